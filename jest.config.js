@@ -1,0 +1,16 @@
+const preset = require('@react-native/jest-preset/jest-preset');
+
+/** Tests run on the real script side of React Native; the simulated host stands in for the native modules. */
+module.exports = {
+  preset: '@react-native/jest-preset',
+  testMatch: ['<rootDir>/{packages,simulator}/**/*.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/scripts/jest/setupEach.ts'],
+  reporters: ['default', '<rootDir>/scripts/jest/summaryReporter.js'],
+  // Also keeps the query cache's five-minute collection timer from holding the process open.
+  fakeTimers: { enableGlobally: true },
+  transform: { ...preset.transform, '^.+\\.(mjs|jsx)$': 'babel-jest' },
+  transformIgnorePatterns: [
+    'node_modules/(?!(.*react-native|@react-navigation|@shopify/flash-list|@native-html)/)',
+  ],
+};

@@ -1,0 +1,4 @@
+export * from './HostContract';
+export * from './HostEventSubscribers';
+export * from './hostModules';
+export * from './NavigationEvent';

@@ -1,0 +1,3 @@
+import { host } from 'simulator/host';
+
+host.install();

@@ -1,0 +1,3 @@
+/** Which phone the simulator poses as, taken from the page's address (`?platform=android`). */
+export const phonePlatform: 'ios' | 'android' =
+  new URLSearchParams(window.location.search).get('platform') === 'android' ? 'android' : 'ios';

@@ -1,0 +1,27 @@
+/** `react-native` in the browser: react-native-web, and what libraries expect beyond it. */
+export * from 'react-native-web';
+export { AppState } from '../device/appState';
+export { BackHandler } from '../device/backButton';
+export { PermissionsAndroid } from '../device/permissionsAndroid';
+
+import { NativeModules, View } from 'react-native-web';
+
+export const TurboModuleRegistry = {
+  get: (name: string) => (NativeModules as Record<string, unknown>)[name] ?? null,
+  getEnforcing: (name: string) => (NativeModules as Record<string, unknown>)[name] ?? {},
+};
+
+export const InteractionManager = {
+  runAfterInteractions(task?: () => unknown) {
+    const done = Promise.resolve().then(() => task?.());
+    return { then: done.then.bind(done), done: done.then.bind(done), cancel() {} };
+  },
+  createInteractionHandle: () => 1,
+  clearInteractionHandle() {},
+};
+
+export const requireNativeComponent = () => View;
+export const codegenNativeComponent = () => View;
+export const codegenNativeCommands = () => ({});
+export const DynamicColorIOS = ({ light }: { light: string }) => light;
+export const ToastAndroid = { SHORT: 0, LONG: 1, show() {} };

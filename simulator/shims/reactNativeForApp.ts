@@ -1,0 +1,20 @@
+/** `react-native` for the app's own files: the same, on a `Platform` that poses as a phone. */
+export * from './reactNative';
+
+import { Platform as WebPlatform } from 'react-native-web';
+import { phonePlatform } from '../device/phone';
+
+type Choices<T> = { ios?: T; android?: T; native?: T; default?: T };
+
+export const Platform = {
+  ...WebPlatform,
+  OS: phonePlatform,
+  Version: phonePlatform === 'android' ? 34 : '17.4',
+  isPad: false,
+  select: <T>(choices: Choices<T>): T | undefined =>
+    phonePlatform in choices
+      ? choices[phonePlatform]
+      : 'native' in choices
+        ? choices.native
+        : choices.default,
+};

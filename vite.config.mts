@@ -1,0 +1,69 @@
+import { fileURLToPath } from 'node:url';
+import babel from '@rolldown/plugin-babel';
+import react, { reactCompilerPreset } from '@vitejs/plugin-react';
+import { defineConfig, type Plugin } from 'vite';
+
+const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+const shim = at('./simulator/shims/reactNative.ts');
+const shimForApp = at('./simulator/shims/reactNativeForApp.ts');
+
+const extensions = [
+  '.web.tsx',
+  '.web.ts',
+  '.web.jsx',
+  '.web.js',
+  '.tsx',
+  '.ts',
+  '.jsx',
+  '.js',
+  '.mjs',
+  '.json',
+];
+const moduleTypes = { '.js': 'jsx' } as const; // several libraries ship JSX in .js files
+
+/** The app's own files see a phone in `Platform`; the libraries go on seeing the web. */
+const poseAsPhone: Plugin = {
+  name: 'pose-as-phone',
+  enforce: 'pre',
+  resolveId(source, importer) {
+    return source === shim && importer?.startsWith(at('./packages/')) ? shimForApp : null;
+  },
+};
+
+/** In a browser the navigation library ignores Android's back button; the simulated phone has one. */
+const phoneBackButton: Plugin = {
+  name: 'phone-back-button',
+  enforce: 'pre',
+  async resolveId(source, importer) {
+    const asked = source === './useBackButton' && importer?.includes('@react-navigation');
+    return asked ? this.resolve('./useBackButton.native.js', importer) : null;
+  },
+};
+
+export default defineConfig(({ mode }) => ({
+  root: at('./simulator'),
+  plugins: [poseAsPhone, phoneBackButton, react(), babel({ presets: [reactCompilerPreset()] })],
+  resolve: {
+    alias: [{ find: /^react-native$/, replacement: shim }],
+    extensions,
+  },
+  define: {
+    __DEV__: JSON.stringify(mode !== 'production'),
+    global: 'globalThis',
+    'process.env.EXPO_OS': 'undefined',
+  },
+  // The dependency pre-bundler has its own extension list, and leaves out .jsx and .tsx packages unless told.
+  optimizeDeps: {
+    include: ['react-native-web'],
+    extensions: ['.jsx', '.tsx'],
+    rolldownOptions: { plugins: [phoneBackButton], resolve: { extensions }, moduleTypes },
+  },
+  server: { host: '127.0.0.1', port: 5173 },
+  preview: { host: '127.0.0.1', port: 4173, strictPort: true },
+  build: {
+    outDir: at('./dist/web'),
+    emptyOutDir: true,
+    chunkSizeWarningLimit: 4000,
+    rolldownOptions: { moduleTypes },
+  },
+}));
