@@ -14,7 +14,7 @@ export const TurboModuleRegistry = {
 export const InteractionManager = {
   runAfterInteractions(task?: () => unknown) {
     const done = Promise.resolve().then(() => task?.());
-    return { then: done.then.bind(done), done: done.then.bind(done), cancel() {} };
+    return Object.assign(done, { done: done.then.bind(done), cancel() {} });
   },
   createInteractionHandle: () => 1,
   clearInteractionHandle() {},
