@@ -1,0 +1,13 @@
+/** An answer with an error status. Callers of the platform find the status where the host puts it. */
+export class ServiceError extends Error {
+  readonly response: { status: number };
+
+  constructor(
+    readonly status: number,
+    description = `The service answered ${status}`,
+  ) {
+    super(description);
+    this.name = 'ServiceError';
+    this.response = { status };
+  }
+}
