@@ -1,11 +1,28 @@
 import type { ComponentStyle } from '../ComponentStyle';
+import * as actionsheet from './actionsheet';
 import * as button from './button';
 import * as icon from './icon';
+import * as input from './input';
 import * as layout from './layout';
+import * as select from './select';
+import * as selectActionsheet from './selectActionsheet';
 import * as text from './text';
 
 /** The style of each component of the kit under the component's name. */
 export const componentStyles = {
+  Actionsheet: actionsheet.Actionsheet,
+  ActionsheetBackdrop: actionsheet.ActionsheetBackdrop,
+  ActionsheetContent: actionsheet.ActionsheetContent,
+  ActionsheetDragIndicator: actionsheet.ActionsheetDragIndicator,
+  ActionsheetFlatList: actionsheet.ActionsheetFlatList,
+  ActionsheetIcon: actionsheet.ActionsheetIcon,
+  ActionsheetIndicatorWrapper: actionsheet.ActionsheetIndicatorWrapper,
+  ActionsheetItem: actionsheet.ActionsheetItem,
+  ActionsheetItemText: actionsheet.ActionsheetItemText,
+  ActionsheetScrollView: actionsheet.ActionsheetScrollView,
+  ActionsheetSectionHeaderText: actionsheet.ActionsheetSectionHeaderText,
+  ActionsheetSectionList: actionsheet.ActionsheetSectionList,
+  ActionsheetVirtualizedList: actionsheet.ActionsheetVirtualizedList,
   Box: layout.Box,
   Button: button.Button,
   ButtonGroup: button.ButtonGroup,
@@ -22,14 +39,37 @@ export const componentStyles = {
   Heading: text.Heading,
   BaseIcon: icon.BaseIcon,
   Icon: icon.Icon,
+  Input: input.Input,
+  InputField: input.InputField,
+  InputIcon: input.InputIcon,
+  InputSlot: input.InputSlot,
   KeyboardAvoidingView: layout.KeyboardAvoidingView,
   Link: text.Link,
   LinkText: text.LinkText,
   Pressable: layout.Pressable,
   ScrollView: layout.ScrollView,
   SectionList: layout.SectionList,
+  Select: select.Select,
+  SelectActionsheet: selectActionsheet.SelectActionsheet,
+  SelectActionsheetBackdrop: selectActionsheet.SelectActionsheetBackdrop,
+  SelectActionsheetContent: selectActionsheet.SelectActionsheetContent,
+  SelectActionsheetDragIndicator: selectActionsheet.SelectActionsheetDragIndicator,
+  SelectActionsheetFlatList: selectActionsheet.SelectActionsheetFlatList,
+  SelectActionsheetIcon: selectActionsheet.SelectActionsheetIcon,
+  SelectActionsheetIndicatorWrapper: selectActionsheet.SelectActionsheetIndicatorWrapper,
+  SelectActionsheetItem: selectActionsheet.SelectActionsheetItem,
+  SelectActionsheetItemText: selectActionsheet.SelectActionsheetItemText,
+  SelectActionsheetScrollView: selectActionsheet.SelectActionsheetScrollView,
+  SelectActionsheetSectionHeaderText: selectActionsheet.SelectActionsheetSectionHeaderText,
+  SelectActionsheetSectionList: selectActionsheet.SelectActionsheetSectionList,
+  SelectActionsheetVirtualizedList: selectActionsheet.SelectActionsheetVirtualizedList,
+  SelectIcon: select.SelectIcon,
+  SelectInput: select.SelectInput,
+  SelectTrigger: select.SelectTrigger,
   StatusBar: layout.StatusBar,
   Text: text.Text,
+  Textarea: input.Textarea,
+  TextareaInput: input.TextareaInput,
   VStack: layout.VStack,
   View: layout.View,
   InputAccessoryView: layout.InputAccessoryView,
