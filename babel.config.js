@@ -5,6 +5,15 @@ const importMeta = ({ types: t }) => ({
   },
 });
 
+/** A phone has no environment: what the build's holds for the settings goes into the code as text. */
+const buildSettings = ({ types: t }) => ({
+  visitor: {
+    MemberExpression: path =>
+      path.matchesPattern('process.env.QUORVIA_SETTINGS') &&
+      path.replaceWith(t.valueToNode(process.env.QUORVIA_SETTINGS)),
+  },
+});
+
 module.exports = {
   presets: ['module:@react-native/babel-preset'],
   plugins: [
@@ -13,5 +22,6 @@ module.exports = {
     '@babel/plugin-transform-export-namespace-from',
     '@babel/plugin-transform-class-static-block',
     importMeta,
+    buildSettings,
   ],
 };

@@ -1,6 +1,8 @@
 const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
 
 module.exports = mergeConfig(getDefaultConfig(__dirname), {
+  // Other settings make other code of the same file.
+  cacheVersion: process.env.QUORVIA_SETTINGS ?? 'defaults',
   transformer: {
     // A screen's code is evaluated when it is first used, not when its package loads.
     getTransformOptions: async () => ({ transform: { inlineRequires: true } }),

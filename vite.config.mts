@@ -51,6 +51,7 @@ export default defineConfig(({ mode }) => ({
     __DEV__: JSON.stringify(mode !== 'production'),
     global: 'globalThis',
     'process.env.EXPO_OS': 'undefined',
+    'process.env.QUORVIA_SETTINGS': JSON.stringify(process.env.QUORVIA_SETTINGS ?? ''),
   },
   // The dependency pre-bundler has its own extension list, and leaves out .jsx and .tsx packages unless told.
   optimizeDeps: {

@@ -1,0 +1,1 @@
+export { type Settings, settings } from './settings';

@@ -1,0 +1,20 @@
+import { defaults } from './defaults';
+import { readSettings } from './settings';
+
+it('lays what the build gives over the defaults, name by name', () => {
+  const settings = readSettings('{"guestAccessToken":"REAL","webHosts":{"prod":"https://www.real.example"}}');
+  expect(settings).toEqual({
+    ...defaults,
+    guestAccessToken: 'REAL',
+    webHosts: { ...defaults.webHosts, prod: 'https://www.real.example' },
+  });
+});
+
+it.each([
+  ['{"placesKey":"x"}', 'placesKey'],
+  ['{"heap":{"appId":"x"}}', 'heap.appId'],
+  ['{"heap":"x"}', 'heap'],
+  ['{"toString":"x"}', 'toString'],
+])('refuses %s, which would leave a placeholder in the app', (json, name) => {
+  expect(() => readSettings(json)).toThrow(`there is no setting ${name}`);
+});
