@@ -1,1 +1,3 @@
+export { Authentication } from './authentication/Authentication';
 export * from './featureModule/AppFeatureModule';
+export { overrideUserAgent } from './userAgent/overrideUserAgent';

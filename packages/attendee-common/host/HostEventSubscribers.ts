@@ -26,13 +26,20 @@ export class HostEventSubscribers<Name extends HostEventName> {
     };
   }
 
+  clear() {
+    this.subscribers.clear();
+    this.nextKey = 0;
+  }
+
   private attachOnce() {
     if (this.attached) return;
     this.attached = true;
     this.onAttach?.();
     const emitter = new NativeEventEmitter(hostModules[this.source] as unknown as NativeModule);
     emitter.addListener(this.eventName, payload => {
-      for (const subscriber of [...this.subscribers.values()]) subscriber(payload);
+      // One subscriber may remove another, who then must not hear of it any more.
+      for (const [key, subscriber] of [...this.subscribers])
+        if (this.subscribers.has(key)) subscriber(payload);
     });
   }
 }
