@@ -1,11 +1,16 @@
 import type { ComponentStyle } from '../ComponentStyle';
 import * as actionsheet from './actionsheet';
 import * as button from './button';
+import * as checkbox from './checkbox';
+import * as formControl from './formControl';
 import * as icon from './icon';
 import * as input from './input';
 import * as layout from './layout';
+import * as radio from './radio';
 import * as select from './select';
 import * as selectActionsheet from './selectActionsheet';
+import * as switch from './switch';
+
 import * as text from './text';
 
 /** The style of each component of the kit under the component's name. */
@@ -33,8 +38,21 @@ export const componentStyles = {
   ButtonText: button.ButtonText,
   Card: layout.Card,
   Center: layout.Center,
+  Checkbox: checkbox.Checkbox,
+  CheckboxGroup: checkbox.CheckboxGroup,
+  CheckboxIcon: checkbox.CheckboxIcon,
+  CheckboxIndicator: checkbox.CheckboxIndicator,
+  CheckboxLabel: checkbox.CheckboxLabel,
   Divider: layout.Divider,
   FlatList: layout.FlatList,
+  FormControl: formControl.FormControl,
+  FormControlError: formControl.FormControlError,
+  FormControlErrorIcon: formControl.FormControlErrorIcon,
+  FormControlErrorText: formControl.FormControlErrorText,
+  FormControlHelper: formControl.FormControlHelper,
+  FormControlHelperText: formControl.FormControlHelperText,
+  FormControlLabel: formControl.FormControlLabel,
+  FormControlLabelText: formControl.FormControlLabelText,
   HStack: layout.HStack,
   Heading: text.Heading,
   BaseIcon: icon.BaseIcon,
@@ -47,6 +65,11 @@ export const componentStyles = {
   Link: text.Link,
   LinkText: text.LinkText,
   Pressable: layout.Pressable,
+  Radio: radio.Radio,
+  RadioGroup: radio.RadioGroup,
+  RadioIcon: radio.RadioIcon,
+  RadioIndicator: radio.RadioIndicator,
+  RadioLabel: radio.RadioLabel,
   ScrollView: layout.ScrollView,
   SectionList: layout.SectionList,
   Select: select.Select,
@@ -67,6 +90,7 @@ export const componentStyles = {
   SelectInput: select.SelectInput,
   SelectTrigger: select.SelectTrigger,
   StatusBar: layout.StatusBar,
+  Switch: switch.Switch,
   Text: text.Text,
   Textarea: input.Textarea,
   TextareaInput: input.TextareaInput,
