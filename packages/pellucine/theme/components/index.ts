@@ -9,8 +9,7 @@ import * as layout from './layout';
 import * as radio from './radio';
 import * as select from './select';
 import * as selectActionsheet from './selectActionsheet';
-import * as switch from './switch';
-
+import * as switchStyles from './switch';
 import * as text from './text';
 
 /** The style of each component of the kit under the component's name. */
@@ -90,7 +89,7 @@ export const componentStyles = {
   SelectInput: select.SelectInput,
   SelectTrigger: select.SelectTrigger,
   StatusBar: layout.StatusBar,
-  Switch: switch.Switch,
+  Switch: switchStyles.Switch,
   Text: text.Text,
   Textarea: input.Textarea,
   TextareaInput: input.TextareaInput,
