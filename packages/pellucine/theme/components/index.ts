@@ -1,16 +1,22 @@
 import type { ComponentStyle } from '../ComponentStyle';
 import * as actionsheet from './actionsheet';
+import * as alert from './alert';
+import * as avatar from './avatar';
+import * as badge from './badge';
 import * as button from './button';
 import * as checkbox from './checkbox';
 import * as formControl from './formControl';
 import * as icon from './icon';
+import * as image from './image';
 import * as input from './input';
 import * as layout from './layout';
+import * as progress from './progress';
 import * as radio from './radio';
 import * as select from './select';
 import * as selectActionsheet from './selectActionsheet';
 import * as switchStyles from './switch';
 import * as text from './text';
+import * as toast from './toast';
 
 /** The style of each component of the kit under the component's name. */
 export const componentStyles = {
@@ -27,6 +33,17 @@ export const componentStyles = {
   ActionsheetSectionHeaderText: actionsheet.ActionsheetSectionHeaderText,
   ActionsheetSectionList: actionsheet.ActionsheetSectionList,
   ActionsheetVirtualizedList: actionsheet.ActionsheetVirtualizedList,
+  Alert: alert.Alert,
+  AlertIcon: alert.AlertIcon,
+  AlertText: alert.AlertText,
+  Avatar: avatar.Avatar,
+  AvatarBadge: avatar.AvatarBadge,
+  AvatarFallbackText: avatar.AvatarFallbackText,
+  AvatarGroup: avatar.AvatarGroup,
+  AvatarImage: avatar.AvatarImage,
+  Badge: badge.Badge,
+  BadgeIcon: badge.BadgeIcon,
+  BadgeText: badge.BadgeText,
   Box: layout.Box,
   Button: button.Button,
   ButtonGroup: button.ButtonGroup,
@@ -56,6 +73,7 @@ export const componentStyles = {
   Heading: text.Heading,
   BaseIcon: icon.BaseIcon,
   Icon: icon.Icon,
+  Image: image.Image,
   Input: input.Input,
   InputField: input.InputField,
   InputIcon: input.InputIcon,
@@ -64,6 +82,8 @@ export const componentStyles = {
   Link: text.Link,
   LinkText: text.LinkText,
   Pressable: layout.Pressable,
+  Progress: progress.Progress,
+  ProgressFilledTrack: progress.ProgressFilledTrack,
   Radio: radio.Radio,
   RadioGroup: radio.RadioGroup,
   RadioIcon: radio.RadioIcon,
@@ -88,13 +108,18 @@ export const componentStyles = {
   SelectIcon: select.SelectIcon,
   SelectInput: select.SelectInput,
   SelectTrigger: select.SelectTrigger,
+  Spinner: progress.Spinner,
   StatusBar: layout.StatusBar,
   Switch: switchStyles.Switch,
   Text: text.Text,
   Textarea: input.Textarea,
   TextareaInput: input.TextareaInput,
+  Toast: toast.Toast,
+  ToastDescription: toast.ToastDescription,
+  ToastTitle: toast.ToastTitle,
   VStack: layout.VStack,
   View: layout.View,
+  ImageBackground: image.ImageBackground,
   InputAccessoryView: layout.InputAccessoryView,
   SafeAreaView: layout.SafeAreaView,
   RefreshControl: layout.RefreshControl,
