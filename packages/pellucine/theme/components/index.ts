@@ -1,26 +1,40 @@
 import type { ComponentStyle } from '../ComponentStyle';
+import * as accordion from './accordion';
 import * as actionsheet from './actionsheet';
 import * as alert from './alert';
 import * as avatar from './avatar';
 import * as badge from './badge';
 import * as button from './button';
 import * as checkbox from './checkbox';
+import * as dialog from './dialog';
+import * as fab from './fab';
 import * as formControl from './formControl';
 import * as icon from './icon';
 import * as image from './image';
 import * as input from './input';
 import * as layout from './layout';
+import * as popover from './popover';
 import * as progress from './progress';
 import * as radio from './radio';
 import * as select from './select';
 import * as selectActionsheet from './selectActionsheet';
+import * as slider from './slider';
 import * as switchStyles from './switch';
+import * as tabs from './tabs';
 import * as text from './text';
 import * as toast from './toast';
 
 /** The style of each component of the kit under the component's name. */
 export const componentStyles = {
   Actionsheet: actionsheet.Actionsheet,
+  Accordion: accordion.Accordion,
+  AccordionItem: accordion.AccordionItem,
+  AccordionHeader: accordion.AccordionHeader,
+  AccordionTrigger: accordion.AccordionTrigger,
+  AccordionTitleText: accordion.AccordionTitleText,
+  AccordionIcon: accordion.AccordionIcon,
+  AccordionContent: accordion.AccordionContent,
+  AccordionContentText: accordion.AccordionContentText,
   ActionsheetBackdrop: actionsheet.ActionsheetBackdrop,
   ActionsheetContent: actionsheet.ActionsheetContent,
   ActionsheetDragIndicator: actionsheet.ActionsheetDragIndicator,
@@ -34,6 +48,13 @@ export const componentStyles = {
   ActionsheetSectionList: actionsheet.ActionsheetSectionList,
   ActionsheetVirtualizedList: actionsheet.ActionsheetVirtualizedList,
   Alert: alert.Alert,
+  AlertDialog: dialog.AlertDialog,
+  AlertDialogBackdrop: dialog.AlertDialogBackdrop,
+  AlertDialogBody: dialog.AlertDialogBody,
+  AlertDialogCloseButton: dialog.AlertDialogCloseButton,
+  AlertDialogContent: dialog.AlertDialogContent,
+  AlertDialogFooter: dialog.AlertDialogFooter,
+  AlertDialogHeader: dialog.AlertDialogHeader,
   AlertIcon: alert.AlertIcon,
   AlertText: alert.AlertText,
   Avatar: avatar.Avatar,
@@ -60,6 +81,9 @@ export const componentStyles = {
   CheckboxIndicator: checkbox.CheckboxIndicator,
   CheckboxLabel: checkbox.CheckboxLabel,
   Divider: layout.Divider,
+  Fab: fab.Fab,
+  FabIcon: fab.FabIcon,
+  FabLabel: fab.FabLabel,
   FlatList: layout.FlatList,
   FormControl: formControl.FormControl,
   FormControlError: formControl.FormControlError,
@@ -81,6 +105,25 @@ export const componentStyles = {
   KeyboardAvoidingView: layout.KeyboardAvoidingView,
   Link: text.Link,
   LinkText: text.LinkText,
+  Menu: popover.Menu,
+  MenuBackdrop: popover.MenuBackdrop,
+  MenuItem: popover.MenuItem,
+  MenuLabel: popover.MenuLabel,
+  Modal: dialog.Modal,
+  ModalBackdrop: dialog.ModalBackdrop,
+  ModalBody: dialog.ModalBody,
+  ModalCloseButton: dialog.ModalCloseButton,
+  ModalContent: dialog.ModalContent,
+  ModalFooter: dialog.ModalFooter,
+  ModalHeader: dialog.ModalHeader,
+  Popover: popover.Popover,
+  PopoverArrow: popover.PopoverArrow,
+  PopoverBackdrop: popover.PopoverBackdrop,
+  PopoverBody: popover.PopoverBody,
+  PopoverCloseButton: popover.PopoverCloseButton,
+  PopoverFooter: popover.PopoverFooter,
+  PopoverHeader: popover.PopoverHeader,
+  PopoverContent: popover.PopoverContent,
   Pressable: layout.Pressable,
   Progress: progress.Progress,
   ProgressFilledTrack: progress.ProgressFilledTrack,
@@ -108,17 +151,35 @@ export const componentStyles = {
   SelectIcon: select.SelectIcon,
   SelectInput: select.SelectInput,
   SelectTrigger: select.SelectTrigger,
+  Slider: slider.Slider,
+  SliderFilledTrack: slider.SliderFilledTrack,
+  SliderThumb: slider.SliderThumb,
+  SliderThumbInteraction: slider.SliderThumbInteraction,
+  SliderTrack: slider.SliderTrack,
   Spinner: progress.Spinner,
   StatusBar: layout.StatusBar,
   Switch: switchStyles.Switch,
+  Tabs: tabs.Tabs,
+  TabsTab: tabs.TabsTab,
+  TabsTabIcon: tabs.TabsTabIcon,
+  TabsTabList: tabs.TabsTabList,
+  TabsTabPanel: tabs.TabsTabPanel,
+  TabsTabPanels: tabs.TabsTabPanels,
+  TabsTabTitle: tabs.TabsTabTitle,
   Text: text.Text,
   Textarea: input.Textarea,
   TextareaInput: input.TextareaInput,
   Toast: toast.Toast,
   ToastDescription: toast.ToastDescription,
   ToastTitle: toast.ToastTitle,
+  Tooltip: popover.Tooltip,
+  TooltipContent: popover.TooltipContent,
+  TooltipText: popover.TooltipText,
   VStack: layout.VStack,
   View: layout.View,
+  RangeSlider: slider.RangeSlider,
+  RangeSliderLeftThumb: slider.RangeSliderLeftThumb,
+  RangeSliderRightThumb: slider.RangeSliderRightThumb,
   ImageBackground: image.ImageBackground,
   InputAccessoryView: layout.InputAccessoryView,
   SafeAreaView: layout.SafeAreaView,
