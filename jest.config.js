@@ -11,6 +11,6 @@ module.exports = {
   fakeTimers: { enableGlobally: true },
   transform: { ...preset.transform, '^.+\\.(mjs|jsx)$': 'babel-jest' },
   transformIgnorePatterns: [
-    'node_modules/(?!(.*react-native|@react-navigation|@shopify/flash-list|@native-html)/)',
+    'node_modules/(?!(.*react-native[^/]*|@react-navigation|@shopify/flash-list|@native-html)/)',
   ],
 };

@@ -1,3 +1,17 @@
 export { Authentication } from './authentication/Authentication';
+export { deviceInfo } from './device/deviceInfo';
+export { type DeviceLocale, locales } from './device/locales';
+export { type NetworkStatus, network } from './device/network';
+export { type Permission, type PermissionStatus, permissions } from './device/permissions';
+export { type Position, PositionError, position } from './device/position';
+export { type ShareContent, type ShareResult, shareSheet } from './device/shareSheet';
+export type { SimulatedDevice } from './device/simulatedDevice';
+export { useNetworkStatus } from './device/useNetworkStatus';
+export { captureView } from './device/viewCapture';
+export { EnvironmentModule } from './environment/EnvironmentModule';
+export { hostForEnvironment } from './environment/hostForEnvironment';
 export * from './featureModule/AppFeatureModule';
+export { HTTPClient } from './httpClient/HTTPClient';
+export { storage } from './storage/storage';
 export { overrideUserAgent } from './userAgent/overrideUserAgent';
+export { UserProfileModule } from './userProfile/UserProfileModule';

@@ -1,3 +1,7 @@
 import { host } from 'simulator/host';
 
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest'),
+);
+
 host.install();

@@ -1,3 +1,7 @@
+import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { host } from 'simulator/host';
 
-beforeEach(() => host.reset());
+beforeEach(async () => {
+  host.reset();
+  await createAsyncStorage('attendee').clear();
+});

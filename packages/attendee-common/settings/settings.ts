@@ -14,7 +14,7 @@ export function readSettings(json: string | undefined): Settings {
 
 /** A name that the defaults lack is a slip of the build, and would leave a placeholder in the app. */
 function overlay<Group extends object>(group: Group, given: object, path = ''): Group {
-  const result: Record<string, unknown> = Object.assign({}, group);
+  const result: Record<string, unknown> = Object.fromEntries(Object.entries(group));
   for (const [name, value] of Object.entries(given)) {
     const current = result[name];
     const setting = path + name;

@@ -1,0 +1,76 @@
+import { createAsyncStorage } from '@react-native-async-storage/async-storage';
+import { storage } from './storage';
+
+const store = createAsyncStorage('attendee');
+const DAY = 86_400_000;
+
+it('answers what was set, and null for what never was', async () => {
+  await storage.set('order_past_1', '{"id":"1"}');
+  await storage.multiSet([
+    ['order_past_2', 'two'],
+    ['empty', ''],
+  ]);
+  expect(await storage.get('order_past_1')).toBe('{"id":"1"}');
+  expect(await storage.get('never')).toBeNull();
+  expect(await storage.multiGet(['order_past_2', 'empty', 'never'])).toEqual([
+    ['order_past_2', 'two'],
+    ['empty', ''],
+    ['never', null],
+  ]);
+  expect(await store.getItem('order_past_1')).toBe('{"id":"1"}');
+});
+
+it('lists only the keys of its callers', async () => {
+  await storage.set('feed', 'x', DAY);
+  await storage.set('refund', 'x', undefined, true);
+  await storage.set('plain', 'x');
+  await storage.remove('plain');
+  expect((await storage.getAllKeys()).sort()).toEqual(['feed', 'refund']);
+});
+
+it('forgets an entry once its time has passed, and keeps it when it is written anew without an end', async () => {
+  await storage.set('feed', 'old', DAY);
+  await storage.set('seen', 'old', DAY);
+  await storage.set('seen', 'new');
+  jest.advanceTimersByTime(DAY - 1);
+  expect(await storage.get('feed')).toBe('old');
+  jest.advanceTimersByTime(1);
+  expect(await storage.get('feed')).toBeNull();
+  expect(await storage.get('seen')).toBe('new');
+});
+
+it('clears at sign-out what was marked for it, and nothing else', async () => {
+  await storage.set('refund', 'mine', undefined, true);
+  await storage.set('feed', 'cached', DAY);
+  await storage.set('plain', 'stays');
+  await storage.set('unmarked', 'mine', undefined, true);
+  await storage.set('unmarked', 'everybodys');
+  await storage.clearLogoutSensitive();
+  expect((await storage.getAllKeys()).sort()).toEqual(['feed', 'plain', 'unmarked']);
+});
+
+it('takes an entry with damaged marks for absent and reads the others', async () => {
+  await storage.set('damaged', 'whose?', DAY, true);
+  await storage.set('sound', 'here', DAY);
+  await store.setItem('marks of damaged', '{"endsAt":17');
+  expect(await storage.multiGet(['damaged', 'sound'])).toEqual([
+    ['damaged', null],
+    ['sound', 'here'],
+  ]);
+  await storage.clearLogoutSensitive();
+  expect(await store.getAllKeys()).not.toContain('damaged');
+});
+
+it('keeps the order of writes when the store is slow with the first, also after a failed one', async () => {
+  const setMany = store.setMany;
+  const slowOnce = jest.spyOn(store, 'setMany').mockImplementationOnce(async entries => {
+    for (let turn = 0; turn < 20; turn++) await null;
+    await setMany(entries);
+  });
+  const first = storage.set('count', '1');
+  slowOnce.mockRejectedValueOnce(new Error('disk full'));
+  const second = expect(storage.set('count', '2')).rejects.toThrow('disk full');
+  storage.set('count', '3');
+  expect(await storage.get('count')).toBe('3');
+  await Promise.all([first, second]);
+});
