@@ -1,0 +1,24 @@
+import { getLocales, getTimeZone, uses24HourClock, usesMetricSystem } from 'react-native-localize';
+
+export interface DeviceLocale {
+  /** Such as "pt". */
+  languageCode: string;
+  /** Such as "pt-BR". */
+  languageTag: string;
+}
+
+export interface Locales {
+  /** In the user's order of preference. */
+  preferred(): DeviceLocale[];
+  /** Such as "America/Los_Angeles". */
+  timeZone(): string;
+  uses24HourClock(): boolean;
+  usesMetricSystem(): boolean;
+}
+
+export const locales: Locales = {
+  preferred: getLocales,
+  timeZone: getTimeZone,
+  uses24HourClock,
+  usesMetricSystem,
+};

@@ -1,0 +1,42 @@
+import { addEventListener } from '@react-native-community/netinfo';
+
+/** Null: not known yet. */
+export interface NetworkStatus {
+  isConnected: boolean | null;
+  isInternetReachable: boolean | null;
+}
+
+export interface Network {
+  /** The same record until something changes. */
+  status(): NetworkStatus;
+  subscribe(onChange: () => void): () => void;
+}
+
+export const network: Network = {
+  status() {
+    watchOnce();
+    return latest;
+  },
+  subscribe(onChange) {
+    watchOnce();
+    const listener = () => onChange();
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  },
+};
+
+let latest: NetworkStatus = { isConnected: null, isInternetReachable: null };
+let watching = false;
+const listeners = new Set<() => void>();
+
+function watchOnce() {
+  if (watching) return;
+  watching = true;
+  addEventListener(({ isConnected, isInternetReachable }) => {
+    if (isConnected === latest.isConnected && isInternetReachable === latest.isInternetReachable) return;
+    latest = { isConnected, isInternetReachable };
+    for (const listener of [...listeners]) listener();
+  });
+}

@@ -1,0 +1,30 @@
+import type { DeviceInfo } from './deviceInfo';
+import type { Locales } from './locales';
+import type { Network } from './network';
+import type { Permissions } from './permissions';
+import type { Positioning } from './position';
+import type { ShareSheet } from './shareSheet';
+
+/**
+ * The phone's facilities that a browser lacks, each with the interface that it has on a phone.
+ * The simulator sets the whole on `globalThis.simulatedDevice`; it is read at each call.
+ */
+export interface SimulatedDevice {
+  deviceInfo: DeviceInfo;
+  locales: Locales;
+  network: Network;
+  permissions: Permissions;
+  position: Positioning;
+  shareSheet: ShareSheet;
+}
+
+declare global {
+  var simulatedDevice: SimulatedDevice | undefined;
+}
+
+/** For the `.web` version of each facility. */
+export function requireSimulatedDevice(): SimulatedDevice {
+  if (!globalThis.simulatedDevice)
+    throw new Error('No simulated device stands on globalThis.simulatedDevice');
+  return globalThis.simulatedDevice;
+}

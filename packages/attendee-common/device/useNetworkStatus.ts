@@ -1,0 +1,6 @@
+import { useSyncExternalStore } from 'react';
+import { type NetworkStatus, network } from './network';
+
+export function useNetworkStatus(): NetworkStatus {
+  return useSyncExternalStore(network.subscribe, network.status);
+}
