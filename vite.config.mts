@@ -40,9 +40,26 @@ const phoneBackButton: Plugin = {
   },
 };
 
+/** Browsers have no way to set the safe areas that libraries read; the simulated phone gives them as variables. */
+const phoneSafeAreas: Plugin = {
+  name: 'phone-safe-areas',
+  enforce: 'pre',
+  transform: {
+    filter: { code: /\(safe-area-inset-/ },
+    handler: code =>
+      code.replace(/(?:env|\$\{getSupportedEnv\(\)\})\((safe-area-inset-[^)]+)\)/g, 'var(--$1)'),
+  },
+};
+
 export default defineConfig(({ mode }) => ({
   root: at('./simulator'),
-  plugins: [poseAsPhone, phoneBackButton, react(), babel({ presets: [reactCompilerPreset()] })],
+  plugins: [
+    poseAsPhone,
+    phoneBackButton,
+    phoneSafeAreas,
+    react(),
+    babel({ presets: [reactCompilerPreset()] }),
+  ],
   resolve: {
     alias: [{ find: /^react-native$/, replacement: shim }],
     extensions,
@@ -57,7 +74,7 @@ export default defineConfig(({ mode }) => ({
   optimizeDeps: {
     include: ['react-native-web'],
     extensions: ['.jsx', '.tsx'],
-    rolldownOptions: { plugins: [phoneBackButton], resolve: { extensions }, moduleTypes },
+    rolldownOptions: { plugins: [phoneBackButton, phoneSafeAreas], resolve: { extensions }, moduleTypes },
   },
   server: { host: '127.0.0.1', port: 5173 },
   preview: { host: '127.0.0.1', port: 4173, strictPort: true },

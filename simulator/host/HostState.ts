@@ -1,18 +1,30 @@
-import type { HostPlace, HostUser } from 'attendee-common/host';
+import type { DeviceContact, HostPlace, HostUser } from 'attendee-common/host';
 
 export interface SimulatedUser extends HostUser {
   token: string;
   hasContacts: boolean | null;
 }
 
+/** What the host keeps for one user while another is signed in, or nobody. */
+interface KeptAccount {
+  bookmarks: string[];
+  followedOrganizers: string[];
+}
+
 export interface HostState {
   environmentName: string;
   buildVariant: string;
+  userAgent: string;
+  stableId: string;
   user: SimulatedUser | null;
   bookmarks: string[];
   followedOrganizers: string[];
+  accounts: Record<string, KeptAccount>;
   place: HostPlace | null;
+  contacts: DeviceContact[];
   notificationsAllowed: boolean;
+  canShowAnnouncement: boolean;
+  developerSettings: boolean;
   featureFlags: Record<string, boolean>;
   experiments: Record<string, Record<string, unknown>>;
 }
@@ -20,11 +32,17 @@ export interface HostState {
 export const initialHostState = (): HostState => ({
   environmentName: 'qa',
   buildVariant: 'debug',
+  userAgent: 'QuorviaAttendee/9.1 simulator/1',
+  stableId: 'simulated-device',
   user: null,
   bookmarks: [],
   followedOrganizers: [],
+  accounts: {},
   place: null,
+  contacts: [],
   notificationsAllowed: true,
+  canShowAnnouncement: false,
+  developerSettings: false,
   featureFlags: {},
   experiments: {},
 });

@@ -1,24 +1,26 @@
 import type { HostModules } from 'attendee-common/host';
+import { backend } from '../services';
 import type { SimulatedHost } from './SimulatedHost';
 
 const eventSource = { addListener() {}, removeListeners() {} };
 
 export function createHostModules(host: SimulatedHost): HostModules {
+  const request = (method: 'GET' | 'POST') => (path: string, data: Record<string, unknown>) =>
+    backend.platform(method, path, withoutAbsent(data), host.state.user);
+
   return {
     HTTPClientBridge: {
-      get: async () => ({}),
-      post: async () => ({}),
-      getUserAgent: async () => 'QuorviaAttendee/9.1 simulator/1',
+      get: request('GET'),
+      post: request('POST'),
+      getUserAgent: async () => host.state.userAgent,
     },
     AuthenticationBridge: {
       isAuthenticated: async () => host.state.user !== null,
       getAuthenticationToken: async () => host.state.user?.token ?? '',
-      setToken: async () => undefined,
-      logout: () => {
-        host.state.user = null;
-        host.send('authenticationStateEvent', { isAuthenticated: false });
-        host.send('authenticationEvent', false);
+      async setToken(token) {
+        if (host.state.user) host.state.user = { ...host.state.user, token };
       },
+      logout: () => host.signOut(),
     },
     AuthenticationEventEmitter: eventSource,
     EnvironmentBridge: {
@@ -26,18 +28,21 @@ export function createHostModules(host: SimulatedHost): HostModules {
       buildVariant: async () => host.state.buildVariant,
     },
     NativeNavigation: {
-      ...eventSource,
-      onBack() {},
-      setTabBarHidden() {},
+      addListener: () => host.navigation.repeatFocus(),
+      removeListeners() {},
+      onBack: identifier => host.navigation.close(identifier),
+      setTabBarHidden: (identifier, hidden) => host.navigation.hideTabBar(identifier, hidden),
       navigationReady() {},
-      navigateTo() {},
-      close() {},
+      navigateTo: (path, params) => host.navigation.open(path, params),
+      close: identifier => host.navigation.close(identifier),
     },
     UserProfileBridge: {
       getUser: async () => ({ id: host.state.user?.id ?? '', name: host.state.user?.name ?? '' }),
       hasContacts: async () => host.state.user?.hasContacts ?? null,
-      setHasContacts: async () => undefined,
-      getUserEncryptedId: async () => null,
+      async setHasContacts(hasContacts) {
+        if (host.state.user) host.state.user = { ...host.state.user, hasContacts };
+      },
+      getUserEncryptedId: async () => host.state.user && `encrypted-${host.state.user.id}`,
     },
     UserProfileEventEmitter: eventSource,
     StatsigClientBridge: {
@@ -47,7 +52,7 @@ export function createHostModules(host: SimulatedHost): HostModules {
       setUserProperties: async () => undefined,
       logEvent: async () => undefined,
       logActionEvent: async () => undefined,
-      getStableID: async () => 'simulated-device',
+      getStableID: async () => host.state.stableId,
     },
     FeatureFlagBridge: {
       getFeatureFlag: async (key, defaultValue) => host.state.featureFlags[key] ?? defaultValue,
@@ -68,19 +73,23 @@ export function createHostModules(host: SimulatedHost): HostModules {
     EventBookmarksBridge: {
       ...eventSource,
       getBookmarks: async () => host.state.bookmarks,
-      addBookmark() {},
-      removeBookmark() {},
+      addBookmark: (eventId, identifier) =>
+        host.setBookmarks(withValue(host.state.bookmarks, eventId), identifier),
+      removeBookmark: (eventId, identifier) =>
+        host.setBookmarks(withoutValue(host.state.bookmarks, eventId), identifier),
     },
     FollowOrganizersBridge: {
       ...eventSource,
       getFollowedOrganizers: async () => ({ ids: host.state.followedOrganizers }),
-      addFollowedOrganizer: async () => undefined,
-      removeFollowedOrganizer: async () => undefined,
+      addFollowedOrganizer: async (id, _source, identifier) =>
+        host.setFollowedOrganizers(withValue(host.state.followedOrganizers, id), identifier),
+      removeFollowedOrganizer: async (id, _source, identifier) =>
+        host.setFollowedOrganizers(withoutValue(host.state.followedOrganizers, id), identifier),
     },
     UserFollowingCreatorsEventEmitter: eventSource,
     UserLocationModule: {
       getCurrentLocation: async () => host.state.place && { place: host.state.place },
-      setSelectedLocation: async () => undefined,
+      setSelectedLocation: async (id, name) => host.selectPlace(id, name),
     },
     UserLocationEventEmitter: eventSource,
     NotificationPermissionBridge: {
@@ -92,11 +101,23 @@ export function createHostModules(host: SimulatedHost): HostModules {
     CollectionShareBridge: { shareCollection: async () => undefined },
     AddToWalletBridge: { addToWallet() {} },
     CalendarBridge: { schedule: async () => undefined },
-    InAppAnnouncementBridge: { canShowAnnouncement: async () => false, setAnnouncementShown() {} },
-    ContactBook: { getContacts: async () => [] },
+    InAppAnnouncementBridge: {
+      canShowAnnouncement: async () => host.state.canShowAnnouncement,
+      setAnnouncementShown() {
+        host.state.canShowAnnouncement = false;
+      },
+    },
+    ContactBook: { getContacts: async () => host.state.contacts },
     SocialOnboardingModule: { setOnboardingState() {} },
-    UserNotificationsBadge: { setBadge() {} },
+    UserNotificationsBadge: { setBadge: (badge, tab) => host.navigation.setBadge(badge, tab) },
     AccountBadgeBridge: { syncBadge: async () => undefined },
-    DeveloperSettingsModule: { isDeveloperSettingsEnabled: async () => false },
+    DeveloperSettingsModule: { isDeveloperSettingsEnabled: async () => host.state.developerSettings },
   };
 }
+
+/** An absent value leaves its parameter out of the request. */
+const withoutAbsent = (data: Record<string, unknown> = {}) =>
+  Object.fromEntries(Object.entries(data).filter(([, value]) => value !== undefined && value !== null));
+
+const withValue = (values: string[], value: string) => [...withoutValue(values, value), value];
+const withoutValue = (values: string[], value: string) => values.filter(other => other !== value);

@@ -1,0 +1,119 @@
+import type { SimulatedDevice } from 'attendee-common/simulatedDevice';
+import { host } from '../host';
+import { backend } from '../services';
+
+export type Permission = Parameters<SimulatedDevice['permissions']['request']>[0];
+export type PermissionStatus = Awaited<ReturnType<SimulatedDevice['permissions']['request']>>;
+type ShareContent = Parameters<SimulatedDevice['shareSheet']['open']>[0];
+
+export interface DeviceSettings {
+  online: boolean;
+  locales: string[];
+  timeZone: string;
+  uses24HourClock: boolean;
+  usesMetricSystem: boolean;
+  isTablet: boolean;
+  /** Where the phone is; null while it can't find out. */
+  position: { latitude: number; longitude: number } | null;
+  /** How things stand now; a permission that was never asked for is missing. */
+  permissions: Partial<Record<Permission, PermissionStatus>>;
+  /** What the user will say when asked; "granted" where nothing is set. */
+  answers: Partial<Record<Permission, PermissionStatus>>;
+  /** Whether the user goes through with sharing once the sheet is open. */
+  shares: boolean;
+}
+
+const initialSettings = (): DeviceSettings => ({
+  online: true,
+  locales: [...navigator.languages],
+  timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  uses24HourClock: false,
+  usesMetricSystem: false,
+  isTablet: false,
+  position: { latitude: 37.7749, longitude: -122.4194 },
+  permissions: {},
+  answers: {},
+  shares: true,
+});
+
+/** The phone around the host application, as its controls set it. */
+export class Device implements SimulatedDevice {
+  settings = initialSettings();
+  /** What was handed to the share sheet, oldest first. */
+  shared: ShareContent[] = [];
+  private networkStatus = { isConnected: true, isInternetReachable: true };
+  private networkListeners = new Set<() => void>();
+
+  setOnline(online: boolean) {
+    this.settings.online = online;
+    backend.online = online;
+    this.networkStatus = { isConnected: online, isInternetReachable: online };
+    for (const listener of [...this.networkListeners]) listener();
+  }
+
+  /** Changes a permission as the user would in the system's settings. */
+  setPermission(permission: Permission, status: PermissionStatus) {
+    this.settings.permissions[permission] = status;
+    if (permission === 'notifications') host.state.notificationsAllowed = status === 'granted';
+  }
+
+  deviceInfo = {
+    uniqueId: async () => host.state.stableId,
+    readableVersion: () => '9.1.0.1',
+    isTablet: () => this.settings.isTablet,
+  };
+
+  locales = {
+    preferred: () =>
+      this.settings.locales.map(languageTag => ({
+        languageTag,
+        languageCode: languageTag.split('-')[0] as string,
+      })),
+    timeZone: () => this.settings.timeZone,
+    uses24HourClock: () => this.settings.uses24HourClock,
+    usesMetricSystem: () => this.settings.usesMetricSystem,
+  };
+
+  network = {
+    status: () => this.networkStatus,
+    subscribe: (onChange: () => void) => {
+      this.networkListeners.add(onChange);
+      return () => void this.networkListeners.delete(onChange);
+    },
+  };
+
+  permissions = {
+    check: async (permission: Permission) => this.settings.permissions[permission] ?? 'denied',
+    request: async (permission: Permission) => {
+      const { permissions, answers } = this.settings;
+      const status = permissions[permission] ?? 'denied';
+      if (status !== 'denied') return status;
+      const answer = answers[permission] ?? 'granted';
+      this.setPermission(permission, answer);
+      return answer;
+    },
+    openSettings: async () => host.navigation.open('settings:app'),
+  };
+
+  position = {
+    current: async () => {
+      const { permissions, position } = this.settings;
+      if (permissions.location !== 'granted') throw positionError(1, 'Location permission was not granted');
+      if (!position) throw positionError(2, 'No position is available');
+      return position;
+    },
+  };
+
+  shareSheet = {
+    open: async (content: ShareContent) => {
+      this.shared.push(content);
+      return { shared: this.settings.shares };
+    },
+  };
+}
+
+const positionError = (code: number, message: string) =>
+  Object.assign(new Error(message), { name: 'PositionError', code });
+
+/** The phone of this page. */
+export const device = new Device();

@@ -1,0 +1,201 @@
+import { destinationOf, type RootProperties } from './destinationOf';
+import type { SimulatedHost } from './SimulatedHost';
+
+/** A native container: it holds one root of the app, or a screen that the host draws itself. */
+export interface Container {
+  identifier: string;
+  content: { root: string; props: RootProperties } | { path: string; params: Record<string, unknown> };
+  hidesTabBar: boolean;
+  /** Out of sight already; unmounted once the script side has heard that it lost the focus. */
+  closing: boolean;
+}
+
+export interface Tab {
+  /** The first segment of the path that leads here. */
+  name: string;
+  title: string;
+  root: string;
+  badge: string | null;
+  /** The tab's own root and what was opened above it; empty until the tab is first shown. */
+  containers: Container[];
+}
+
+export interface Screens {
+  tabs: Tab[];
+  selected: number;
+}
+
+const TABS = [
+  { name: 'home', title: 'Discover', root: 'Discovery' },
+  { name: 'tickets', title: 'Tickets', root: 'Tickets' },
+  { name: 'saved', title: 'Saved', root: 'SavedEvents' },
+  { name: 'profile', title: 'Account', root: 'Profile' },
+];
+
+/** The host's tab bar and containers. Idle until `start`, so that component tests mount roots on their own. */
+export class HostNavigation {
+  /** Replaced as a whole by every change. */
+  screens: Screens = { tabs: [], selected: 0 };
+  private listeners = new Set<() => void>();
+  private opened = 0;
+
+  constructor(private readonly host: SimulatedHost) {}
+
+  start() {
+    this.change({ tabs: TABS.map(tab => ({ ...tab, badge: null, containers: [] })), selected: 0 });
+    this.selectTab(0);
+  }
+
+  /** One root and nothing else, for work on that root. */
+  startAlone(root: string, props: RootProperties) {
+    const alone = { name: root, title: root, root, badge: null, containers: [] };
+    this.change({ tabs: [alone], selected: 0 });
+    this.openRoot(root, props);
+  }
+
+  reset() {
+    this.screens = { tabs: [], selected: 0 };
+    this.opened = 0;
+  }
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  /** The container that the user sees. */
+  get front(): Container | undefined {
+    return this.screens.tabs[this.screens.selected]?.containers.findLast(container => !container.closing);
+  }
+
+  /** A tap on the shown tab closes what stands above its root; the next one is told to the root. */
+  tapTab(index: number) {
+    const tab = this.screens.tabs[index];
+    if (!tab) return;
+    if (index !== this.screens.selected) return this.selectTab(index);
+    const [root, ...above] = tab.containers.filter(container => !container.closing);
+    if (above.length > 0) return this.closeAll(above);
+    if (root) {
+      const { identifier } = root;
+      this.host.later(() =>
+        this.host.send('navigationEvent', { type: 'extraTabTap', identifier, tabIndex: index }),
+      );
+    }
+  }
+
+  /** Answers the app's `navigateTo`. */
+  open(path: string, params: Record<string, unknown> = {}) {
+    const destination = destinationOf(path);
+    if ('native' in destination) this.push({ path, params });
+    else if ('root' in destination) this.openRoot(destination.root, destination.props);
+    else this.openTab(destination.tab, destination.route);
+  }
+
+  openRoot(root: string, props: RootProperties = {}) {
+    this.push({ root, props });
+  }
+
+  /** A tab's own root stays: leaving it leads to the first tab. */
+  close(identifier: string) {
+    const container = this.find(identifier);
+    if (!container) return;
+    if (this.screens.tabs.some(tab => tab.containers[0] === container)) this.selectTab(0);
+    else this.closeAll([container]);
+  }
+
+  hideTabBar(identifier: string, hidden: boolean) {
+    const container = this.find(identifier);
+    if (container && container.hidesTabBar !== hidden) this.replace(container, { hidesTabBar: hidden });
+  }
+
+  setBadge(badge: string | null, name: string) {
+    const tabs = this.screens.tabs.map(tab => (tab.name === name ? { ...tab, badge } : tab));
+    this.change({ ...this.screens, tabs });
+  }
+
+  /** New listeners have missed what was sent before them. */
+  repeatFocus() {
+    this.host.later(() => {
+      if (this.front) this.sendFocus(this.front, true);
+    });
+  }
+
+  private openTab(name: string, route?: string) {
+    const index = this.screens.tabs.findIndex(tab => tab.name === name);
+    const mounted = this.screens.tabs[index]?.containers[0];
+    this.selectTab(index, route);
+    if (!mounted) return;
+    this.closeAll(this.screens.tabs[index]?.containers.slice(1) ?? []);
+    if (route === undefined) return;
+    const { identifier } = mounted;
+    this.host.later(() => this.host.send('navigationEvent', { type: 'setRoute', identifier, route }));
+  }
+
+  private selectTab(index: number, initialRoute?: string) {
+    const tab = this.screens.tabs[index];
+    if (!tab) return;
+    const own = tab.containers[0] ?? {
+      identifier: `${tab.name}-tab`,
+      content: { root: tab.root, props: initialRoute === undefined ? {} : { initialRoute } },
+      hidesTabBar: false,
+      closing: false,
+    };
+    const tabs = this.screens.tabs.with(index, { ...tab, containers: [own, ...tab.containers.slice(1)] });
+    this.change({ tabs, selected: index });
+  }
+
+  private push(content: Container['content']) {
+    const { tabs, selected } = this.screens;
+    const tab = tabs[selected];
+    if (!tab) return;
+    const container = {
+      identifier: `container-${++this.opened}`,
+      content,
+      hidesTabBar: true,
+      closing: false,
+    };
+    this.change({
+      selected,
+      tabs: tabs.with(selected, { ...tab, containers: [...tab.containers, container] }),
+    });
+  }
+
+  private closeAll(containers: Container[]) {
+    if (containers.length === 0) return;
+    for (const container of containers) this.replace(container, { closing: true });
+    this.host.later(() => {
+      const closed = new Set(containers.map(container => container.identifier));
+      this.changeContainers(all => all.filter(container => !closed.has(container.identifier)));
+    });
+  }
+
+  private find(identifier: string) {
+    return this.screens.tabs.flatMap(tab => tab.containers).find(one => one.identifier === identifier);
+  }
+
+  private replace({ identifier }: Container, changes: Partial<Container>) {
+    this.changeContainers(all =>
+      all.map(one => (one.identifier === identifier ? { ...one, ...changes } : one)),
+    );
+  }
+
+  private changeContainers(change: (containers: Container[]) => Container[]) {
+    const tabs = this.screens.tabs.map(tab => ({ ...tab, containers: change(tab.containers) }));
+    this.change({ ...this.screens, tabs });
+  }
+
+  private change(screens: Screens) {
+    const before = this.front;
+    this.screens = screens;
+    const after = this.front;
+    if (before?.identifier !== after?.identifier) {
+      if (before) this.host.later(() => this.sendFocus(before, false));
+      if (after) this.host.later(() => this.sendFocus(after, true));
+    }
+    for (const listener of [...this.listeners]) listener();
+  }
+
+  private sendFocus({ identifier }: Container, hasFocus: boolean) {
+    this.host.send('navigationEvent', { type: 'focus', identifier, hasFocus });
+  }
+}

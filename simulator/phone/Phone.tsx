@@ -1,0 +1,40 @@
+import { useSyncExternalStore } from 'react';
+import { phonePlatform } from '../device/phone';
+import { host } from '../host';
+import { NativeScreen } from './NativeScreen';
+import { RootContainer } from './RootContainer';
+import { TabBar } from './TabBar';
+import './phone.css';
+
+/** The host application as the user sees it: the app's roots in their containers, above the tab bar. */
+export function Phone() {
+  const screens = useSyncExternalStore(host.navigation.subscribe, () => host.navigation.screens);
+  const front = screens.tabs[screens.selected]?.containers.findLast(container => !container.closing);
+
+  return (
+    <div className="phone" data-platform={phonePlatform}>
+      {screens.tabs
+        .flatMap(tab => tab.containers)
+        .map(container => (
+          <div
+            key={container.identifier}
+            className="container"
+            data-container={container.identifier}
+            data-above-tab-bar={!container.hidesTabBar || undefined}
+            inert={container !== front}
+          >
+            {'root' in container.content ? (
+              <RootContainer identifier={container.identifier} {...container.content} />
+            ) : (
+              <NativeScreen identifier={container.identifier} {...container.content} />
+            )}
+          </div>
+        ))}
+      {screens.tabs.length > 1 && !front?.hidesTabBar && <TabBar {...screens} />}
+      <div className="status-bar" aria-hidden>
+        9:41
+      </div>
+      <div className="home-indicator" aria-hidden />
+    </div>
+  );
+}
