@@ -67,27 +67,13 @@ export const CheckboxIcon = {
   },
 } satisfies ComponentStyle;
 
-const label = { color: '$fgLightBase' };
 const labelDark = { color: '$fgDarkBase' };
 
 export const CheckboxLabel = {
   base: {
-    ...label,
-    ':checked': label,
-    ':hover': {
-      ...label,
-      ':disabled': { color: '$bgLightBase' },
-      ':checked': { ...label, ':disabled': label },
-    },
-    ':active': { ...label, ':checked': label },
+    color: '$fgLightBase',
     ':disabled': { opacity: 0.4 },
-    _dark: {
-      color: 'white',
-      ':disabled': { color: '$bgDarkBase' },
-      ':checked': labelDark,
-      ':hover': { ...labelDark, ':checked': { ...labelDark, ':disabled': labelDark } },
-      ':active': { ...labelDark, ':checked': labelDark },
-    },
+    _dark: { color: 'white', ':checked': labelDark, ':hover': labelDark, ':active': labelDark },
   },
 } satisfies ComponentStyle;
 

@@ -1,7 +1,5 @@
 import type { ComponentStyle } from '../ComponentStyle';
 
-const thickness = { sm: '$1', md: 5, lg: '$1.5' };
-
 export const Slider = {
   base: { justifyContent: 'center', alignItems: 'center' },
   variants: {
@@ -16,28 +14,31 @@ export const Slider = {
       lg: { _thumb: { height: '$6', width: '$6' } },
     },
   },
-  compoundVariants: Object.entries(thickness).flatMap(([size, track]) => [
-    {
-      when: { orientation: 'horizontal', size },
-      rules: { _track: { height: track, flexDirection: 'row' } },
-    },
-    {
-      when: { orientation: 'horizontal', size, isReversed: true },
-      rules: { _track: { height: track, flexDirection: 'row-reverse' } },
-    },
-    {
-      when: { orientation: 'vertical', size },
-      rules: { _track: { width: track, flexDirection: 'column-reverse' } },
-    },
-    {
-      when: { orientation: 'vertical', size, isReversed: true },
-      rules: { _track: { width: track, flexDirection: 'column' } },
-    },
-  ]),
+  compoundVariants: [
+    ...tracks('horizontal', 'sm', '$1'),
+    ...tracks('horizontal', 'md', 5),
+    ...tracks('horizontal', 'lg', '$1.5'),
+    ...tracks('vertical', 'sm', '$1'),
+    ...tracks('vertical', 'md', 5),
+    ...tracks('vertical', 'lg', '$1.5'),
+  ],
   defaultProps: { size: 'md', orientation: 'horizontal' },
 } satisfies ComponentStyle;
 
 export const RangeSlider = Slider;
+
+function tracks(
+  orientation: 'horizontal' | 'vertical',
+  size: string,
+  thickness: string | number,
+): NonNullable<ComponentStyle['compoundVariants']> {
+  const [across, direction, reversed] =
+    orientation === 'horizontal' ? ['height', 'row', 'row-reverse'] : ['width', 'column-reverse', 'column'];
+  return [
+    { when: { orientation, size }, rules: { _track: { [across]: thickness, flexDirection: direction } } },
+    { when: { orientation, size, isReversed: true }, rules: { _track: { flexDirection: reversed } } },
+  ];
+}
 
 export const SliderTrack = {
   base: { overflow: 'hidden', borderRadius: '$full', backgroundColor: '$backgroundLight300' },
