@@ -1,1 +1,2 @@
-export {};
+export type { IconComponent, IconProps } from './icons/IconComponent';
+export * as icons from './icons/icons';

@@ -1,0 +1,4 @@
+import { customIcon } from '../customIcon';
+import { ticketShape } from './ticketShape';
+
+export const ThemedTicketIcon = customIcon(ticketShape);

@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/circle-alert';
+import { outlineIcon } from '../outlineIcon';
+
+export const AlertCircleIcon = outlineIcon(Drawing);

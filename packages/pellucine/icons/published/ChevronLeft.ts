@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/chevron-left';
+import { outlineIcon } from '../outlineIcon';
+
+export const ChevronLeft = outlineIcon(Drawing);

@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/ellipsis';
+import { outlineIcon } from '../outlineIcon';
+
+export const Ellipsis = outlineIcon(Drawing);

@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/info';
+import { outlineIcon } from '../outlineIcon';
+
+export const InfoIcon = outlineIcon(Drawing);

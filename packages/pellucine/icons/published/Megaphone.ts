@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/megaphone';
+import { outlineIcon } from '../outlineIcon';
+
+export const Megaphone = outlineIcon(Drawing);

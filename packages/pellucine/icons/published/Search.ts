@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/search';
+import { outlineIcon } from '../outlineIcon';
+
+export const Search = outlineIcon(Drawing);
