@@ -1,4 +1,11 @@
 export { Authentication } from './authentication/Authentication';
+export {
+  AuthenticationContext,
+  AuthenticationProvider,
+  type AuthState,
+  useAuthenticationState,
+  useLogout,
+} from './authentication/AuthenticationProvider';
 export { deviceInfo } from './device/deviceInfo';
 export { type DeviceLocale, locales } from './device/locales';
 export { type NetworkStatus, network } from './device/network';
@@ -12,7 +19,26 @@ export { captureView } from './device/viewCapture';
 export { EnvironmentModule } from './environment/EnvironmentModule';
 export { hostForEnvironment } from './environment/hostForEnvironment';
 export * from './featureModule/AppFeatureModule';
+export { PlainRoot } from './featureModule/PlainRoot';
+export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export { HTTPClient } from './httpClient/HTTPClient';
+export { IdentifierContext } from './navigation/IdentifierContext';
+export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';
+export type { Linking } from './navigation/stateFromPath';
+export { useCloseScreen } from './navigation/useCloseScreen';
+export { useDiscoverTabTapEffect } from './navigation/useDiscoverTabTapEffect';
+export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';
+export { useMixedLinkTo } from './navigation/useMixedLinkTo';
+export { useViewFocusEffect } from './navigation/useViewFocusEffect';
+export { encodeQuery, type QueryParams, withQuery } from './requests/encodeQuery';
+export { fetchJson, type JsonRequest } from './requests/fetchJson';
+export { mayOpen, openAddress } from './requests/openAddress';
+export { pathSegment } from './requests/pathSegment';
+export { platformAnswer } from './requests/platformAnswer';
+export { RequestError, statusOf } from './requests/RequestError';
+export { color } from './palette/color';
+export { font } from './palette/font';
+export { sizing } from './palette/sizing';
 export { storage } from './storage/storage';
 export { overrideUserAgent } from './userAgent/overrideUserAgent';
 export { UserProfileModule } from './userProfile/UserProfileModule';
