@@ -1,0 +1,1 @@
+export const sizing = { radius: { sm: 4 } } as const;
