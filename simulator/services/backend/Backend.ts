@@ -1,21 +1,20 @@
-import { type Person, people } from '../people/people';
+import { people } from '../people/people';
 import { createServices } from './createServices';
-import { Faults } from './Faults';
-import { normalPath } from './paths';
-import { findRoute, type Routes, type ServiceRequest } from './Service';
-import { ServiceError } from './ServiceError';
+import { type Fault, Faults } from './Faults';
+import { matchRoute, normalPath } from './paths';
+import { findRoute, type Routes, type ServiceUser } from './Service';
+import { refusal, ServiceError } from './ServiceError';
 
 export interface RecordedRequest {
   method: string;
-  /** "platform" for calls through the host, else the host name. */
+  /** "platform" for calls through the host, else the address before the path. */
   host: string;
   path: string;
+  /** Query parameters and the fields of the body together. */
   data: Record<string, unknown>;
   headers: Record<string, string>;
-  userId: string | null;
+  user: ServiceUser | null;
 }
-
-type SignedInUser = Pick<Person, 'id' | 'name' | 'token'>;
 
 /** Every service that the app speaks to, in one place and with one memory. */
 export class Backend {
@@ -25,6 +24,14 @@ export class Backend {
   online = true;
   private services = createServices();
 
+  get orders() {
+    return this.services.orders;
+  }
+
+  get analytics() {
+    return this.services.analytics;
+  }
+
   reset() {
     this.services = createServices();
     this.requests = [];
@@ -32,70 +39,85 @@ export class Backend {
     this.faults.forget();
   }
 
-  /** The platform API as the host hands it on: decoded JSON. */
+  /** The requests to one endpoint, written as for `faults`, oldest first. */
+  requestsTo(endpoint: string) {
+    return this.requests.filter(({ method, path }) => matchRoute(endpoint, method, path, true));
+  }
+
+  /** The platform API as the host hands it on: decoded JSON, and a rejection with `status` for an error. */
   platform = async (
     method: 'GET' | 'POST',
     path: string,
     data: Record<string, unknown>,
-    user: SignedInUser | null,
+    user: ServiceUser | null,
   ): Promise<unknown> => {
     const [bare = '', query] = path.split('?');
-    return this.answer(this.services.platform, {
+    const answer = await this.answer(this.services.platform, {
       method,
       host: 'platform',
       path: normalPath(bare),
       data: { ...Object.fromEntries(new URLSearchParams(query)), ...data },
       headers: {},
-      userId: user?.id ?? null,
+      user,
     });
+    return JSON.parse(JSON.stringify(answer));
   };
 
-  /** Every direct request, by the host names of the settings. */
-  fetch = async (input: string | URL | Request, init: RequestInit = {}): Promise<Response> => {
-    const url = new URL(input instanceof Request ? input.url : input);
-    const headers = Object.fromEntries(new Headers(init.headers));
-    const token = headers.authorization?.replace(/^Bearer /, '');
-    try {
-      const answer = await this.answer(this.services.web(url.host), {
-        method: (init.method ?? 'GET').toUpperCase(),
-        host: url.host,
-        path: normalPath(url.pathname),
-        data: { ...Object.fromEntries(url.searchParams), ...fieldsOf(init.body) },
-        headers,
-        userId: Object.values(people).find(person => person.token === token)?.id ?? null,
-      });
-      return answer instanceof Response ? answer : Response.json(answer);
-    } catch (error) {
-      if (!(error instanceof ServiceError)) throw error;
-      return Response.json({ error: error.message }, { status: error.status });
-    }
+  /** Every direct request, by the hosts of the settings. */
+  fetch = async (input: RequestInfo | URL, init?: RequestInit): Promise<Response> => {
+    const request = new Request(input, init);
+    const { origin, pathname, searchParams, href } = new URL(request.url);
+    const token = request.headers.get('authorization')?.replace(/^Bearer /, '');
+    const answering = this.answer(this.services.hosts[origin], {
+      method: request.method,
+      host: origin,
+      path: normalPath(pathname),
+      data: { ...Object.fromEntries(searchParams), ...fieldsOf(await request.text()) },
+      headers: Object.fromEntries(request.headers),
+      user: Object.values(people).find(person => person.token === token) ?? null,
+    });
+    const answer = await Promise.race([answering.catch(errorResponse), aborted(request.signal)]);
+    const response = answer instanceof Response ? answer : Response.json(answer);
+    const next = response.headers.get('location');
+    if (next && request.redirect === 'follow')
+      return this.fetch(new URL(next, href), { headers: request.headers });
+    return Object.defineProperty(response, 'url', { value: href });
   };
 
   private async answer(routes: Routes | undefined, request: RecordedRequest) {
     this.requests.push(request);
-    const { method, path, data, userId } = request;
+    const { method, path, data, user } = request;
     const met = this.faults.find(method, path);
     if (met?.fault === 'hang') await met.cleared;
-    else if (met) return fail(met.fault);
+    else if (met) return failed(met.fault);
     if (!this.online || !routes) throw networkFailure();
 
     const route = findRoute(routes, method, path);
     if (!route) throw new ServiceError(404, `Nothing answers ${method} ${path}`);
-    const user = Object.values(people).find(person => person.id === userId) ?? null;
-    return route.answer({ params: route.params, data, user } satisfies ServiceRequest);
+    return route.answer({ params: route.params, data, user });
   }
 }
 
-function fail(fault: 'network' | { status: number } | { statusCode: number }) {
+function failed(fault: Exclude<Fault, 'hang'>) {
   if (fault === 'network') throw networkFailure();
   if ('status' in fault) throw new ServiceError(fault.status);
-  return { status_code: fault.statusCode, error: 'ERROR', error_description: 'Something went wrong.' };
+  return refusal('Something went wrong.', fault.statusCode);
 }
 
 const networkFailure = () => new TypeError('Network request failed');
 
-function fieldsOf(body: RequestInit['body']): Record<string, unknown> {
-  if (typeof body !== 'string' || body === '') return {};
-  const fields: unknown = JSON.parse(body);
-  return fields instanceof Object && !Array.isArray(fields) ? { ...fields } : { body: fields };
+function errorResponse(error: unknown) {
+  if (!(error instanceof ServiceError)) throw error;
+  return Response.json({ error: error.message }, { status: error.status });
+}
+
+const aborted = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) => {
+    if (signal.aborted) reject(signal.reason);
+    signal.addEventListener('abort', () => reject(signal.reason));
+  });
+
+function fieldsOf(body: string): Record<string, unknown> {
+  if (!body.startsWith('{')) return Object.fromEntries(new URLSearchParams(body));
+  return JSON.parse(body);
 }

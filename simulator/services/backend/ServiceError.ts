@@ -11,3 +11,10 @@ export class ServiceError extends Error {
     this.response = { status };
   }
 }
+
+/** The platform also answers errors as ordinary records. */
+export const refusal = (description: string, statusCode = 400) => ({
+  status_code: statusCode,
+  error: 'ERROR',
+  error_description: description,
+});

@@ -1,0 +1,31 @@
+import { addDays, addHours, format } from 'date-fns';
+import { formatInTimeZone, fromZonedTime } from 'date-fns-tz';
+
+/** A moment as the platform writes it: in UTC, and on the clock of the event's place. */
+export interface DateRecord {
+  utc: string;
+  local: string;
+  timezone: string;
+}
+
+export interface Schedule {
+  zone: string;
+  /** Days from today; negative for the past. */
+  day: number;
+  /** The hour on the clock of the event's place, as in "19:30". */
+  at: string;
+  hours: number;
+}
+
+export function eventTimes({ zone, day, at, hours }: Schedule) {
+  const start = fromZonedTime(`${format(addDays(new Date(), day), 'yyyy-MM-dd')}T${at}:00`, zone);
+  return { start: dateRecord(start, zone), end: dateRecord(addHours(start, hours), zone) };
+}
+
+export const dateRecord = (moment: Date, zone: string): DateRecord => ({
+  utc: utcText(moment),
+  local: formatInTimeZone(moment, zone, "yyyy-MM-dd'T'HH:mm:ss"),
+  timezone: zone,
+});
+
+export const utcText = (moment: Date) => `${moment.toISOString().slice(0, 19)}Z`;

@@ -1,0 +1,119 @@
+import { type Routes, type ServiceRequest, signedIn } from '../backend/Service';
+import { refusal, ServiceError } from '../backend/ServiceError';
+import { people } from '../people/people';
+import { completeRefundRequest } from './buildOrder';
+import { expandOrder } from './expandOrder';
+import { initialOrders } from './initialOrders';
+import type { AnswerRecord, OrderRecord } from './OrderRecord';
+
+/** Everybody's orders, and what has been done to them since the last reset. */
+export class OrderService {
+  /** Orders on one page of a list. */
+  pageSize = 50;
+  private orders = new Map<string, OrderRecord[]>();
+
+  readonly platformRoutes: Routes = {
+    'GET /users/me/orders': ({ user, data }) => {
+      const orders = listed(this.ofUser(signedIn(user).id), data.time_filter);
+      const first = firstOfPage(data.continuation);
+      const next = first + this.pageSize;
+      const more = next < orders.length;
+      return {
+        orders: orders.slice(first, next).map(order => expandOrder(order, data.expand)),
+        pagination: { has_more_items: more, ...(more && { continuation: `after-${next}` }) },
+      };
+    },
+    'GET /orders/:id': request => expandOrder(this.requested(request), request.data.expand),
+    'POST /orders/:id/cancel': request => {
+      const order = this.requested(request);
+      if (order.costs.gross.value > 0) return refusal('Only free orders can be cancelled.');
+      order.status = 'cancelled';
+      order.attendees = order.attendees?.map(attendee => ({
+        ...attendee,
+        cancelled: true,
+        status: 'Not Attending',
+      }));
+      return { cancelled: true };
+    },
+    'POST /refund_requests': ({ user, data }) => {
+      const { items, message, reason, from_name } = data as unknown as RefundRequestBody;
+      const order = this.ofUser(signedIn(user).id).find(({ id }) => id === items[0]?.order_id);
+      if (!order) return refusal('There is no such order.');
+      if (order.refund_requests?.length) return refusal('A refund has been requested already.');
+      const request = completeRefundRequest({ message, reason }, order.id, from_name);
+      order.refund_requests = [request];
+      return request;
+    },
+  };
+
+  readonly webRoutes: Routes = {
+    'GET /attendee-tickets/app/api/v1/orders/:id/tickets': request => this.requested(request),
+  };
+
+  ofUser(userId: string): OrderRecord[] {
+    const orders = this.orders.get(userId) ?? initialOrders(userId);
+    this.orders.set(userId, orders);
+    return orders;
+  }
+
+  /** A new order appears, or takes the place of one with the same id. */
+  add(userId: string, order: OrderRecord) {
+    this.withdraw(userId, order.id);
+    this.ofUser(userId).push(order);
+  }
+
+  withdraw(userId: string, orderId: string) {
+    const others = this.ofUser(userId).filter(({ id }) => id !== orderId);
+    this.orders.set(userId, others);
+  }
+
+  /** Whoever's it is: signed links open without sign-in. */
+  find(orderId: string | undefined) {
+    for (const { id } of Object.values(people)) this.ofUser(id);
+    return [...this.orders.values()].flat().find(({ id }) => id === orderId);
+  }
+
+  answerQuestions(orderId: string, answers: Pick<AnswerRecord, 'question' | 'answer'>[]) {
+    const order = this.find(orderId);
+    if (!order) return;
+    order.is_pending_order_form = false;
+    for (const attendee of order.attendees ?? []) {
+      attendee.answers = answers.map((each, index) => ({
+        question_id: `${index + 1}`,
+        type: 'text',
+        ...each,
+      }));
+    }
+  }
+
+  private requested({ user, params }: ServiceRequest) {
+    const order = this.ofUser(signedIn(user).id).find(({ id }) => id === params.id);
+    if (!order) throw new ServiceError(404, 'This account has no such order');
+    return order;
+  }
+}
+
+interface RefundRequestBody {
+  from_name: string;
+  message: string;
+  reason: string;
+  items: { order_id: string }[];
+}
+
+/** Past orders latest first, the others soonest first. */
+function listed(orders: OrderRecord[], timeFilter: unknown) {
+  const now = Date.now();
+  const past = timeFilter === 'past';
+  return orders
+    .filter(order => endOf(order) < now === past)
+    .sort((a, b) => (past ? endOf(b) - endOf(a) : endOf(a) - endOf(b)));
+}
+
+const endOf = ({ event, created }: OrderRecord) => Date.parse(event?.end?.utc ?? created);
+
+function firstOfPage(continuation: unknown) {
+  if (continuation === undefined) return 0;
+  const first = /^after-(\d+)$/.exec(String(continuation))?.[1];
+  if (!first) throw new ServiceError(400, 'This continuation is not known');
+  return Number(first);
+}

@@ -1,0 +1,42 @@
+import type { Routes } from '../backend/Service';
+import { ServiceError } from '../backend/ServiceError';
+import { type FakeOrganizer, organizers, PUBLIC_ID_FACTOR } from './organizers';
+
+export const organizerRecord = ({ id, name, logo, followers }: FakeOrganizer) => ({
+  id,
+  name,
+  logo: logo && { id: `logo-${id}`, url: logo },
+  follow_status: { num_followers: followers },
+});
+
+export const organizerRoutes: Routes = {
+  'GET /organizers/:id': ({ params }) => organizerRecord(known(({ id }) => id === params.id)),
+};
+
+/** These take internal ids, and only the production web host has them. */
+export const qualitySignalRoutes: Routes = {
+  'GET /api/v3/creator-quality-signal/organizer/:id/badge': ({ params }) =>
+    byInternalId(params.id).verified ? { badge: 'verified-organizer' } : new Response(null, { status: 204 }),
+  'GET /api/v3/creator-quality-signal/organizer/:id': ({ params }) => {
+    const { eventsHosted, monthsHosting } = byInternalId(params.id);
+    if (eventsHosted === undefined) throw new ServiceError(404, 'No signals for this organizer yet');
+    return {
+      hypothesis: [
+        { name: 'refunds', value: {} },
+        { name: 'reviews', value: {} },
+        { name: 'payouts', value: {} },
+        { name: 'experience', value: { eventsHosted } },
+        { name: 'tenure', value: { tenureInMonths: monthsHosting } },
+      ],
+    };
+  },
+};
+
+const byInternalId = (internalId: string | undefined) =>
+  known(({ id }) => Number(id) / PUBLIC_ID_FACTOR === Number(internalId));
+
+function known(isAsked: (organizer: FakeOrganizer) => boolean) {
+  const organizer = Object.values(organizers).find(isAsked);
+  if (!organizer) throw new ServiceError(404, 'There is no such organizer');
+  return organizer;
+}

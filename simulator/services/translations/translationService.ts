@@ -1,0 +1,2 @@
+import type { Routes } from '../backend/Service';
+export const translationRoutes: Routes = {};
