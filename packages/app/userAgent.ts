@@ -1,0 +1,3 @@
+import { overrideUserAgent } from 'attendee-common';
+
+overrideUserAgent();

@@ -1,0 +1,20 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useFollowingGuidesList } from './useFollowingGuidesList';
+
+it('shows every change in every mounted place, without repeated ids', () => {
+  const guide = renderHook(useFollowingGuidesList).result;
+  const carousel = renderHook(useFollowingGuidesList).result;
+  const follow = (change: () => void, expected: string[]) => {
+    act(change);
+    expect([guide.current.guideIds, carousel.current.guideIds]).toEqual([expected, expected]);
+  };
+  follow(() => guide.current.setGuidesList(['g1', 'g2', 'g1']), ['g1', 'g2']);
+  follow(() => carousel.current.appendGuidesList(['g2', 'g3']), ['g1', 'g2', 'g3']);
+  // Two changes before anything is drawn again keep each other's ids.
+  follow(() => {
+    guide.current.addGuide('g4');
+    carousel.current.addGuide('g5');
+  }, ['g1', 'g2', 'g3', 'g4', 'g5']);
+  follow(() => carousel.current.removeGuide('g1'), ['g2', 'g3', 'g4', 'g5']);
+  expect(renderHook(useFollowingGuidesList).result.current.guideIds).toEqual(['g2', 'g3', 'g4', 'g5']);
+});

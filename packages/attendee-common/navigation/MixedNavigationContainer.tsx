@@ -1,0 +1,102 @@
+import {
+  CommonActions,
+  type InitialState,
+  type NavigationAction,
+  NavigationIndependentTree,
+  type NavigationState,
+} from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FOCUS_EVENT_TYPE, type NavigationEvent, SET_ROUTE_EVENT_TYPE } from '../host';
+import { IdentifierContext } from './IdentifierContext';
+import { NativeNavigation } from './NativeNavigation';
+import { type Navigator, NavigatorContainer } from './NavigatorContainer';
+import { type Linking, stateFromPath } from './stateFromPath';
+import { EmbeddedStacksContext, useBackButton } from './useBackButton';
+
+interface Props {
+  /** The native container that holds the root; absent: that of the enclosing container. */
+  identifier?: string;
+  /** A path, possibly with a query, where the stack starts. */
+  initialRoute?: string;
+  linking?: Linking;
+  /** The routes on which the host hides its tab bar. */
+  fullScreenPages?: readonly string[];
+  /** For a feature's stack that is embedded in a screen of another. */
+  independent?: boolean;
+  /** Where the stack starts when `initialRoute` names nothing. */
+  initialState?: InitialState;
+  onStateChange?(state: NavigationState | undefined): void;
+  onUnhandledAction?(action: NavigationAction): void;
+  /** The stack navigator. */
+  children: ReactNode;
+}
+
+/** Binds the stack of a feature root to the native container in which the host mounted it. */
+export function MixedNavigationContainer({
+  identifier: ownIdentifier,
+  initialRoute,
+  linking,
+  fullScreenPages,
+  independent = false,
+  initialState,
+  onStateChange,
+  onUnhandledAction,
+  children,
+}: Props) {
+  const enclosingIdentifier = useContext(IdentifierContext);
+  const identifier = ownIdentifier ?? enclosingIdentifier;
+  const navigator = useRef<Navigator>(null);
+  const [startState] = useState(
+    () => (initialRoute ? stateFromPath(initialRoute, linking) : undefined) ?? initialState,
+  );
+  const [hasNativeFocus, setHasNativeFocus] = useState<boolean>();
+  const [hasRoutesBelow, setHasRoutesBelow] = useState(false);
+  const embeddedStacks = useBackButton({ navigator, identifier, hasNativeFocus, hasRoutesBelow });
+
+  const followHost = useEffectEvent((event: NavigationEvent) => {
+    if (event.identifier !== identifier) return;
+    if (event.type === FOCUS_EVENT_TYPE) setHasNativeFocus(event.hasFocus === true);
+    if (event.type === SET_ROUTE_EVENT_TYPE) showRoute(event.route);
+  });
+  useEffect(() => NativeNavigation.subscribe(event => followHost(event)), []);
+
+  function showRoute(path: string) {
+    const state = stateFromPath(path, linking);
+    const route = state?.routes[state.index ?? 0];
+    if (!route) return;
+    navigator.current?.dispatch(
+      CommonActions.navigate({ name: route.name, params: route.params, merge: true }),
+    );
+  }
+
+  function followStack(state: NavigationState | undefined) {
+    const shown = state?.routes[state.index]?.name;
+    const hidesTabBar = shown !== undefined && fullScreenPages?.includes(shown) === true;
+    if (identifier) NativeNavigation.setTabBarHidden(identifier, hidesTabBar);
+    setHasRoutesBelow(state !== undefined && state.routes.length > 1);
+  }
+
+  const container = (
+    <IdentifierContext value={identifier}>
+      <EmbeddedStacksContext value={embeddedStacks}>
+        <NavigatorContainer
+          ref={navigator}
+          linking={linking}
+          initialState={startState}
+          onReady={() => {
+            followStack(navigator.current?.getRootState());
+            NativeNavigation.navigationReady(identifier ?? '');
+          }}
+          onStateChange={state => {
+            followStack(state);
+            onStateChange?.(state);
+          }}
+          onUnhandledAction={onUnhandledAction}
+        >
+          {children}
+        </NavigatorContainer>
+      </EmbeddedStacksContext>
+    </IdentifierContext>
+  );
+  return independent ? <NavigationIndependentTree>{container}</NavigationIndependentTree> : container;
+}

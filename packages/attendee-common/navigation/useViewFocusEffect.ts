@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import { FOCUS_EVENT_TYPE } from '../host';
+import { type FocusEffect, runFocusEffect } from './focusEffect';
+import { IdentifierContext } from './IdentifierContext';
+import { NativeNavigation } from './NativeNavigation';
+
+/**
+ * Runs the effect once for each time that the screen is in view, in its stack and on the phone.
+ * An effect without a cleanup is not run again when the user merely comes back from another screen of the stack.
+ */
+export function useViewFocusEffect(effect: FocusEffect) {
+  const identifier = useContext(IdentifierContext);
+  const navigation = useNavigation();
+  const hasNativeFocus = useRef(false);
+
+  useEffect(() => {
+    let running = false;
+    let cleanup: (() => void) | undefined;
+
+    const start = () => {
+      if (running || !hasNativeFocus.current || !navigation.isFocused()) return;
+      running = true;
+      cleanup = runFocusEffect(effect);
+    };
+    const end = () => {
+      running = false;
+      cleanup?.();
+      cleanup = undefined;
+    };
+
+    start();
+    const subscriptions = [
+      navigation.addListener('focus', start),
+      navigation.addListener('blur', () => cleanup && end()),
+      NativeNavigation.subscribe(event => {
+        if (event.type !== FOCUS_EVENT_TYPE || event.identifier !== identifier) return;
+        hasNativeFocus.current = event.hasFocus === true;
+        if (hasNativeFocus.current) start();
+        else end();
+      }),
+    ];
+    return () => {
+      for (const unsubscribe of subscriptions) unsubscribe();
+      end();
+    };
+  }, [effect, identifier, navigation]);
+}

@@ -1,0 +1,1 @@
+export { OrganizerProfileModule } from './OrganizerProfileModule';

@@ -1,0 +1,1 @@
+export { ProfileModule } from './ProfileModule';

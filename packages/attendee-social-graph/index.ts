@@ -1,0 +1,1 @@
+export { SocialGraphModule } from './SocialGraphModule';

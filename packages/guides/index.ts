@@ -1,0 +1,1 @@
+export { GuidesModule } from './GuidesModule';

@@ -1,0 +1,1 @@
+export { OnBoardingModule } from './OnBoardingModule';

@@ -1,0 +1,8 @@
+import { AppFeatureModule } from 'attendee-common';
+import { RefundRequestFeature } from './RefundRequestFeature';
+
+export class Refunds extends AppFeatureModule {
+  constructor() {
+    super('Refunds', RefundRequestFeature);
+  }
+}

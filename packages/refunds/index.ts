@@ -1,0 +1,1 @@
+export { Refunds } from './Refunds';

@@ -1,0 +1,1 @@
+export { SavedEventsModule } from './SavedEventsModule';
