@@ -1,0 +1,2 @@
+export { config, type ThemeConfig, theme } from './theme/config';
+export { ThemeProvider } from './theme/ThemeProvider';

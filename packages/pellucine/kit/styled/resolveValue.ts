@@ -1,0 +1,29 @@
+import { unlistedColors } from '../../theme/colors';
+import type { ThemeConfig } from '../../theme/config';
+import { tokenGroups } from './styleProperties';
+
+/** The value behind a "$" reference in the property's group; undefined where the group lacks the key. */
+export function resolveValue(config: ThemeConfig, property: string, value: unknown): unknown {
+  if (typeof value === 'string') return resolveText(config, property, value);
+  if (property === 'trackColor' && typeof value === 'object' && value !== null) {
+    return Object.fromEntries(
+      Object.entries(value).map(([side, color]) => [side, resolveValue(config, property, color)]),
+    );
+  }
+  return value;
+}
+
+function resolveText(config: ThemeConfig, property: string, text: string) {
+  if (!text.startsWith('$')) return text;
+  const group = tokenGroups[property];
+  if (!group) return undefined;
+  const key = text.slice(1);
+  const value =
+    ownValue(config.tokens[group], key) ?? (group === 'colors' ? ownValue(unlistedColors, key) : undefined);
+  // Phones take lengths as numbers only; "1px" would leave a divider without thickness.
+  return typeof value === 'string' && /^\d+px$/.test(value) ? Number.parseInt(value, 10) : value;
+}
+
+function ownValue(tokens: Record<string, string | number> | undefined, key: string) {
+  return tokens && Object.hasOwn(tokens, key) ? tokens[key] : undefined;
+}

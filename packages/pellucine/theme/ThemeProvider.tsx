@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { config as pellucine, type ThemeConfig } from './config';
+import { ThemeContext } from './ThemeContext';
+
+/** Dresses what is below it, and gives it a place of its own for overlays and toasts. */
+export function ThemeProvider({
+  children,
+  config = pellucine,
+}: {
+  children?: ReactNode;
+  config?: ThemeConfig;
+}) {
+  return <ThemeContext value={config}>{children}</ThemeContext>;
+}
