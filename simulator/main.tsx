@@ -1,31 +1,56 @@
 import { createRoot } from 'react-dom/client';
 import { device } from './device/Device';
 import { phonePlatform } from './device/phone';
+import './fonts/faces';
 import { host } from './host';
 import { phoneFetch } from './phone/phoneFetch';
+import { Simulator } from './Simulator';
+import { resume } from './session';
 
-document.documentElement.dataset.platform = phonePlatform;
-globalThis.simulatedDevice = device;
-globalThis.fetch = phoneFetch(globalThis.fetch);
-host.install();
-start();
+declare global {
+  var simulator: Simulator;
+}
 
-async function start() {
-  const root = createRoot(document.getElementById('root') as HTMLElement);
-  const {
-    gallery,
-    root: alone,
-    platform: _,
-    ...props
-  } = Object.fromEntries(new URLSearchParams(location.search));
-  if (gallery !== undefined) {
-    const { Gallery } = await import('./gallery/Gallery');
-    root.render(<Gallery />);
-    return;
-  }
+const {
+  gallery,
+  phone,
+  platform: _,
+  root,
+  ...props
+} = Object.fromEntries(new URLSearchParams(location.search));
+const page = createRoot(document.getElementById('root') as HTMLElement);
+
+if (gallery !== undefined) showGallery();
+else if (phone === undefined && innerWidth >= 800) showWorkbench();
+else showPhone();
+
+async function showGallery() {
+  await startPhone();
+  const { Gallery } = await import('./gallery/Gallery');
+  page.render(<Gallery />);
+}
+
+/** A wide window has room for the controls; the phone then gets a page of its own, for its size and its dialogs. */
+async function showWorkbench() {
+  const { Workbench } = await import('./workbench/Workbench');
+  page.render(<Workbench />);
+}
+
+async function showPhone() {
+  await startPhone();
   await import('app');
-  if (alone) host.navigation.startAlone(alone, props);
+  if (root) host.navigation.startAlone(root, props);
   else host.navigation.start();
   const { Phone } = await import('./phone/Phone');
-  root.render(<Phone />);
+  page.render(<Phone />);
+}
+
+/** The host's side stands before the first line of the app runs. */
+async function startPhone() {
+  document.documentElement.dataset.platform = phonePlatform;
+  globalThis.simulatedDevice = device;
+  globalThis.fetch = phoneFetch(globalThis.fetch);
+  globalThis.simulator = new Simulator();
+  host.install();
+  await resume(globalThis.simulator);
 }
