@@ -1,6 +1,7 @@
 import type { SimulatedDevice } from 'attendee-common/simulatedDevice';
 import { host } from '../host';
 import { backend } from '../services';
+import { Linking } from './linking';
 
 export type Permission = Parameters<SimulatedDevice['permissions']['request']>[0];
 export type PermissionStatus = Awaited<ReturnType<SimulatedDevice['permissions']['request']>>;
@@ -92,7 +93,7 @@ export class Device implements SimulatedDevice {
       this.setPermission(permission, answer);
       return answer;
     },
-    openSettings: async () => host.navigation.open('settings:app'),
+    openSettings: Linking.openSettings,
   };
 
   position = {

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import { phonePlatform } from '../device/phone';
 import { host } from '../host';
 import { NativeScreen } from './NativeScreen';
 import { RootContainer } from './RootContainer';
+import { SystemViews } from './SystemViews';
 import { TabBar } from './TabBar';
 import './phone.css';
 
@@ -12,7 +12,7 @@ export function Phone() {
   const front = screens.tabs[screens.selected]?.containers.findLast(container => !container.closing);
 
   return (
-    <div className="phone" data-platform={phonePlatform}>
+    <div className="phone">
       {screens.tabs
         .flatMap(tab => tab.containers)
         .map(container => (
@@ -31,6 +31,7 @@ export function Phone() {
           </div>
         ))}
       {screens.tabs.length > 1 && !front?.hidesTabBar && <TabBar {...screens} />}
+      <SystemViews />
       <div className="status-bar" aria-hidden>
         9:41
       </div>

@@ -1,7 +1,11 @@
 /** `react-native` in the browser: react-native-web, and what libraries expect beyond it. */
 export * from 'react-native-web';
+export { Alert } from '../device/alert';
 export { AppState } from '../device/appState';
 export { BackHandler } from '../device/backButton';
+export { Keyboard } from '../device/keyboard';
+export { Linking } from '../device/linking';
+export { NativeEventEmitter } from '../device/nativeEventEmitter';
 export { PermissionsAndroid } from '../device/permissionsAndroid';
 
 import { NativeModules, View } from 'react-native-web';

@@ -27,7 +27,7 @@ async function askHost() {
 }
 
 /** Header names count the same in any case, so a "user-agent" of the caller's must go, not stand beside ours. */
-function callersHeaders(resource: RequestInfo, options: RequestInit): Record<string, string> {
+function callersHeaders(resource: Parameters<typeof fetch>[0], options: RequestInit): Record<string, string> {
   const given = options.headers ?? (resource instanceof Request ? resource.headers : undefined);
   const headers: Record<string, string> = {};
   if (given instanceof Headers) {

@@ -1,0 +1,130 @@
+import type { HostEventName, HostEventPayload } from 'attendee-common/host';
+import { AppState, setAppState } from './device/appState';
+import { pressBack } from './device/backButton';
+import { device, type Permission, type PermissionStatus } from './device/Device';
+import { keyboardShown, showKeyboard } from './device/keyboard';
+import { openedOutside, returnToApp } from './device/linking';
+import { host } from './host';
+import { backend, type Fault, people } from './services';
+import { startFresh } from './session';
+
+export type PersonName = keyof typeof people;
+
+/** Everything that can happen to the phone and around it, for the panel beside it and for journeys. */
+export class Simulator {
+  readonly host = host;
+  readonly device = device;
+  readonly backend = backend;
+  faults: Record<string, Fault> = {};
+
+  signIn(name: PersonName) {
+    host.signIn(people[name]);
+  }
+
+  signOut() {
+    host.signOut();
+  }
+
+  setOnline(online: boolean) {
+    device.setOnline(online);
+  }
+
+  setInBackground(inBackground: boolean) {
+    setAppState(inBackground ? 'background' : 'active');
+  }
+
+  get inBackground() {
+    return AppState.currentState !== 'active';
+  }
+
+  /** Android's button; on iOS the swipe from the edge, which leads to the same place. */
+  pressBack() {
+    const { front } = host.navigation;
+    if (openedOutside.get() !== null) returnToApp();
+    else if (front && ('path' in front.content || !pressBack())) host.navigation.close(front.identifier);
+  }
+
+  tapTab(title: string) {
+    host.navigation.tapTab(host.navigation.screens.tabs.findIndex(tab => tab.title === title));
+  }
+
+  showKeyboard(show: boolean) {
+    showKeyboard(show);
+  }
+
+  get keyboardShown() {
+    return keyboardShown.get();
+  }
+
+  /** Changes a permission in the system's settings; "denied" is one that was never asked for. */
+  setPermission(permission: Permission, status: PermissionStatus) {
+    device.setPermission(permission, status);
+  }
+
+  /** What the user will say when the app asks. */
+  answerPermission(permission: Permission, answer: PermissionStatus) {
+    device.settings.answers[permission] = answer;
+  }
+
+  /** The app reads the languages when it starts, so a change is followed by a reload. */
+  setLocales(...locales: string[]) {
+    device.settings.locales = locales;
+  }
+
+  /** Opens a path as if a feature had handed it to the host. */
+  open(path: string, params?: Record<string, unknown>) {
+    host.navigation.open(path, params);
+  }
+
+  openRoot(root: string, props?: Record<string, unknown>) {
+    host.navigation.openRoot(root, props);
+  }
+
+  setFlag(key: string, on: boolean) {
+    host.state.featureFlags[key] = on;
+  }
+
+  setExperiment(key: string, parameters: Record<string, unknown>) {
+    host.state.experiments[key] = parameters;
+  }
+
+  send<Name extends HostEventName>(eventName: Name, payload: HostEventPayload<Name>) {
+    host.send(eventName, payload);
+  }
+
+  /** "GET /orders" fails on whichever host, with every path below it, until it is mended. */
+  fail(endpoint: string, fault: Fault) {
+    this.faults[endpoint] = fault;
+    backend.faults.set(endpoint, fault);
+  }
+
+  mend(endpoint?: string) {
+    if (endpoint === undefined) this.faults = {};
+    else delete this.faults[endpoint];
+    backend.faults.clear(endpoint);
+  }
+
+  restart() {
+    location.reload();
+  }
+
+  /** Restarts as a phone on which the app was just installed. */
+  startFresh() {
+    startFresh();
+  }
+
+  get calls() {
+    return host.calls;
+  }
+
+  get requests() {
+    return backend.requests;
+  }
+
+  /** The mounted roots by name, hidden ones too. */
+  get roots() {
+    return host.navigation.screens.tabs
+      .flatMap(tab => tab.containers)
+      .flatMap(({ content, identifier }) => ('root' in content ? [{ root: content.root, identifier }] : []));
+  }
+}

@@ -1,0 +1,55 @@
+import type { DeviceSettings } from './device/Device';
+import type { HostState } from './host';
+import type { Simulator } from './Simulator';
+import type { Fault } from './services';
+
+/** What outlives a reload beside the app's own storage, as it outlives a restart of the app on a phone. */
+export interface Session {
+  host: Partial<HostState>;
+  device: Partial<DeviceSettings>;
+  faults: Record<string, Fault>;
+}
+
+const KEY = 'simulator';
+const FRESH = 'fresh';
+
+/** Takes up where the last run of this page ended, and keeps what this one leaves. */
+export async function resume(simulator: Simulator) {
+  const kept = sessionStorage.getItem(KEY);
+  if (kept === FRESH) await forgetStorage();
+  else if (kept) restore(simulator, JSON.parse(kept));
+  sessionStorage.removeItem(KEY);
+  addEventListener('pagehide', () => keep(simulator));
+}
+
+export function startFresh() {
+  addEventListener('pagehide', () => sessionStorage.setItem(KEY, FRESH));
+  location.reload();
+}
+
+function keep({ host, device, faults }: Simulator) {
+  const session: Session = { host: host.state, device: device.settings, faults };
+  sessionStorage.setItem(KEY, JSON.stringify(session));
+}
+
+function restore(simulator: Simulator, { host, device, faults = {} }: Partial<Session>) {
+  Object.assign(simulator.host.state, host);
+  Object.assign(simulator.device.settings, device);
+  simulator.setOnline(simulator.device.settings.online);
+  for (const [endpoint, fault] of Object.entries(faults)) simulator.fail(endpoint, fault);
+}
+
+async function forgetStorage() {
+  localStorage.clear();
+  const databases = await indexedDB.databases();
+  await Promise.all(
+    databases.map(
+      ({ name = '' }) =>
+        new Promise<void>((resolve, reject) => {
+          const deletion = indexedDB.deleteDatabase(name);
+          deletion.onsuccess = () => resolve();
+          deletion.onerror = () => reject(deletion.error);
+        }),
+    ),
+  );
+}

@@ -1,0 +1,47 @@
+import type { Permission, PermissionStatus } from '../device/Device';
+import type { Simulator } from '../Simulator';
+import { Choice, Entry, named, Row, Switch } from './fields';
+import type { Snapshot } from './useSnapshot';
+
+const PERMISSIONS: Permission[] = ['location', 'notifications', 'contacts', 'camera', 'photoLibrary'];
+const STATUSES = { denied: 'not asked yet', ...named(['granted', 'limited', 'blocked']) };
+
+interface DeviceControlsProps {
+  simulator: Simulator;
+  snapshot: Snapshot;
+}
+
+export function DeviceControls({ simulator, snapshot }: DeviceControlsProps) {
+  return (
+    <Row title="Device">
+      <Switch label="Online" checked={snapshot.online} onChange={online => simulator.setOnline(online)} />
+      <Switch
+        label="In background"
+        checked={snapshot.inBackground}
+        onChange={away => simulator.setInBackground(away)}
+      />
+      <Switch
+        label="Keyboard"
+        checked={snapshot.keyboard}
+        onChange={shown => simulator.showKeyboard(shown)}
+      />
+      <Entry
+        label="Languages"
+        placeholder={snapshot.locales}
+        onEnter={tags => {
+          simulator.setLocales(...tags.split(/[ ,]+/));
+          simulator.restart();
+        }}
+      />
+      {PERMISSIONS.map(permission => (
+        <Choice
+          key={permission}
+          label={permission}
+          value={snapshot.permissions[permission] ?? 'denied'}
+          options={STATUSES}
+          onChange={status => simulator.setPermission(permission, status as PermissionStatus)}
+        />
+      ))}
+    </Row>
+  );
+}

@@ -1,0 +1,31 @@
+import type { PersonName, Simulator } from '../Simulator';
+import { people } from '../services';
+import { Choice, Entry, Row } from './fields';
+import type { Snapshot } from './useSnapshot';
+
+interface HostControlsProps {
+  simulator: Simulator;
+  snapshot: Snapshot;
+}
+
+export function HostControls({ simulator, snapshot }: HostControlsProps) {
+  const names = Object.fromEntries(Object.entries(people).map(([key, { name }]) => [key, name]));
+  const signedIn = Object.entries(people).find(([, { id }]) => id === snapshot.userId);
+
+  return (
+    <Row title="Host">
+      <Choice
+        label="User"
+        value={signedIn?.[0] ?? ''}
+        options={{ '': 'signed out', ...names }}
+        onChange={name => (name ? simulator.signIn(name as PersonName) : simulator.signOut())}
+      />
+      <Entry label="Open" placeholder="/profile/interests" onEnter={path => simulator.open(path)} />
+      <Entry
+        label="Turn flag"
+        placeholder={snapshot.flags || 'enable_order_changes'}
+        onEnter={key => simulator.setFlag(key, !simulator.host.state.featureFlags[key])}
+      />
+    </Row>
+  );
+}

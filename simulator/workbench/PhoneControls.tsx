@@ -1,0 +1,50 @@
+import type { Simulator } from '../Simulator';
+import { Action, Choice, named, Row } from './fields';
+
+const ROOTS = [
+  'Tickets',
+  'Discovery',
+  'Profile',
+  'SavedEvents',
+  'Guides',
+  'OnBoarding',
+  'OrganizerProfile',
+  'Refunds',
+  'Changes',
+  'SocialGraph',
+];
+
+interface PhoneControlsProps {
+  simulator: Simulator;
+  onChoose(search: string): void;
+}
+
+export function PhoneControls({ simulator, onChoose }: PhoneControlsProps) {
+  const address = new URLSearchParams(location.search);
+
+  function choose(name: string, value: string) {
+    if (value) address.set(name, value);
+    else address.delete(name);
+    onChoose(`?${address}`);
+  }
+
+  return (
+    <Row title="Phone">
+      <Choice
+        label="Platform"
+        value={address.get('platform') ?? 'ios'}
+        options={{ ios: 'iOS', android: 'Android' }}
+        onChange={platform => choose('platform', platform)}
+      />
+      <Choice
+        label="Shows"
+        value={address.get('root') ?? ''}
+        options={{ '': 'the whole app', ...named(ROOTS) }}
+        onChange={root => choose('root', root)}
+      />
+      <Action label="Back" onPress={() => simulator.pressBack()} />
+      <Action label="Restart" onPress={() => simulator.restart()} />
+      <Action label="Start fresh" onPress={() => simulator.startFresh()} />
+    </Row>
+  );
+}

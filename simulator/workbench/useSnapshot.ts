@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import type { Simulator } from '../Simulator';
+
+export type Snapshot = ReturnType<typeof read>;
+
+const SHOWN_LOG_LINES = 100;
+
+/** The phone's state as the panel shows it, read anew twice a second. */
+export function useSnapshot(simulator: Simulator): Snapshot {
+  const [snapshot, setSnapshot] = useState(() => read(simulator));
+  useEffect(() => {
+    const timer = setInterval(() => setSnapshot(read(simulator)), 500);
+    return () => clearInterval(timer);
+  }, [simulator]);
+  return snapshot;
+}
+
+function read({ host, device, faults, calls, requests, inBackground, keyboardShown }: Simulator) {
+  const flags = Object.entries(host.state.featureFlags).map(([key, on]) => `${key}: ${on ? 'on' : 'off'}`);
+  return {
+    userId: host.state.user?.id,
+    flags: flags.join(', '),
+    online: device.settings.online,
+    inBackground,
+    keyboard: keyboardShown,
+    locales: device.settings.locales.join(', '),
+    permissions: { ...device.settings.permissions },
+    failing: Object.keys(faults),
+    calls: calls.slice(-SHOWN_LOG_LINES).reverse(),
+    requests: requests.slice(-SHOWN_LOG_LINES).reverse(),
+  };
+}
