@@ -1,3 +1,14 @@
+// Loaded before anything else: it clears one user's data before the next, whichever root is mounted.
+import './account/accountScope';
+
+export {
+  AccountChangedError,
+  onAccountChange,
+  onSessionChange,
+  whileSameAccount,
+} from './account/accountScope';
+export { createAccountQueryClient } from './account/createAccountQueryClient';
+export { accountQueryClient, useAccountQuery } from './account/useAccountQuery';
 export { Authentication } from './authentication/Authentication';
 export {
   AuthenticationContext,
@@ -6,6 +17,8 @@ export {
   useAuthenticationState,
   useLogout,
 } from './authentication/AuthenticationProvider';
+export { Status } from './commonDataStore/Status';
+export { useCommonDataStore } from './commonDataStore/useCommonDataStore';
 export { deviceInfo } from './device/deviceInfo';
 export { type DeviceLocale, locales } from './device/locales';
 export { type NetworkStatus, network } from './device/network';
@@ -22,6 +35,7 @@ export * from './featureModule/AppFeatureModule';
 export { PlainRoot } from './featureModule/PlainRoot';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export { HTTPClient } from './httpClient/HTTPClient';
+export { Logger } from './logger/Logger';
 export { IdentifierContext } from './navigation/IdentifierContext';
 export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';
 export type { Linking } from './navigation/stateFromPath';

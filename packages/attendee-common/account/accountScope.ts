@@ -1,0 +1,109 @@
+import { Authentication } from '../authentication/Authentication';
+import { HostEventSubscribers } from '../host';
+import { Logger } from '../logger/Logger';
+import { storage } from '../storage/storage';
+import { UserProfileModule } from '../userProfile/UserProfileModule';
+
+/**
+ * Keeps one user's data from the next. It listens from the moment this module loads, for the whole script side,
+ * whichever root is mounted.
+ */
+
+/** Calls back when a user has left: signed out, or replaced by another. */
+export function onAccountChange(listener: () => void): () => void {
+  return onSessionChange(({ userLeft }) => {
+    if (userLeft) listener();
+  });
+}
+
+/** Calls back at every change of who is there, a guest's sign-in included. For what is cheap to fetch anew. */
+export function onSessionChange(listener: SessionListener): () => void {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/** The work's result, or an `AccountChangedError` when somebody else is there by then. */
+export function whileSameAccount<Result>(work: Promise<Result>): Promise<Result> {
+  const begun = session;
+  return work.finally(() => {
+    if (session !== begun) throw new AccountChangedError();
+  });
+}
+
+export class AccountChangedError extends Error {
+  constructor() {
+    super('The user has changed in the meantime');
+    this.name = 'AccountChangedError';
+  }
+}
+
+type SessionListener = (change: { userLeft: boolean }) => void;
+
+interface Account {
+  id?: string;
+  token?: string;
+}
+
+const listeners = new Set<SessionListener>();
+let session = 0;
+/** Null for a guest; undefined until the host has said who is there. */
+let account: Account | null | undefined;
+let latestQuestion = 0;
+
+onAccountChange(() => {
+  storage
+    .clearLogoutSensitive()
+    .catch(error => Logger.log('Logger', 'Clearing storage at sign-out failed', error));
+});
+// Straight from the host: no reset of the facade and no order of its subscribers may come between.
+new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationStateEvent').subscribe(state =>
+  followSignIn(state.isAuthenticated),
+);
+new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationEvent').subscribe(followSignIn);
+UserProfileModule.subscribe(() => {
+  if (account) askWhoIsThere(true);
+});
+askWhoIsThere(Authentication.isAuthenticated());
+
+function followSignIn(isSignedIn: boolean) {
+  if (isSignedIn) {
+    if (account === null) changeTo(undefined);
+    askWhoIsThere(true);
+  } else {
+    latestQuestion++;
+    if (account !== null) changeTo(null);
+  }
+}
+
+async function askWhoIsThere(signedIn: boolean | Promise<boolean>) {
+  const question = ++latestQuestion;
+  const [isSignedIn, user, token] = await Promise.all([
+    Promise.resolve(signedIn).catch(() => undefined),
+    UserProfileModule.getUser().catch(() => undefined),
+    Authentication.getAuthenticationToken().catch(() => undefined),
+  ]);
+  if (question !== latestQuestion || isSignedIn === undefined) return;
+  const found = isSignedIn ? { id: user?.id, token } : null;
+  if (account && found && !isSame(account, found)) changeTo(found);
+  else if (!account || found?.id) account = found;
+}
+
+/** A user's token changes with their password, so it only decides where the host does not tell the id. */
+const isSame = (one: Account, other: Account) =>
+  one.id && other.id ? one.id === other.id : one.token === other.token;
+
+function changeTo(next: typeof account) {
+  const userLeft = account !== null;
+  account = next;
+  session++;
+  for (const listener of [...listeners]) {
+    try {
+      listener({ userLeft });
+    } catch (error) {
+      // The others still have a user's data to clear.
+      Logger.log('Logger', 'Clearing after a change of user failed', error);
+    }
+  }
+}

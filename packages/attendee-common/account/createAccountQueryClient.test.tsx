@@ -1,0 +1,89 @@
+import { useMutation } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import { host } from 'simulator/host';
+import { createAccountQueryClient } from './createAccountQueryClient';
+import { accountQueryClient, useAccountQuery } from './useAccountQuery';
+
+const maya = { id: '1', name: 'Maya', token: 'token-1' };
+const jonas = { id: '2', name: 'Jonas', token: 'token-2' };
+
+const turn = () => act(() => jest.advanceTimersByTimeAsync(10));
+
+async function signIn(user: typeof maya | null) {
+  if (user) host.signIn(user);
+  else host.signOut();
+  await turn();
+}
+
+beforeEach(() => signIn(maya));
+
+const useSaved = (enabled = true, queryFn = async () => `saved by ${host.state.user?.name}`) =>
+  useAccountQuery({ queryKey: ['saved'], queryFn, enabled, retry: false });
+
+it("shows the next user's data on a screen that stays", async () => {
+  const { result } = renderHook(() => useSaved());
+  await turn();
+  expect(result.current.data).toBe('saved by Maya');
+  await signIn(jonas);
+  expect(result.current.data).toBe('saved by Jonas');
+});
+
+it('asks nothing for a guest once the screen has switched its query off', async () => {
+  const queryFn = jest.fn(async () => 'x');
+  const { rerender, result } = renderHook((signedIn: boolean) => useSaved(signedIn, queryFn), {
+    initialProps: true,
+  });
+  await turn();
+  act(() => host.signOut());
+  await act(() => Promise.resolve());
+  rerender(false);
+  await turn();
+  expect(queryFn).toHaveBeenCalledTimes(1);
+  expect(result.current.data).toBeUndefined();
+});
+
+it('cancels what runs and drops its late answer', async () => {
+  const client = createAccountQueryClient();
+  let signal: AbortSignal | undefined;
+  const fetching = client.fetchQuery({
+    queryKey: ['orders'],
+    queryFn: context => {
+      signal = context.signal;
+      return new Promise(resolve => setTimeout(resolve, 1000, 'orders of Maya'));
+    },
+  });
+  const cancelled = expect(fetching).rejects.toThrow();
+  await signIn(null);
+  await jest.advanceTimersByTimeAsync(1000);
+  await cancelled;
+  expect(signal?.aborted).toBe(true);
+  expect(client.getQueryData(['orders'])).toBeUndefined();
+});
+
+it("undoes what a former user's late change writes", async () => {
+  const { result } = renderHook(() =>
+    useMutation(
+      {
+        mutationFn: () => new Promise((_resolve, reject) => setTimeout(reject, 1000, new Error('too late'))),
+        onError: () => accountQueryClient.setQueryData(['followed'], ['friend of Maya']),
+      },
+      accountQueryClient,
+    ),
+  );
+  act(() => result.current.mutate());
+  await turn();
+  await signIn(jonas);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(result.current.isError).toBe(true);
+  expect(accountQueryClient.getQueryData(['followed'])).toBeUndefined();
+});
+
+it('retries also while the phone calls itself offline, unless a feature says otherwise', () => {
+  const client = createAccountQueryClient({
+    defaultOptions: { queries: { retry: 1 }, mutations: { networkMode: 'online' } },
+  });
+  expect(client.getDefaultOptions()).toEqual({
+    queries: { networkMode: 'always', retry: 1 },
+    mutations: { networkMode: 'online' },
+  });
+});

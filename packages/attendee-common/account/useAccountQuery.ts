@@ -1,0 +1,12 @@
+import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { createAccountQueryClient } from './createAccountQueryClient';
+
+/** The cache behind `useAccountQuery`, for mutations and for writing to its queries. */
+export const accountQueryClient = createAccountQueryClient();
+
+/** A query whose answers belong to whoever is signed in, and go when they do. */
+export function useAccountQuery<Answer, Failure = Error, Data = Answer, Key extends QueryKey = QueryKey>(
+  options: UseQueryOptions<Answer, Failure, Data, Key>,
+) {
+  return useQuery(options, accountQueryClient);
+}

@@ -1,0 +1,44 @@
+import { useSyncExternalStore } from 'react';
+import { onSessionChange } from '../account/accountScope';
+
+interface CommonDataStore {
+  /** A new function after every change, so that work which depends on it runs again. */
+  get<Value = unknown>(key: string): Value | undefined;
+  set(key: string, value: unknown): void;
+}
+
+/** Records that the screens of every mounted root share, until somebody signs in or out. */
+export function useCommonDataStore(): CommonDataStore {
+  return { get: useSyncExternalStore(subscribe, () => currentGet), set };
+}
+
+const records = new Map<string, unknown>();
+const refreshers = new Set<() => void>();
+let currentGet = newGet();
+
+onSessionChange(() => {
+  records.clear();
+  refresh();
+});
+
+function set(key: string, value: unknown) {
+  records.set(key, value);
+  refresh();
+}
+
+/** Every one of them reads the live records: not even an old one answers what a former user left. */
+function newGet(): CommonDataStore['get'] {
+  return <Value>(key: string) => records.get(key) as Value | undefined;
+}
+
+function refresh() {
+  currentGet = newGet();
+  for (const refreshOne of [...refreshers]) refreshOne();
+}
+
+function subscribe(refreshOne: () => void) {
+  refreshers.add(refreshOne);
+  return () => {
+    refreshers.delete(refreshOne);
+  };
+}
