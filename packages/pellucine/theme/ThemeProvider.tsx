@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { OverlayHosts } from '../overlays/host/OverlayHosts';
 import { config as pellucine, type ThemeConfig } from './config';
 import { ThemeContext } from './ThemeContext';
 
@@ -10,5 +11,9 @@ export function ThemeProvider({
   children?: ReactNode;
   config?: ThemeConfig;
 }) {
-  return <ThemeContext value={config}>{children}</ThemeContext>;
+  return (
+    <ThemeContext value={config}>
+      <OverlayHosts>{children}</OverlayHosts>
+    </ThemeContext>
+  );
 }

@@ -1,0 +1,64 @@
+import lists from '@react-native/virtualized-lists';
+import { type ComponentType, type Context, type ReactNode, useEffect } from 'react';
+import { AccessibilityInfo, Modal, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import type { LayerProps } from './LayerProps';
+
+/**
+ * A transparent layer over the whole window, for as long as it is mounted: the ground of every sheet, modal,
+ * popover and menu. It takes all touches; drawing a backdrop and closing on a tap beside the content is up to
+ * the children. They keep the React contexts of the place that declares them, so that a sheet inside a screen
+ * sees the screen's providers.
+ *
+ * Phones can't draw a React subtree in another place of the app, and a full-screen view inside a scroll view
+ * scrolls away with it. What does work is a native window of its own: Android's `Modal` is one. On iOS `Modal`
+ * is a presented controller, of which a screen has one at a time: a sheet that opens while another one leaves
+ * would never appear. There the layer lies in the app's window instead.
+ */
+export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
+  useEffect(() => {
+    return () => {
+      const origin = returnFocusTo?.current;
+      if (origin) AccessibilityInfo.sendAccessibilityEvent(origin, 'focus');
+    };
+  }, [returnFocusTo]);
+
+  if (Platform.OS !== 'ios') {
+    return (
+      <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>
+        {children}
+      </Modal>
+    );
+  }
+  return (
+    <FullWindowOverlay>
+      <OutsideOfLists>
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={takesTouch}
+          onAccessibilityEscape={onRequestClose}
+        >
+          {children}
+        </View>
+      </OutsideOfLists>
+    </FullWindowOverlay>
+  );
+}
+
+/** A touch that nobody in the layer wants must not reach a button around the place that declares it. */
+const takesTouch = () => true;
+
+/** Lists in the layer scroll by themselves, even where the layer is declared in the row of another list. */
+function OutsideOfLists({ children }: { children: ReactNode }) {
+  return (
+    <VirtualizedListContextResetter>
+      <ScrollContext value={null}>{children}</ScrollContext>
+    </VirtualizedListContextResetter>
+  );
+}
+
+// React Native has both for its own `Modal`, without types.
+const { VirtualizedListContextResetter } = lists as unknown as {
+  VirtualizedListContextResetter: ComponentType<{ children: ReactNode }>;
+};
+const ScrollContext = (ScrollView as unknown as { Context: Context<unknown> }).Context;

@@ -1,0 +1,10 @@
+import type { ReactNode, RefObject } from 'react';
+import type { View } from 'react-native';
+
+export interface LayerProps {
+  children: ReactNode;
+  /** Android's back button, Escape and the screen reader's gesture for "back" ask for it, of the topmost layer. */
+  onRequestClose: () => void;
+  /** What gets the focus back when the layer has gone; a browser returns by itself to what had it before. */
+  returnFocusTo?: RefObject<View | null>;
+}
