@@ -9,6 +9,12 @@ export {
 } from './account/accountScope';
 export { createAccountQueryClient } from './account/createAccountQueryClient';
 export { accountQueryClient, useAccountQuery } from './account/useAccountQuery';
+export { friendAvatarPlaceholders } from './assets/friendAvatarPlaceholders';
+export { OrganizerAvatar } from './assets/OrganizerAvatar';
+export { packagedPicture } from './assets/packagedPicture';
+export { LandscapePlaceholderImageAsset, SquarePlaceholderImageAsset } from './assets/placeholderImages';
+export { SomethingWentWrong } from './assets/SomethingWentWrong';
+export { VerificationBadge } from './assets/VerificationBadge';
 export { Authentication } from './authentication/Authentication';
 export {
   AuthenticationContext,
@@ -29,6 +35,16 @@ export { type ShareContent, type ShareResult, shareSheet } from './device/shareS
 export type { SimulatedDevice } from './device/simulatedDevice';
 export { useNetworkStatus } from './device/useNetworkStatus';
 export { captureView } from './device/viewCapture';
+export { beginTrace } from './devTracker/beginTrace';
+export {
+  DevTrackerClient,
+  FeatureResolution,
+  type LogActionInfo,
+  type TraceInfo,
+  type ViewInfo,
+} from './devTracker/DevTrackerClient';
+export { fireAndForget } from './devTracker/fireAndForget';
+export { TraceInfoVariableType } from './devTracker/TraceInfoVariableType';
 export { EnvironmentModule } from './environment/EnvironmentModule';
 export { hostForEnvironment } from './environment/hostForEnvironment';
 export * from './featureModule/AppFeatureModule';

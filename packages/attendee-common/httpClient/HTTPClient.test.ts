@@ -2,6 +2,7 @@ import { host } from 'simulator/host';
 import { HTTPClient } from './HTTPClient';
 
 it('leaves an absent parameter out of the request', async () => {
+  host.override('HTTPClientBridge', 'get', async () => ({}));
   await new HTTPClient().get('users/me/orders/', {
     time_filter: 'past',
     continuation: undefined,

@@ -1,0 +1,17 @@
+import { Logger } from '../logger/Logger';
+
+/**
+ * Runs what only reports about the app, so that its failure never reaches what it reports about: it is logged
+ * under the name. Answers the result, or nothing after a failure; most callers don't wait for it.
+ */
+export async function fireAndForget<Result>(
+  name: string,
+  report: () => Result | Promise<Result>,
+): Promise<Result | undefined> {
+  try {
+    return await report();
+  } catch (error) {
+    Logger.log('Logger', name, error);
+    return undefined;
+  }
+}
