@@ -22,10 +22,19 @@ export interface FakeEvent {
   hours: number;
   currency: string;
   ticketClasses: [FakeTicketClass, ...FakeTicketClass[]];
-  picture: string | null;
+  picture: FakePicture | null;
 }
 
-const picture = (name: string) => `/pictures/events/${name}.svg`;
+export interface FakePicture {
+  url: string;
+  /** Width over height. */
+  aspectRatio: number;
+}
+
+export const picture = (name: string, aspectRatio: number): FakePicture => ({
+  url: `/pictures/events/${name}.svg`,
+  aspectRatio,
+});
 
 /** Events that orders, cards and friends speak of alike. */
 export const eventCatalogue = {
@@ -43,7 +52,7 @@ export const eventCatalogue = {
       { id: '81000101', name: 'General admission', price: 3900, checkIn: { from: -1, to: 3 } },
       { id: '81000102', name: 'Grandstand', price: 6400 },
     ],
-    picture: picture('harbour-lights'),
+    picture: picture('harbour-lights', 2),
   },
   lateJazz: {
     id: '981000000102',
@@ -56,7 +65,7 @@ export const eventCatalogue = {
     hours: 3,
     currency: 'GBP',
     ticketClasses: [{ id: '81000201', name: 'Standing', price: 1800 }],
-    picture: picture('late-jazz'),
+    picture: picture('late-jazz', 3 / 4),
   },
   ceramics: {
     id: '981000000103',
@@ -69,7 +78,7 @@ export const eventCatalogue = {
     hours: 2,
     currency: 'USD',
     ticketClasses: [{ id: '81000301', name: 'Seat at the wheel', price: 5500 }],
-    picture: picture('ceramics'),
+    picture: picture('ceramics', 1),
   },
   riverRun: {
     id: '981000000104',
@@ -82,7 +91,7 @@ export const eventCatalogue = {
     hours: 2,
     currency: 'USD',
     ticketClasses: [{ id: '81000401', name: 'Runner', price: 0 }],
-    picture: picture('river-run'),
+    picture: picture('river-run', 16 / 9),
   },
   openAirFilm: {
     id: '981000000105',
@@ -98,7 +107,7 @@ export const eventCatalogue = {
       { id: '81000501', name: 'Blanket for two', price: 4200 },
       { id: '81000502', name: 'Donation', price: 1000 },
     ],
-    picture: picture('open-air-film'),
+    picture: picture('open-air-film', 2),
   },
   lanternWalk: {
     id: '981000000106',
@@ -111,7 +120,7 @@ export const eventCatalogue = {
     hours: 3,
     currency: 'JPY',
     ticketClasses: [{ id: '81000601', name: 'Guest', price: 8500, checkIn: { from: -0.5, to: 0.5 } }],
-    picture: picture('lantern-walk'),
+    picture: picture('lantern-walk', 3 / 4),
   },
   typeTalk: {
     id: '981000000107',
@@ -124,7 +133,7 @@ export const eventCatalogue = {
     hours: 1.5,
     currency: 'USD',
     ticketClasses: [{ id: '81000701', name: 'Listener', price: 1200 }],
-    picture: picture('type-talk'),
+    picture: picture('type-talk', 2),
   },
   noonPoetry: {
     id: '981000000108',

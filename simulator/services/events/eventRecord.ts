@@ -56,7 +56,7 @@ export function eventRecord(event: FakeEvent): EventRecord {
     online_event: !event.venue,
     organizer_id: event.organizer.id,
     organizer: organizerRecord(event.organizer),
-    logo: event.picture ? { id: `logo-${event.id}`, url: event.picture } : null,
+    logo: event.picture ? { id: `logo-${event.id}`, url: event.picture.url } : null,
     venue: event.venue && venueRecord(event.venue),
     refund_policy: refundsUntil('7'),
     has_digital_content: { has_digital_content: false, digital_content_url: null },

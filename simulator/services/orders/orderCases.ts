@@ -1,4 +1,4 @@
-import { addHours, subDays, subHours } from 'date-fns';
+import { addHours, startOfHour, subDays, subHours } from 'date-fns';
 import { eventCatalogue as events } from '../events/eventCatalogue';
 import { noRefunds, refundsUntil } from '../events/eventRecord';
 import { dateRecord, eventTimes, utcText } from '../events/eventTimes';
@@ -105,7 +105,7 @@ const cases: Record<keyof typeof orderIds, (id: string) => OrderRecord> = {
   farAway: id => buildOrder({ id, attendees: [{}, { profile: ben }] }, events.lanternWalk),
 
   underWay: id => {
-    const now = new Date();
+    const now = startOfHour(new Date());
     const times = {
       start: dateRecord(subHours(now, 2), 'Europe/London'),
       end: dateRecord(addHours(now, 5), 'Europe/London'),
@@ -117,6 +117,7 @@ const cases: Record<keyof typeof orderIds, (id: string) => OrderRecord> = {
     buildOrder(
       {
         id,
+        created: utcText(subDays(new Date(), 31)),
         attendees: [{ checked_in: true }, { profile: ada, checked_in: true }],
         event: { ...eventTimes({ zone: 'Europe/Berlin', day: -9, at: '18:00', hours: 6 }), status: 'ended' },
       },

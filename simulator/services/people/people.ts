@@ -3,23 +3,26 @@ export interface Person {
   name: string;
   email: string;
   token: string;
+  /** Whether they shared their contacts with the social graph; null while that can't be told. */
+  hasContacts: boolean | null;
 }
 
-const person = (id: string, name: string, email: string): Person => ({
+const person = (id: string, name: string, hasContacts: boolean | null): Person => ({
   id,
   name,
-  email,
+  email: `${name.split(' ')[0]?.toLowerCase()}@example.com`,
   token: `token-${id}`,
+  hasContacts,
 });
 
-/** The people who can sign in. Their orders are in `orders/`. */
+/** The people who can sign in. */
 export const people = {
-  /** One order for every case that the ticket screens know. */
-  maya: person('300100', 'Maya Lindqvist', 'maya@example.com'),
-  /** A quiet account with two plain orders. */
-  jonas: person('300200', 'Jonas Okafor', 'jonas@example.com'),
+  /** One order for every case that the ticket screens tell apart, and two pages of past ones. */
+  maya: person('300100', 'Maya Lindqvist', true),
+  /** Two plain orders ahead and one behind. */
+  jonas: person('300200', 'Jonas Okafor', false),
   /** Has never bought a ticket. */
-  noor: person('300300', 'Noor Haddad', 'noor@example.com'),
-  /** 200 recent orders and 1,000 past ones. */
-  viktor: person('300400', 'Viktor Almeida', 'viktor@example.com'),
+  noor: person('300300', 'Noor Haddad', null),
+  /** 200 orders ahead and 1,000 behind. */
+  viktor: person('300400', 'Viktor Almeida', true),
 };
