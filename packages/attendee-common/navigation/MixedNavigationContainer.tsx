@@ -64,9 +64,7 @@ export function MixedNavigationContainer({
     const state = stateFromPath(path, linking);
     const route = state?.routes[state.index ?? 0];
     if (!route) return;
-    navigator.current?.dispatch(
-      CommonActions.navigate({ name: route.name, params: route.params, merge: true }),
-    );
+    navigator.current?.dispatch(CommonActions.navigate(route.name, route.params, { merge: true }));
   }
 
   function followStack(state: NavigationState | undefined) {

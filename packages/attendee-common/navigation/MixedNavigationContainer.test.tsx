@@ -1,0 +1,95 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { host } from 'simulator/host';
+import { MixedNavigationContainer } from './MixedNavigationContainer';
+import { type TestNavigator, TestStack } from './testing';
+
+const SCREENS = { MyTickets: undefined, TicketDetails: undefined, TicketChanges: undefined };
+
+const sendRoute = (identifier: string, route: string) =>
+  act(() => host.send('navigationEvent', { type: 'setRoute', identifier, route }));
+
+it('starts where the path leads, with its query as parameters', () => {
+  render(
+    <MixedNavigationContainer identifier="tickets" initialRoute="/TicketDetails?order_id=7&message=a%20b">
+      <TestStack screens={SCREENS} />
+    </MixedNavigationContainer>,
+  );
+  expect(screen.getByText('TicketDetails {"order_id":"7","message":"a b"}')).toBeVisible();
+  expect(screen.queryByText(/MyTickets/)).toBeNull();
+  expect(host.callsOf('NativeNavigation', 'navigationReady')).toEqual([['tickets']]);
+});
+
+it('starts from the given state when the path names nothing', () => {
+  render(
+    <MixedNavigationContainer initialRoute="/?a=1" initialState={{ routes: [{ name: 'TicketDetails' }] }}>
+      <TestStack screens={SCREENS} />
+    </MixedNavigationContainer>,
+  );
+  expect(screen.getByText('TicketDetails {}')).toBeVisible();
+});
+
+it('follows the host: merges parameters into the shown route, opens another, ignores what is not for it', () => {
+  render(
+    <MixedNavigationContainer identifier="tickets" initialRoute="TicketDetails?order_id=7&message=old">
+      <TestStack screens={SCREENS} />
+    </MixedNavigationContainer>,
+  );
+  sendRoute('tickets', '/TicketDetails?message=new');
+  sendRoute('profile', '/TicketDetails?order_id=8');
+  sendRoute('tickets', '/?order_id=9');
+  expect(screen.getByText('TicketDetails {"order_id":"7","message":"new"}')).toBeVisible();
+  sendRoute('tickets', 'MyTickets');
+  expect(screen.getByText('MyTickets {}')).toBeVisible();
+});
+
+it('hides the tab bar on full-screen routes, and tells of each change', () => {
+  let navigator: TestNavigator | undefined;
+  const onStateChange = jest.fn();
+  render(
+    <MixedNavigationContainer
+      identifier="tickets"
+      fullScreenPages={['TicketChanges']}
+      onStateChange={onStateChange}
+    >
+      <TestStack
+        screens={SCREENS}
+        onNavigator={given => {
+          navigator = given;
+        }}
+      />
+    </MixedNavigationContainer>,
+  );
+  act(() => navigator?.navigate('TicketChanges'));
+  act(() => navigator?.goBack());
+  expect(host.callsOf('NativeNavigation', 'setTabBarHidden')).toEqual([
+    ['tickets', false],
+    ['tickets', true],
+    ['tickets', false],
+  ]);
+  expect(onStateChange.mock.calls.map(([state]) => state.routes.length)).toEqual([2, 1]);
+});
+
+it('speaks under the identifier of the container around it', () => {
+  const Embedded = () => (
+    <MixedNavigationContainer independent fullScreenPages={['Step']}>
+      <TestStack screens={{ Step: undefined }} />
+    </MixedNavigationContainer>
+  );
+  render(
+    <MixedNavigationContainer identifier="friends">
+      <TestStack screens={{ Onboarding: Embedded }} />
+    </MixedNavigationContainer>,
+  );
+  expect(host.callsOf('NativeNavigation', 'navigationReady')).toEqual([['friends'], ['friends']]);
+  expect(host.callsOf('NativeNavigation', 'setTabBarHidden')).toContainEqual(['friends', true]);
+});
+
+it('is ready under the empty text without any identifier, and leaves the tab bar alone', () => {
+  render(
+    <MixedNavigationContainer>
+      <TestStack screens={SCREENS} />
+    </MixedNavigationContainer>,
+  );
+  expect(host.callsOf('NativeNavigation', 'navigationReady')).toEqual([['']]);
+  expect(host.callsOf('NativeNavigation', 'setTabBarHidden')).toEqual([]);
+});

@@ -1,0 +1,37 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { host } from 'simulator/host';
+import { IdentifierContext } from './IdentifierContext';
+import { useCloseScreen } from './useCloseScreen';
+import { useDiscoverTabTapEffect } from './useDiscoverTabTapEffect';
+
+const inContainer = ({ children }: { children: ReactNode }) => (
+  <IdentifierContext value="discovery">{children}</IdentifierContext>
+);
+
+it('reacts to a repeated tap on the first tab, and ends each reaction before the next', () => {
+  const log: string[] = [];
+  const effect = () => {
+    log.push('run');
+    return () => log.push('end');
+  };
+  const { unmount } = renderHook(() => useDiscoverTabTapEffect(effect), { wrapper: inContainer });
+  const tap = (identifier: string, tabIndex: number) =>
+    act(() => host.send('navigationEvent', { type: 'extraTabTap', identifier, tabIndex }));
+  tap('discovery', 1);
+  tap('tickets', 0);
+  expect(log).toEqual([]);
+  tap('discovery', 0);
+  tap('discovery', 0);
+  expect(log).toEqual(['run', 'end', 'run']);
+  unmount();
+  tap('discovery', 0);
+  expect(log).toEqual(['run', 'end', 'run', 'end']);
+});
+
+it('closes the container of the root, and nothing without one', () => {
+  renderHook(useCloseScreen).result.current();
+  expect(host.callsOf('NativeNavigation', 'close')).toEqual([]);
+  renderHook(useCloseScreen, { wrapper: inContainer }).result.current();
+  expect(host.callsOf('NativeNavigation', 'close')).toEqual([['discovery']]);
+});
