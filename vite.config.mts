@@ -30,16 +30,6 @@ const poseAsPhone: Plugin = {
   },
 };
 
-/** In a browser the navigation library ignores Android's back button; the simulated phone has one. */
-const phoneBackButton: Plugin = {
-  name: 'phone-back-button',
-  enforce: 'pre',
-  async resolveId(source, importer) {
-    const asked = source === './useBackButton' && importer?.includes('@react-navigation');
-    return asked ? this.resolve('./useBackButton.native.js', importer) : null;
-  },
-};
-
 /** Browsers have no way to set the safe areas that libraries read; the simulated phone gives them as variables. */
 const phoneSafeAreas: Plugin = {
   name: 'phone-safe-areas',
@@ -53,13 +43,7 @@ const phoneSafeAreas: Plugin = {
 
 export default defineConfig(({ mode }) => ({
   root: at('./simulator'),
-  plugins: [
-    poseAsPhone,
-    phoneBackButton,
-    phoneSafeAreas,
-    react(),
-    babel({ presets: [reactCompilerPreset()] }),
-  ],
+  plugins: [poseAsPhone, phoneSafeAreas, react(), babel({ presets: [reactCompilerPreset()] })],
   resolve: {
     alias: [{ find: /^react-native$/, replacement: shim }],
     extensions,
@@ -74,7 +58,7 @@ export default defineConfig(({ mode }) => ({
   optimizeDeps: {
     include: ['react-native-web'],
     extensions: ['.jsx', '.tsx'],
-    rolldownOptions: { plugins: [phoneBackButton, phoneSafeAreas], resolve: { extensions }, moduleTypes },
+    rolldownOptions: { plugins: [phoneSafeAreas], resolve: { extensions }, moduleTypes },
   },
   server: { host: '127.0.0.1', port: 5173 },
   preview: { host: '127.0.0.1', port: 4173, strictPort: true },

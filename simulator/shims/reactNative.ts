@@ -6,7 +6,6 @@ export { BackHandler } from '../device/backButton';
 export { Keyboard } from '../device/keyboard';
 export { Linking } from '../device/linking';
 export { NativeEventEmitter } from '../device/nativeEventEmitter';
-export { PermissionsAndroid } from '../device/permissionsAndroid';
 
 import { NativeModules, View } from 'react-native-web';
 

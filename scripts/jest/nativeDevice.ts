@@ -1,0 +1,52 @@
+import { NativeModules } from 'react-native';
+
+/**
+ * The native halves of the device libraries, as an ordinary phone answers them. A test that needs another
+ * answer spies on the facility that attendee-common makes of them, such as `permissions` or `network`.
+ */
+Object.assign(NativeModules, {
+  RNLocalize: {
+    getLocales: () => [{ languageCode: 'en', countryCode: 'US', languageTag: 'en-US', isRTL: false }],
+    getTimeZone: () => 'America/Los_Angeles',
+    uses24HourClock: () => false,
+    usesMetricSystem: () => false,
+  },
+  RNCNetInfo: {
+    getCurrentState: async () => ({
+      type: 'wifi',
+      isConnected: true,
+      isInternetReachable: true,
+      details: {},
+    }),
+    addListener() {},
+    removeListeners() {},
+  },
+  RNDeviceInfo: {
+    appVersion: '9.1.0',
+    buildNumber: '1',
+    isTablet: false,
+    getUniqueId: async () => 'test-device',
+    addListener() {},
+    removeListeners() {},
+  },
+  RNPermissions: {
+    check: async () => 'denied',
+    request: async () => 'granted',
+    requestMultiple: async (names: string[]) => Object.fromEntries(names.map(name => [name, 'granted'])),
+    checkNotifications: async () => ({ status: 'denied', settings: {} }),
+    requestNotifications: async () => ({ status: 'granted', settings: {} }),
+    openSettings: async () => {},
+  },
+  RNCGeolocation: {
+    requestAuthorization: (granted: () => void) => granted(),
+    getCurrentPosition: (_options: object, found: (position: object) => void) =>
+      found({ coords: { latitude: 37.7749, longitude: -122.4194 }, timestamp: 0 }),
+    addListener() {},
+    removeListeners() {},
+  },
+  RNShare: {
+    getConstants: () => ({}),
+    open: async () => ({ success: true, message: '' }),
+  },
+  RNViewShot: { captureRef: async () => 'iVBORw0KGgo=' },
+});
