@@ -1,0 +1,34 @@
+import { fetchJson } from '../requests/fetchJson';
+import { settings } from '../settings';
+
+export interface ServiceLanguage {
+  /** Such as "pt_BR". */
+  code: string;
+}
+
+/** Delivered texts under their keys. */
+export type DeliveredTexts = Record<string, { string?: string }>;
+
+/** The translation delivery service. */
+export const translationService = {
+  languages: () => deliver<ServiceLanguage[]>('/languages'),
+  texts: (localeCode: string) => deliver<DeliveredTexts>(`/content/${encodeURIComponent(localeCode)}`),
+};
+
+const TRIES = 10;
+const PAUSE = 500;
+
+/** While the service prepares its data, it answers at once and without any. */
+async function deliver<Data>(path: string): Promise<Data> {
+  const { host, token } = settings.translations;
+  for (let attempt = 0; attempt < TRIES; attempt++) {
+    const answer = await fetchJson<{ data?: Data } | undefined>(host + path, {
+      token,
+      headers: { 'Accept-version': 'v2' },
+      timeoutMs: 10_000,
+    });
+    if (answer?.data) return answer.data;
+    await new Promise<void>(resolve => setTimeout(resolve, PAUSE));
+  }
+  throw new Error('The translation service has no data yet');
+}
