@@ -9,6 +9,7 @@ export {
 } from './account/accountScope';
 export { createAccountQueryClient } from './account/createAccountQueryClient';
 export { accountQueryClient, useAccountQuery } from './account/useAccountQuery';
+export { default as contactsSyncAnimation } from './assets/contactsSyncAnimation.json';
 export { friendAvatarPlaceholders } from './assets/friendAvatarPlaceholders';
 export { OrganizerAvatar } from './assets/OrganizerAvatar';
 export { packagedPicture } from './assets/packagedPicture';
