@@ -72,10 +72,14 @@ export const eventUrl = ({ id, title }: Pick<FakeEvent, 'id' | 'title'>) =>
     .match(/[a-z0-9]+/g)
     ?.join('-')}-tickets-${id}`;
 
-export function eventStatus({ start, end }: { start: DateRecord; end: DateRecord }) {
+/** Two days after its end an event's books are closed. */
+const CLOSING_TIME = 2 * 24 * 3600 * 1000;
+
+function eventStatus({ start, end }: { start: DateRecord; end: DateRecord }) {
   const now = Date.now();
   if (now < Date.parse(start.utc)) return 'live';
-  return now < Date.parse(end.utc) ? 'started' : 'ended';
+  if (now < Date.parse(end.utc)) return 'started';
+  return now < Date.parse(end.utc) + CLOSING_TIME ? 'ended' : 'completed';
 }
 
 /** Refunds up to so many days before the event. */

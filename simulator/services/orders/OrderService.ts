@@ -68,9 +68,13 @@ export class OrderService {
   }
 
   /** Whoever's it is: signed links open without sign-in. */
-  find(orderId: string | undefined) {
-    for (const { id } of Object.values(people)) this.ofUser(id);
-    return [...this.orders.values()].flat().find(({ id }) => id === orderId);
+  find(orderId: string | undefined): OrderRecord | undefined {
+    const owners = new Set([...this.orders.keys(), ...Object.values(people).map(({ id }) => id)]);
+    for (const owner of owners) {
+      const order = this.ofUser(owner).find(({ id }) => id === orderId);
+      if (order) return order;
+    }
+    return undefined;
   }
 
   answerQuestions(orderId: string, answers: Pick<AnswerRecord, 'question' | 'answer'>[]) {

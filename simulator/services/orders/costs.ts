@@ -42,22 +42,28 @@ export function sumCosts(costs: CostsRecord[], currency: string): CostsRecord {
 }
 
 export function moneyText(value: number, currency: string) {
-  return moneyFormat(currency).format(value / 10 ** decimals(currency));
+  const { format, decimals } = formOf(currency);
+  return format.format(value / 10 ** decimals);
 }
 
-const cost = (value: number, currency: string): CostRecord => ({
-  major_value: (value / 10 ** decimals(currency)).toFixed(decimals(currency)),
-  value,
-  currency,
-  display: moneyText(value, currency),
-});
-
-const formats = new Map<string, Intl.NumberFormat>();
-
-function moneyFormat(currency: string) {
-  const format = formats.get(currency) ?? new Intl.NumberFormat('en-US', { style: 'currency', currency });
-  formats.set(currency, format);
-  return format;
+function cost(value: number, currency: string): CostRecord {
+  const { decimals } = formOf(currency);
+  return {
+    major_value: (value / 10 ** decimals).toFixed(decimals),
+    value,
+    currency,
+    display: moneyText(value, currency),
+  };
 }
 
-const decimals = (currency: string) => moneyFormat(currency).resolvedOptions().maximumFractionDigits ?? 2;
+const forms = new Map<string, { format: Intl.NumberFormat; decimals: number }>();
+
+/** Kept, because thousands of orders ask for it. */
+function formOf(currency: string) {
+  const kept = forms.get(currency);
+  if (kept) return kept;
+  const format = new Intl.NumberFormat('en-US', { style: 'currency', currency });
+  const form = { format, decimals: format.resolvedOptions().maximumFractionDigits ?? 2 };
+  forms.set(currency, form);
+  return form;
+}

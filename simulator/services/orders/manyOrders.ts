@@ -1,6 +1,6 @@
 import { subDays } from 'date-fns';
 import { eventCatalogue } from '../events/eventCatalogue';
-import { eventTimes, utcText } from '../events/eventTimes';
+import { utcText } from '../events/eventTimes';
 import type { Person } from '../people/people';
 import { buildOrder } from './buildOrder';
 import type { OrderRecord } from './OrderRecord';
@@ -22,7 +22,7 @@ const series = [
   eventCatalogue.openAirFilm,
 ];
 
-/** Orders of one person for a long row of evenings. */
+/** Orders of one person for a long row of evenings, numbered as they stand in their list. */
 export const manyOrders = (
   { name, email }: Person,
   { firstDay, daysApart, count, firstId }: Range,
@@ -37,13 +37,7 @@ export const manyOrders = (
         name,
         email,
         attendees: index % 4 === 0 ? [{}, {}] : [{}],
-        event: {
-          id: `${event.id.slice(0, -4)}${1000 + index}`,
-          name: { text: `${event.title}, No. ${index + 1}` },
-          status: day < 0 ? 'completed' : 'live',
-          ...eventTimes({ ...event, zone: event.venue.zone, day }),
-        },
       },
-      event,
+      { ...event, day, id: `${event.id}${index + 1}`, title: `${event.title}, No. ${index + 1}` },
     );
   });
