@@ -2,7 +2,8 @@ import 'app';
 import { AppRegistry } from 'react-native';
 
 it('registers the ten roots in their order', () => {
-  expect(AppRegistry.getAppKeys()).toEqual([
+  const ours = AppRegistry.getAppKeys().filter(name => name !== 'LogBox');
+  expect(ours).toEqual([
     'Tickets',
     'Discovery',
     'Profile',

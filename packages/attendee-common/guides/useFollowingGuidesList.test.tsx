@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { host } from 'simulator/host';
 import { useFollowingGuidesList } from './useFollowingGuidesList';
 
 it('shows every change in every mounted place, without repeated ids', () => {
@@ -17,4 +18,12 @@ it('shows every change in every mounted place, without repeated ids', () => {
   }, ['g1', 'g2', 'g3', 'g4', 'g5']);
   follow(() => carousel.current.removeGuide('g1'), ['g2', 'g3', 'g4', 'g5']);
   expect(renderHook(useFollowingGuidesList).result.current.guideIds).toEqual(['g2', 'g3', 'g4', 'g5']);
+});
+
+it('is empty for the next user', () => {
+  const { result } = renderHook(useFollowingGuidesList);
+  act(() => host.send('authenticationStateEvent', { isAuthenticated: true, authToken: 'token' }));
+  act(() => result.current.setGuidesList(['g1']));
+  act(() => host.send('authenticationStateEvent', { isAuthenticated: false }));
+  expect(result.current.guideIds).toEqual([]);
 });

@@ -1,7 +1,9 @@
 import { useSyncExternalStore } from 'react';
+import { onAccountChange } from '../account/accountScope';
 
 let guideIds: readonly string[] = [];
 const readers = new Set<() => void>();
+onAccountChange(() => publish([]));
 
 /** The guides that the user follows: one list for all roots, so that a change shows everywhere at once. */
 export function useFollowingGuidesList() {
