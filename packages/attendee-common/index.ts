@@ -9,6 +9,27 @@ export {
 } from './account/accountScope';
 export { createAccountQueryClient } from './account/createAccountQueryClient';
 export { accountQueryClient, useAccountQuery } from './account/useAccountQuery';
+export { AnalyticsClient, type AnalyticsEvent } from './analytics/AnalyticsClient';
+export {
+  type AnalyticsEventMetadata,
+  getAnalyticsMetadata,
+  getHeapMetadata,
+  getStatsigMetadata,
+  type TrackEventBaseVars,
+  TrackingClient,
+} from './analytics/getAnalyticsMetadata';
+export { getDeviceType } from './analytics/getDeviceType';
+export { getPlatformLabel } from './analytics/getPlatformLabel';
+export { CATEGORY, HEAP_EVENTS } from './analytics/heapEvents';
+export { Qualtrics } from './analytics/Qualtrics';
+export {
+  AnalyticsAction,
+  AnalyticsArea,
+  AnalyticsCategory,
+  AnalyticsObject,
+  AnalyticsScreen,
+} from './analytics/taxonomy';
+export { analyticsClient, trackEvent, trackScreenView } from './analytics/trackEvent';
 export { default as contactsSyncAnimation } from './assets/contactsSyncAnimation.json';
 export { friendAvatarPlaceholders } from './assets/friendAvatarPlaceholders';
 export { OrganizerAvatar } from './assets/OrganizerAvatar';
@@ -48,6 +69,9 @@ export { fireAndForget } from './devTracker/fireAndForget';
 export { TraceInfoVariableType } from './devTracker/TraceInfoVariableType';
 export { EnvironmentModule } from './environment/EnvironmentModule';
 export { hostForEnvironment } from './environment/hostForEnvironment';
+export { type ExperimentDefinition, ExperimentsClient } from './experiments/ExperimentsClient';
+export { getFeatureFlag, getFeatureFlagWithAttributes } from './experiments/featureFlags';
+export { useExperimentEnabled, useExperimentValue } from './experiments/useExperiment';
 export * from './featureModule/AppFeatureModule';
 export { PlainRoot } from './featureModule/PlainRoot';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';

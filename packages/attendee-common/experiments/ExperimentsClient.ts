@@ -1,0 +1,88 @@
+import type {
+  AnalyticsAction,
+  AnalyticsArea,
+  AnalyticsCategory,
+  AnalyticsObject,
+} from '../analytics/taxonomy';
+import { EnvironmentModule } from '../environment/EnvironmentModule';
+import { hostModules } from '../host';
+
+export interface ExperimentDefinition<Value extends ExperimentValue = ExperimentValue> {
+  key: string;
+  /** By then the experiment should have left the app. */
+  dueDate: Date;
+  defaultValue: Value;
+}
+
+export type ExperimentValue = Record<string, unknown>;
+
+type Metadata = Record<string, unknown>;
+
+/** The experiment service, through the host. A beta build neither asks it nor tells it anything. */
+export const ExperimentsClient = {
+  /** Counts as an exposure: the user is about to meet the experiment. */
+  getExperiment: <Value extends ExperimentValue>(definition: ExperimentDefinition<Value>): Promise<Value> =>
+    lookUp(definition, key => hostModules.StatsigClientBridge.getExperiment(key)),
+
+  getExperimentWithoutExposure: <Value extends ExperimentValue>(
+    definition: ExperimentDefinition<Value>,
+  ): Promise<Value> =>
+    lookUp(definition, key => hostModules.StatsigClientBridge.getExperimentWithoutExposure(key)),
+
+  async setUserProperties(properties: Record<string, string>): Promise<void> {
+    if (await isBetaBuild()) return;
+    await hostModules.StatsigClientBridge.setUserProperties(properties);
+  },
+
+  async manuallyExposeToExperiment({ key }: ExperimentDefinition): Promise<void> {
+    if (await isBetaBuild()) return;
+    await hostModules.StatsigClientBridge.manuallyExposeToExperiment(key);
+  },
+
+  /** The experiments are for the reader of the call; the service finds out by itself. */
+  async logEvent(
+    category: AnalyticsCategory,
+    area: AnalyticsArea,
+    action: AnalyticsAction,
+    object: AnalyticsObject,
+    metadata: Metadata,
+    _experiments?: readonly ExperimentDefinition[],
+  ): Promise<unknown> {
+    if (await isBetaBuild()) return undefined;
+    return hostModules.StatsigClientBridge.logEvent(category, area, action, object, metadata);
+  },
+
+  async logActionEvent(
+    action: string,
+    metadata: Metadata,
+    _experiments?: readonly ExperimentDefinition[],
+  ): Promise<unknown> {
+    if (await isBetaBuild()) return undefined;
+    return hostModules.StatsigClientBridge.logActionEvent(action, metadata);
+  },
+
+  /** How the service names this device; empty when it has no name for it. */
+  stableID: async (): Promise<string> => hostModules.StatsigClientBridge.getStableID(),
+};
+
+async function lookUp<Value extends ExperimentValue>(
+  { key, dueDate, defaultValue }: ExperimentDefinition<Value>,
+  ask: (key: string) => Promise<ExperimentValue | null | undefined>,
+): Promise<Value> {
+  if (dueDate.getTime() < Date.now()) {
+    console.warn(`Experiment ${key} passed its due date, please check if needs a cleanup`);
+  }
+  if (await isBetaBuild()) return { ...defaultValue };
+  return { ...defaultValue, ...(await ask(key)) };
+}
+
+let isBeta: boolean | undefined;
+
+/** A build's variant never changes, so what the first answer or failure gave holds. */
+async function isBetaBuild(): Promise<boolean> {
+  isBeta ??= await EnvironmentModule.buildVariant().then(
+    variant => variant === 'beta',
+    () => false,
+  );
+  return isBeta;
+}
