@@ -1,5 +1,5 @@
 import { settings } from 'attendee-common/settings';
-import type { Routes, ServiceRequest } from '../backend/Service';
+import type { Routes, ServiceRequest } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
 
 export interface SentEvent {

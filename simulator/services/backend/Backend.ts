@@ -2,7 +2,7 @@ import { people } from '../people/people';
 import { createServices } from './createServices';
 import { type Fault, Faults } from './Faults';
 import { matchRoute, normalPath } from './paths';
-import { findRoute, type Routes, type ServiceUser } from './Service';
+import { findRoute, type Routes, type ServiceUser } from './routes';
 import { refusal, ServiceError } from './ServiceError';
 
 export interface RecordedRequest {

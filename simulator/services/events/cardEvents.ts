@@ -1,6 +1,6 @@
 import { formatInTimeZone } from 'date-fns-tz';
-import { moneyText } from '../orders/costs';
-import { eventCatalogue as catalogue, type FakeEvent, picture } from './eventCatalogue';
+import { moneyText } from '../orders/buildCosts';
+import { eventCatalogue as catalogue, type FakeEvent } from './eventCatalogue';
 import { eventUrl, timesOf } from './eventRecord';
 
 /** What the shared event cards take of an event. */
@@ -40,7 +40,7 @@ export const cardEvents = {
   withVideo: card(catalogue.harbourLights, 0, {
     badge: 'popular',
     video: { url: '/videos/harbour-lights.webm', status: 'READY' },
-    images: [picture('harbour-lights', 2).url, picture('harbour-stage', 3 / 4).url],
+    images: ['/pictures/events/harbour-lights.svg', '/pictures/events/harbour-stage.svg'],
   }),
   promoted: card(catalogue.openAirFilm, 1, { badge: 'going_fast', isPromoted: true }),
   withFriends: card(catalogue.ceramics, 2, { showFriends: true, badge: 'few_tickets' }),
@@ -48,7 +48,9 @@ export const cardEvents = {
   soldOut: card(catalogue.lateJazz, 4, { badge: 'sold_out', focalPoint: { x: 0.5, y: 0.4 } }),
   withPictures: card(catalogue.lanternWalk, 5, {
     neighborhood: 'Shinjuku',
-    images: ['lantern-walk', 'ceramics', 'river-run'].map(name => picture(name, 1).url),
+    images: [catalogue.lanternWalk, catalogue.ceramics, catalogue.riverRun].map(
+      event => event.picture.original,
+    ),
   }),
   discounted: card(catalogue.typeTalk, 6, {
     discountBadge: {
@@ -73,9 +75,9 @@ function card(event: FakeEvent, rank: number, look: Partial<CardEvent>): CardEve
     summary: event.summary,
     eventUrl: eventUrl(event),
     ...(event.picture && {
-      imageUrl: event.picture.url,
+      imageUrl: event.picture.wide,
       aspectRatio: 2,
-      imageUrlOriginal: event.picture.url,
+      imageUrlOriginal: event.picture.original,
       aspectRatioOriginal: event.picture.aspectRatio,
     }),
     engagementMetadata: { event_id: event.id, absolute_rank: rank, rank, page: 0, urgency_signals: [] },

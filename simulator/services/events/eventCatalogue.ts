@@ -26,14 +26,18 @@ export interface FakeEvent {
 }
 
 export interface FakePicture {
-  url: string;
+  /** As the organizer gave it. */
+  original: string;
   /** Width over height. */
   aspectRatio: number;
+  /** Cropped to twice as wide as high. */
+  wide: string;
 }
 
-export const picture = (name: string, aspectRatio: number): FakePicture => ({
-  url: `/pictures/events/${name}.svg`,
+const picture = (name: string, aspectRatio: number): FakePicture => ({
+  original: `/pictures/events/${name}.svg`,
   aspectRatio,
+  wide: `/pictures/events/${aspectRatio === 2 ? name : `${name}-wide`}.svg`,
 });
 
 /** Events that orders, cards and friends speak of alike. */

@@ -1,5 +1,5 @@
 import { settings } from 'attendee-common/settings';
-import { organizerRecord } from '../organizers/organizerService';
+import { organizerRecord } from '../organizers/organizerRecord';
 import type { FakeEvent } from './eventCatalogue';
 import { type DateRecord, eventTimes } from './eventTimes';
 import type { FakeVenue } from './venues';
@@ -56,7 +56,7 @@ export function eventRecord(event: FakeEvent): EventRecord {
     online_event: !event.venue,
     organizer_id: event.organizer.id,
     organizer: organizerRecord(event.organizer),
-    logo: event.picture ? { id: `logo-${event.id}`, url: event.picture.url } : null,
+    logo: event.picture ? { id: `logo-${event.id}`, url: event.picture.wide } : null,
     venue: event.venue && venueRecord(event.venue),
     refund_policy: refundsUntil('7'),
     has_digital_content: { has_digital_content: false, digital_content_url: null },

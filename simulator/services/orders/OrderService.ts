@@ -1,4 +1,4 @@
-import { type Routes, type ServiceRequest, signedIn } from '../backend/Service';
+import { type Routes, type ServiceRequest, signedIn } from '../backend/routes';
 import { refusal, ServiceError } from '../backend/ServiceError';
 import { people } from '../people/people';
 import { completeRefundRequest } from './buildOrder';

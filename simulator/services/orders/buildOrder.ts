@@ -3,7 +3,7 @@ import { eventCatalogue, type FakeEvent } from '../events/eventCatalogue';
 import { type EventRecord, eventRecord } from '../events/eventRecord';
 import { utcText } from '../events/eventTimes';
 import { people } from '../people/people';
-import { buildCosts, sumCosts } from './costs';
+import { buildCosts, sumCosts } from './buildCosts';
 import type { AttendeeRecord, BarcodeRecord, OrderRecord, RefundRequestRecord } from './OrderRecord';
 
 export interface OrderFields extends Partial<Omit<OrderRecord, 'event' | 'attendees' | 'refund_requests'>> {

@@ -1,4 +1,4 @@
-import type { Routes } from '../backend/Service';
+import type { Routes } from '../backend/routes';
 import type { AttendeeRecord } from '../orders/OrderRecord';
 import type { OrderService } from '../orders/OrderService';
 import { scriptText } from './framePage';

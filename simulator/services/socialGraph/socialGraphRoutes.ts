@@ -1,4 +1,4 @@
-import { type Routes, signedIn } from '../backend/Service';
+import { type Routes, signedIn } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
 import { friendsOf } from './friends';
 

@@ -1,4 +1,4 @@
-import type { Routes } from '../backend/Service';
+import type { Routes } from '../backend/routes';
 import { refusal, ServiceError } from '../backend/ServiceError';
 import { type FakePlace, places } from './places';
 

@@ -1,4 +1,4 @@
-import type { Routes } from '../backend/Service';
+import type { Routes } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
 import { contextsOfTexts, translatedLocales, translatedTexts } from './translatedTexts';
 

@@ -1,13 +1,7 @@
-import type { Routes } from '../backend/Service';
+import type { Routes } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
+import { organizerRecord } from './organizerRecord';
 import { type FakeOrganizer, organizers, PUBLIC_ID_FACTOR } from './organizers';
-
-export const organizerRecord = ({ id, name, logo, followers }: FakeOrganizer) => ({
-  id,
-  name,
-  logo: logo && { id: `logo-${id}`, url: logo },
-  follow_status: { num_followers: followers },
-});
 
 export const organizerRoutes: Routes = {
   'GET /organizers/:id': ({ params }) => organizerRecord(known(({ id }) => id === params.id)),

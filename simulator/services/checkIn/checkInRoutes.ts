@@ -1,5 +1,5 @@
 import { addHours } from 'date-fns';
-import type { Routes } from '../backend/Service';
+import type { Routes } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
 import { eventCatalogue, type FakeEvent } from '../events/eventCatalogue';
 import { timesOf } from '../events/eventRecord';
