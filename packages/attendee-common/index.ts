@@ -47,6 +47,15 @@ export {
 } from './authentication/AuthenticationProvider';
 export { Status } from './commonDataStore/Status';
 export { useCommonDataStore } from './commonDataStore/useCommonDataStore';
+export { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './dates/deviceValues';
+export {
+  type EventDateTimeStyle,
+  formatDay,
+  formatEventDateTime,
+  formatTimeOfDay,
+} from './dates/formatEventDateTime';
+export { dateLocale, formatPattern } from './dates/formatPattern';
+export { fromWallClock, readDate, toDay, toWallClock } from './dates/instants';
 export { deviceInfo } from './device/deviceInfo';
 export { type DeviceLocale, locales } from './device/locales';
 export { type NetworkStatus, network } from './device/network';
@@ -77,6 +86,7 @@ export { PlainRoot } from './featureModule/PlainRoot';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export { HTTPClient } from './httpClient/HTTPClient';
 export { Logger } from './logger/Logger';
+export { formatMoney, fractionDigits, toMajorUnits } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';
 export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';
 export type { Linking } from './navigation/stateFromPath';

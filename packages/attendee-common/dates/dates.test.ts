@@ -1,0 +1,88 @@
+import { locales } from '../device/locales';
+import { formatEventDateTime } from './formatEventDateTime';
+import { dateLocale, formatPattern } from './formatPattern';
+import { fromWallClock, readDate, toDay, toWallClock } from './instants';
+
+const june = '2026-06-15T02:30:00Z';
+const style = { currentYear: 2026 };
+
+it.each([
+  ['in the zone of the venue', june, 'Asia/Kolkata', style, 'Mon, Jun 15 • 8 am'],
+  [
+    "in the user's zone when it is online",
+    june,
+    'Asia/Kolkata',
+    { ...style, isOnline: true },
+    'Sun, Jun 14 • 7:30 pm',
+  ],
+  [
+    'with the year of another year',
+    june,
+    'America/New_York',
+    { currentYear: 2025 },
+    'Sun, Jun 14, 2026 • 10:30 pm',
+  ],
+  [
+    'by the year at the venue',
+    '2026-01-01T03:00:00Z',
+    'America/New_York',
+    { currentYear: 2025 },
+    'Wed, Dec 31 • 10 pm',
+  ],
+  [
+    'with all minutes',
+    '2026-06-14T19:00:00+0000',
+    'UTC',
+    { ...style, minutes: 'always' },
+    'Sun, Jun 14 • 7:00 pm',
+  ],
+  ['not at all without a zone', june, '', { ...style, isOnline: true }, undefined],
+  ['not at all without a readable start', 'soon', 'UTC', style, undefined],
+] as const)('shows a start %s', (_case, start, zone, options, text) => {
+  expect(formatEventDateTime(start, zone, options)).toBe(text);
+});
+
+it('follows a 24-hour clock, from midnight on', () => {
+  const clock = jest.spyOn(locales, 'uses24HourClock').mockReturnValue(true);
+  expect(formatEventDateTime('2026-06-14T00:00:00Z', 'UTC', style)).toBe('Sun, Jun 14 • 00:00');
+  clock.mockRestore();
+});
+
+it('leaves the text empty for a zone that does not exist', () => {
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  expect(formatEventDateTime(june, 'Mars/Olympus', style)).toBe('');
+  expect(log).toHaveBeenCalledWith('Error when formatting datetime', expect.anything());
+  log.mockRestore();
+});
+
+it('finds the instant of a local time, also on the day when the clocks change', () => {
+  expect(fromWallClock('2026-03-29T03:30', 'Europe/Berlin')?.toISOString()).toBe('2026-03-29T01:30:00.000Z');
+  expect(fromWallClock('2026-03-29T01:30', 'Europe/Berlin')?.toISOString()).toBe('2026-03-29T00:30:00.000Z');
+  expect(fromWallClock('2026-03-29T01:30', 'Mars/Olympus')).toBeUndefined();
+  expect(fromWallClock('whenever', 'UTC')).toBeUndefined();
+});
+
+it('reads a clock and a calendar in another zone', () => {
+  const instant = readDate(june) as Date;
+  expect(toWallClock(instant, 'Asia/Tokyo')?.getHours()).toBe(11);
+  expect(toDay(instant, 'America/Los_Angeles')).toBe('2026-06-14');
+});
+
+it.each([
+  ['pt_PT', 'domingo, 14 de junho'],
+  ['pt-BR', 'domingo, 14 de junho'],
+  ['es_419', 'domingo, 14 de junio'],
+  ['nl_BE', 'zondag, 14 de juni'],
+  ['sv_SE', 'söndag, 14 de juni'],
+  ['ja_JP', 'Sunday, 14 de June'],
+  [undefined, 'Sunday, 14 de June'],
+])('names days and months for %s', (language, text) => {
+  expect(formatPattern(new Date(2026, 5, 14), "eeee, d 'de' MMMM", language)).toBe(text);
+});
+
+it('tells apart the languages of two countries', () => {
+  const codes = ['pt_BR', 'pt_PT', 'en_GB', 'en_CA', 'en_AU', 'de_CH'].map(
+    language => dateLocale(language).code,
+  );
+  expect(codes).toEqual(['pt-BR', 'pt', 'en-GB', 'en-US', 'en-AU', 'de']);
+});

@@ -1,0 +1,84 @@
+import { getYear } from 'date-fns/getYear';
+import { formatInTimeZone } from 'date-fns-tz/formatInTimeZone';
+import { locales } from '../device/locales';
+import { Logger } from '../logger/Logger';
+import { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './deviceValues';
+import { readDate, toWallClock } from './instants';
+
+export interface EventDateTimeStyle {
+  /** An online event shows the user's time, any other the time at the venue. */
+  isOnline?: boolean;
+  locale?: string;
+  /** The year that goes without saying. */
+  currentYear?: number;
+  /** Whether 7 o'clock reads "7 pm" or "7:00 pm". A 24-hour clock always has its minutes. */
+  minutes?: 'always' | 'unlessZero';
+}
+
+const STARTUP_YEAR = getYear(new Date());
+
+/**
+ * When an event starts, as "Sun, Jun 14 • 7:30 pm". Nothing without a start or a zone, and the empty text for a
+ * zone that the phone does not know.
+ */
+export function formatEventDateTime(
+  start: string | Date | null | undefined,
+  eventZone: string | null | undefined,
+  {
+    isOnline = false,
+    locale = USER_CURRENT_LOCALE,
+    currentYear = STARTUP_YEAR,
+    minutes = 'unlessZero',
+  }: EventDateTimeStyle = {},
+): string | undefined {
+  const instant = readDate(start);
+  if (!instant || !eventZone) return undefined;
+  const zone = isOnline ? USER_CURRENT_TIMEZONE : eventZone;
+  try {
+    const day = formatDay(instant, zone, locale, currentYear);
+    return `${day} • ${formatTimeOfDay(instant, zone, locale, minutes)}`;
+  } catch (error) {
+    Logger.log('Error when formatting datetime', error, instant, zone, locale);
+    return '';
+  }
+}
+
+export function formatDay(
+  instant: Date,
+  zone: string,
+  locale = USER_CURRENT_LOCALE,
+  currentYear?: number,
+): string {
+  const wallClock = toWallClock(instant, zone);
+  const showsYear = !wallClock || getYear(wallClock) !== currentYear;
+  return new Intl.DateTimeFormat(locale, {
+    weekday: 'short',
+    month: 'short',
+    day: 'numeric',
+    year: showsYear ? 'numeric' : undefined,
+    timeZone: zone,
+  }).format(instant);
+}
+
+/** On the clock that the device is set to, with 12 or 24 hours. */
+export function formatTimeOfDay(
+  instant: Date,
+  zone: string,
+  locale = USER_CURRENT_LOCALE,
+  minutes: EventDateTimeStyle['minutes'] = 'always',
+): string {
+  if (locales.uses24HourClock()) return formatInTimeZone(instant, zone, 'HH:mm');
+  const isFullHour = toWallClock(instant, zone)?.getMinutes() === 0;
+  return new Intl.DateTimeFormat(locale, {
+    hour: 'numeric',
+    minute: isFullHour && minutes === 'unlessZero' ? undefined : '2-digit',
+    hour12: true,
+    timeZone: zone,
+  })
+    .format(instant)
+    .replace(NARROW_SPACE, ' ')
+    .toLowerCase();
+}
+
+/** Only some phones' locale data sets it before the day period. */
+const NARROW_SPACE = '\u202f';

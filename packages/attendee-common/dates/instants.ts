@@ -1,0 +1,25 @@
+import { isValid } from 'date-fns/isValid';
+import { parseISO } from 'date-fns/parseISO';
+import { formatInTimeZone } from 'date-fns-tz/formatInTimeZone';
+import { fromZonedTime } from 'date-fns-tz/fromZonedTime';
+import { toZonedTime } from 'date-fns-tz/toZonedTime';
+import { USER_CURRENT_TIMEZONE } from './deviceValues';
+
+/** An ISO 8601 text as a date, or nothing when it is none. The phone's own parser refuses an offset like "+0000". */
+export function readDate(text: string | Date | null | undefined): Date | undefined {
+  return valid(typeof text === 'string' ? parseISO(text) : text);
+}
+
+/** What a clock in the zone shows at the instant, as a date whose own fields read so on this device. */
+export const toWallClock = (instant: Date, zone = USER_CURRENT_TIMEZONE): Date | undefined =>
+  valid(toZonedTime(instant, zone));
+
+/** The instant at which a clock in the zone shows this local date and time, such as "2026-06-14T19:30". */
+export const fromWallClock = (local: string | Date, zone = USER_CURRENT_TIMEZONE): Date | undefined =>
+  valid(fromZonedTime(local, zone));
+
+/** The day in the zone on which the instant falls, as "2026-06-14". */
+export const toDay = (instant: Date, zone = USER_CURRENT_TIMEZONE): string =>
+  formatInTimeZone(instant, zone, 'yyyy-MM-dd');
+
+const valid = (date: Date | null | undefined) => (date && isValid(date) ? date : undefined);
