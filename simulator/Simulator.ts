@@ -1,12 +1,17 @@
+import type { Permission, PermissionStatus } from 'attendee-common';
 import type { HostEventName, HostEventPayload } from 'attendee-common/host';
 import { AppState, setAppState } from './device/appState';
 import { pressBack } from './device/backButton';
-import { device, type Permission, type PermissionStatus } from './device/Device';
+import { device } from './device/Device';
 import { keyboardShown, showKeyboard } from './device/keyboard';
 import { openedOutside, returnToApp } from './device/linking';
 import { host } from './host';
 import { backend, type Fault, people } from './services';
 import { startFresh } from './session';
+
+declare global {
+  var simulator: Simulator;
+}
 
 export type PersonName = keyof typeof people;
 

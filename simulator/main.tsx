@@ -7,10 +7,6 @@ import { phoneFetch } from './phone/phoneFetch';
 import { Simulator } from './Simulator';
 import { resume } from './session';
 
-declare global {
-  var simulator: Simulator;
-}
-
 const {
   gallery,
   phone,

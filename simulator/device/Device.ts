@@ -1,11 +1,7 @@
-import type { SimulatedDevice } from 'attendee-common/simulatedDevice';
+import type { Permission, PermissionStatus, ShareContent, SimulatedDevice } from 'attendee-common';
 import { host } from '../host';
 import { backend } from '../services';
 import { Linking } from './linking';
-
-export type Permission = Parameters<SimulatedDevice['permissions']['request']>[0];
-export type PermissionStatus = Awaited<ReturnType<SimulatedDevice['permissions']['request']>>;
-type ShareContent = Parameters<SimulatedDevice['shareSheet']['open']>[0];
 
 export interface DeviceSettings {
   online: boolean;
@@ -98,9 +94,11 @@ export class Device implements SimulatedDevice {
 
   position = {
     current: async () => {
+      const { PositionError } = await import('attendee-common');
       const { permissions, position } = this.settings;
-      if (permissions.location !== 'granted') throw positionError(1, 'Location permission was not granted');
-      if (!position) throw positionError(2, 'No position is available');
+      if (permissions.location !== 'granted')
+        throw new PositionError(1, 'Location permission was not granted');
+      if (!position) throw new PositionError(2, 'No position is available');
       return position;
     },
   };
@@ -112,9 +110,6 @@ export class Device implements SimulatedDevice {
     },
   };
 }
-
-const positionError = (code: number, message: string) =>
-  Object.assign(new Error(message), { name: 'PositionError', code });
 
 /** The phone of this page. */
 export const device = new Device();

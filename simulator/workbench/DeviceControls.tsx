@@ -1,4 +1,4 @@
-import type { Permission, PermissionStatus } from '../device/Device';
+import type { Permission, PermissionStatus } from 'attendee-common';
 import type { Simulator } from '../Simulator';
 import { Choice, Entry, named, Row, Switch } from './fields';
 import type { Snapshot } from './useSnapshot';

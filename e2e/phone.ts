@@ -1,0 +1,78 @@
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import type { Simulator } from '../simulator/Simulator';
+
+export { expect };
+
+export interface PhoneOptions {
+  platform: 'ios' | 'android';
+}
+
+/** A journey starts with the app just installed and nobody signed in. */
+export const test = base.extend<PhoneOptions & { phone: Phone }>({
+  platform: ['ios', { option: true }],
+  phone: async ({ page, platform, baseURL }, use) => {
+    const mishaps: string[] = [];
+    page.on('pageerror', error => mishaps.push(String(error)));
+    page.on('request', request => {
+      const isOutside = /^http/.test(request.url()) && !request.url().startsWith(baseURL ?? '');
+      if (isOutside) mishaps.push(`The page asked the network for ${request.url()}`);
+    });
+    const phone = new Phone(page, platform);
+    await phone.open();
+    await use(phone);
+    expect(mishaps).toEqual([]);
+  },
+});
+
+export class Phone {
+  constructor(
+    readonly page: Page,
+    readonly platform: PhoneOptions['platform'],
+  ) {}
+
+  /** Starts the simulator, with `root` and its properties for one root alone. */
+  async open(parameters: Record<string, string> = {}) {
+    await this.page.goto(`/?${new URLSearchParams({ platform: this.platform, ...parameters })}`);
+    await this.screen.waitFor();
+  }
+
+  /** What the user sees, without the tab bar. */
+  get screen(): Locator {
+    return this.page.locator('[data-container]:not([inert])');
+  }
+
+  get tabBar(): Locator {
+    return this.page.getByRole('tablist', { name: 'Host tabs' });
+  }
+
+  async tapTab(title: string) {
+    await this.tabBar.getByRole('tab', { name: title }).click();
+  }
+
+  async press(name: string) {
+    await this.screen.getByRole('button', { name, exact: true }).click();
+  }
+
+  async see(text: string | RegExp) {
+    await expect(this.screen.getByText(text).filter({ visible: true }).first()).toBeVisible();
+  }
+
+  async goBack() {
+    await this.control(simulator => simulator.pressBack());
+  }
+
+  /** Ends the app and starts it again. */
+  async restart() {
+    await this.page.reload();
+    await this.screen.waitFor();
+  }
+
+  /** Runs in the page, on the simulator's controls. */
+  async control<Result, Argument = void>(
+    action: (simulator: Simulator, argument: Argument) => Result,
+    argument?: Argument,
+  ): Promise<Awaited<Result>> {
+    const simulator = await this.page.evaluateHandle(() => window.simulator);
+    return simulator.evaluate(action as never, argument) as Promise<Awaited<Result>>;
+  }
+}

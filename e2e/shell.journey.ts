@@ -1,0 +1,95 @@
+import { expect, type Phone, test } from './phone';
+
+test('the tab bar switches between mounted roots, and each keeps its state', async ({ phone }) => {
+  await phone.press('Push ErrorScreen');
+  await phone.screen.getByLabel('Path').last().fill('/half/typed');
+  await phone.tapTab('Tickets');
+  await phone.see('MyTickets');
+  await phone.tapTab('Saved');
+  await phone.see('SavedEvents');
+
+  await phone.tapTab('Discover');
+  await phone.see('ErrorScreen');
+  await expect(phone.screen.getByLabel('Path').last()).toHaveValue('/half/typed');
+  expect(await phone.control(simulator => simulator.roots.map(({ root }) => root))).toEqual([
+    'Discovery',
+    'Tickets',
+    'SavedEvents',
+  ]);
+});
+
+test('a second tap on the Discover tab reaches its screen, one on another tab does not', async ({
+  phone,
+}) => {
+  await phone.tapTab('Discover');
+  await phone.see('Discover tapped again: 1');
+  await phone.tapTab('Tickets');
+  await phone.tapTab('Tickets');
+  await phone.tapTab('Discover');
+  await phone.see('Discover tapped again: 1');
+  await phone.tapTab('Discover');
+  await phone.see('Discover tapped again: 2');
+});
+
+test('a path of the stack is followed in place, any other opens through the host', async ({ phone }) => {
+  await openPath(phone, '/LocationScreen?from=home');
+  await phone.see('LocationScreen');
+  await phone.see('{"from":"home"}');
+  expect(await navigatedTo(phone)).toEqual([]);
+
+  await openPath(phone, '/friends/introduction');
+  await phone.see('featureIntroduction');
+  await phone.see('In view');
+  await phone.goBack();
+  await phone.see('LocationScreen');
+  await phone.see('In view');
+
+  await openPath(phone, '/event?id=12&aff=discover');
+  await expect(phone.screen.getByRole('region', { name: 'Native screen' })).toContainText(
+    '/event?id=12&aff=discover',
+  );
+  await phone.press('Close');
+  await phone.see('In view');
+  expect(await navigatedTo(phone)).toEqual(['/friends/introduction', '/event?id=12&aff=discover']);
+});
+
+test('a full-screen route hides the tab bar, and back leads out of the stack and then to the host', async ({
+  phone,
+}) => {
+  await phone.tapTab('Tickets');
+  await phone.press('Push TicketDetails');
+  await phone.see('TicketDetails');
+  await phone.press('Push TicketChanges');
+  await phone.see('TicketChanges');
+  await expect(phone.tabBar).toBeHidden();
+
+  await phone.goBack();
+  await phone.see('TicketDetails');
+  await expect(phone.tabBar).toBeVisible();
+  await phone.goBack();
+  await phone.see('MyTickets');
+  await phone.goBack();
+  await phone.see('HomeScreen');
+  expect(await phone.control(({ host }) => host.callsOf('NativeNavigation', 'onBack'))).toEqual([
+    ['tickets-tab'],
+  ]);
+});
+
+test('back never touches the stack of a hidden tab', async ({ phone }) => {
+  await phone.press('Push ErrorScreen');
+  await phone.tapTab('Tickets');
+  await phone.press('Push TicketDetails');
+  await phone.tapTab('Discover');
+  await phone.goBack();
+  await phone.see('HomeScreen');
+  await phone.tapTab('Tickets');
+  await phone.see('TicketDetails');
+});
+
+async function openPath({ screen }: Phone, path: string) {
+  await screen.getByLabel('Path').last().fill(path);
+  await screen.getByRole('button', { name: 'Open path' }).last().click();
+}
+
+const navigatedTo = (phone: Phone) =>
+  phone.control(({ host }) => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path));

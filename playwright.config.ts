@@ -1,0 +1,50 @@
+import { defineConfig } from '@playwright/test';
+import type { PhoneOptions } from './e2e/phone';
+import { findChromium } from './scripts/chromium.mjs';
+
+/** Two people on one machine need two ports. SIMULATOR names a running one instead, such as the dev server. */
+const port = process.env.PORT ?? '4173';
+const running = process.env.SIMULATOR;
+const build = `dist/journeys-${port}`;
+const isRoot = process.getuid?.() === 0;
+
+export default defineConfig<PhoneOptions>({
+  testDir: 'e2e',
+  testMatch: '*.journey.ts',
+  outputDir: `test-results/${port}`,
+  fullyParallel: true,
+  forbidOnly: true,
+  reporter: [['list'], ['./scripts/playwright/summaryReporter.ts']],
+  projects: [
+    { name: 'ios', use: { platform: 'ios' } },
+    { name: 'android', use: { platform: 'android' } },
+  ],
+  use: {
+    baseURL: running ?? `http://127.0.0.1:${port}`,
+    viewport: { width: 390, height: 780 },
+    locale: 'en-US',
+    timezoneId: 'America/Los_Angeles',
+    trace: 'retain-on-failure',
+    launchOptions: {
+      executablePath: findChromium(),
+      args: [
+        '--disable-gpu',
+        '--disable-quic',
+        '--no-first-run',
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+        '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1',
+        // Chromium refuses its sandbox to root.
+        ...(isRoot ? ['--no-sandbox'] : []),
+      ],
+    },
+  },
+  webServer: running
+    ? undefined
+    : {
+        command: `npx vite build --outDir ../${build} && npx vite preview --outDir ../${build} --port ${port}`,
+        url: `http://127.0.0.1:${port}`,
+        timeout: 120_000,
+      },
+});
