@@ -57,6 +57,12 @@ export class Phone {
     await expect(this.screen.getByText(text).filter({ visible: true }).first()).toBeVisible();
   }
 
+  /** Follows a path from the plain screen that holds the place of a feature. */
+  async openPath(path: string) {
+    await this.screen.getByLabel('Path').last().fill(path);
+    await this.screen.getByRole('button', { name: 'Open path' }).last().click();
+  }
+
   async goBack() {
     await this.control(simulator => simulator.pressBack());
   }

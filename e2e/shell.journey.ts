@@ -32,19 +32,19 @@ test('a second tap on the Discover tab reaches its screen, one on another tab do
 });
 
 test('a path of the stack is followed in place, any other opens through the host', async ({ phone }) => {
-  await openPath(phone, '/LocationScreen?from=home');
+  await phone.openPath('/LocationScreen?from=home');
   await phone.see('LocationScreen');
   await phone.see('{"from":"home"}');
   expect(await navigatedTo(phone)).toEqual([]);
 
-  await openPath(phone, '/friends/introduction');
+  await phone.openPath('/friends/introduction');
   await phone.see('featureIntroduction');
   await phone.see('In view');
   await phone.goBack();
   await phone.see('LocationScreen');
   await phone.see('In view');
 
-  await openPath(phone, '/event?id=12&aff=discover');
+  await phone.openPath('/event?id=12&aff=discover');
   await expect(phone.screen.getByRole('region', { name: 'Native screen' })).toContainText(
     '/event?id=12&aff=discover',
   );
@@ -85,11 +85,6 @@ test('back never touches the stack of a hidden tab', async ({ phone }) => {
   await phone.tapTab('Tickets');
   await phone.see('TicketDetails');
 });
-
-async function openPath({ screen }: Phone, path: string) {
-  await screen.getByLabel('Path').last().fill(path);
-  await screen.getByRole('button', { name: 'Open path' }).last().click();
-}
 
 const navigatedTo = (phone: Phone) =>
   phone.control(({ host }) => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path));

@@ -1,4 +1,5 @@
 import { createRoot } from 'react-dom/client';
+import { AppRegistry } from 'react-native';
 import { device } from './device/Device';
 import { phonePlatform } from './device/phone';
 import './fonts/faces';
@@ -35,6 +36,8 @@ async function showWorkbench() {
 async function showPhone() {
   await startPhone();
   await import('app');
+  const { Probe } = await import('./probe/Probe');
+  AppRegistry.registerComponent('Probe', () => Probe);
   if (root) host.navigation.startAlone(root, props);
   else host.navigation.start();
   const { Phone } = await import('./phone/Phone');
