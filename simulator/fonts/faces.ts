@@ -20,7 +20,7 @@ style.textContent = Object.entries(weights)
   .join('\n');
 document.head.append(style);
 
-/** Founders Grotesk runs smaller and narrower; the size keeps line breaks close to the phone's. */
+/** Founders Grotesk runs smaller and narrower, in taller lines: the measures keep texts as long and high as there. */
 function face(family: string, weight: number, files: string[]) {
   return files
     .map(
@@ -29,6 +29,8 @@ function face(family: string, weight: number, files: string[]) {
         src: url("${file}") format("woff2");
         font-weight: ${weight};
         size-adjust: 93%;
+        ascent-override: 95%;
+        descent-override: 25%;
       }`,
     )
     .join('\n');
