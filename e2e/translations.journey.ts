@@ -1,4 +1,4 @@
-import { test } from './phone';
+import { expect, test } from './phone';
 
 test("the app speaks the device's language, and English while the service is down", async ({ phone }) => {
   await phone.control(simulator => simulator.setLocales('de-AT'));
@@ -15,4 +15,18 @@ test("the app speaks the device's language, and English while the service is dow
   await phone.control(simulator => simulator.mend());
   await phone.restart();
   await phone.see('Procurando seus ingressos?');
+});
+
+test('only iOS looks at further languages when the first is not offered', async ({ phone }) => {
+  const onIos = phone.platform === 'ios';
+  await phone.control(simulator => simulator.setLocales('fi-FI', 'fr-CA'));
+  await phone.open({ root: 'Probe' });
+  await expect
+    .poll(() => phone.control(({ host }) => host.callsOf('DevTrackerBridge', 'logAction')))
+    .toContainEqual([
+      expect.objectContaining({
+        label: onIos ? 'locale_secondary_language_fallback' : 'locale_fallback_to_english_android',
+      }),
+    ]);
+  await phone.see(onIos ? 'Vous cherchez vos billets ?' : 'Looking for your tickets?');
 });

@@ -1,5 +1,6 @@
 import { createRoot } from 'react-dom/client';
 import { AppRegistry } from 'react-native';
+import { askUser } from './device/alert';
 import { device } from './device/Device';
 import { phonePlatform } from './device/phone';
 import './fonts/faces';
@@ -50,6 +51,7 @@ async function startPhone() {
   globalThis.simulatedDevice = device;
   globalThis.fetch = phoneFetch(globalThis.fetch);
   globalThis.simulator = new Simulator();
+  host.present = async (title, details) => void (await askUser(title, details, ['Done']));
   host.install();
   await resume(globalThis.simulator);
 }

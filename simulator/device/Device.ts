@@ -1,6 +1,7 @@
 import type { Permission, PermissionStatus, ShareContent, SimulatedDevice } from 'attendee-common';
 import { host } from '../host';
 import { backend } from '../services';
+import { askUser } from './alert';
 import { Linking } from './linking';
 
 export interface DeviceSettings {
@@ -16,8 +17,6 @@ export interface DeviceSettings {
   permissions: Partial<Record<Permission, PermissionStatus>>;
   /** What the user will say when asked; "granted" where nothing is set. */
   answers: Partial<Record<Permission, PermissionStatus>>;
-  /** Whether the user goes through with sharing once the sheet is open. */
-  shares: boolean;
 }
 
 const initialSettings = (): DeviceSettings => ({
@@ -30,14 +29,11 @@ const initialSettings = (): DeviceSettings => ({
   position: { latitude: 37.7749, longitude: -122.4194 },
   permissions: {},
   answers: {},
-  shares: true,
 });
 
 /** The phone around the host application, as its controls set it. */
 export class Device implements SimulatedDevice {
   settings = initialSettings();
-  /** What was handed to the share sheet, oldest first. */
-  shared: ShareContent[] = [];
   private networkStatus = { isConnected: true, isInternetReachable: true };
   private networkListeners = new Set<() => void>();
 
@@ -104,10 +100,9 @@ export class Device implements SimulatedDevice {
   };
 
   shareSheet = {
-    open: async (content: ShareContent) => {
-      this.shared.push(content);
-      return { shared: this.settings.shares };
-    },
+    open: async (content: ShareContent) => ({
+      shared: (await askUser('Share', content, ['Cancel', 'Share'])) === 'Share',
+    }),
   };
 }
 

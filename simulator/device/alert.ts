@@ -15,3 +15,14 @@ export const Alert = {
     shownAlert.set({ title, message, buttons });
   },
 };
+
+/** Shows what was handed to the system, and answers with the button that the user presses. */
+export function askUser(title: string, details: object, answers: [string, ...string[]]): Promise<string> {
+  return new Promise(resolve =>
+    shownAlert.set({
+      title,
+      message: JSON.stringify(details, null, 1),
+      buttons: answers.map(text => ({ text, onPress: () => resolve(text) })),
+    }),
+  );
+}

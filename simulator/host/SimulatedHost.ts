@@ -21,6 +21,8 @@ export class SimulatedHost {
   state: HostState = initialHostState();
   calls: HostCall[] = [];
   readonly navigation = new HostNavigation(this);
+  /** Shows one of the system's own sheets until the user is done with it. A phone without a screen has none. */
+  present: (title: string, details: object) => Promise<void> = async () => {};
   private overrides = new Map<string, (...args: never[]) => unknown>();
   private run = 0;
 

@@ -96,11 +96,15 @@ export function createHostModules(host: SimulatedHost): HostModules {
       requestNotificationPermission: async () => host.state.notificationsAllowed,
     },
     AdsEngagementClientBridge: { addRecord() {} },
-    EventShareBridge: { shareEvent: async () => undefined },
-    OrganizerShareBridge: { shareOrganizer: async () => undefined },
-    CollectionShareBridge: { shareCollection: async () => undefined },
-    AddToWalletBridge: { addToWallet() {} },
-    CalendarBridge: { schedule: async () => undefined },
+    EventShareBridge: { shareEvent: event => host.present('Share', event) },
+    OrganizerShareBridge: { shareOrganizer: organizer => host.present('Share', organizer) },
+    CollectionShareBridge: { shareCollection: collection => host.present('Share', collection) },
+    AddToWalletBridge: {
+      addToWallet(eventId, barcode, orderId, attendeeId) {
+        host.present('Add to wallet', { eventId, barcode, orderId, attendeeId });
+      },
+    },
+    CalendarBridge: { schedule: entry => host.present('Add to calendar', entry) },
     InAppAnnouncementBridge: {
       canShowAnnouncement: async () => host.state.canShowAnnouncement,
       setAnnouncementShown() {

@@ -6,6 +6,7 @@ export { BackHandler } from '../device/backButton';
 export { Keyboard } from '../device/keyboard';
 export { Linking } from '../device/linking';
 export { NativeEventEmitter } from '../device/nativeEventEmitter';
+export { findNodeHandle, requireNativeComponent, UIManager } from '../device/nativeViews';
 
 import { NativeModules, View } from 'react-native-web';
 
@@ -23,7 +24,6 @@ export const InteractionManager = {
   clearInteractionHandle() {},
 };
 
-export const requireNativeComponent = () => View;
 export const codegenNativeComponent = () => View;
 export const codegenNativeCommands = () => ({});
 export const DynamicColorIOS = ({ light }: { light: string }) => light;
