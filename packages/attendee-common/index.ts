@@ -1,5 +1,5 @@
-// Loaded before anything else: it clears one user's data before the next, whichever root is mounted.
-import './account/accountScope';
+// From the start, whichever root is mounted: what a user leaves behind is not for the next.
+import './account/clearStorageAtSignOut';
 
 export {
   AccountChangedError,

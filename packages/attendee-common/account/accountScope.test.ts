@@ -1,6 +1,7 @@
 import { host } from 'simulator/host';
 import { storage } from '../storage/storage';
 import { onAccountChange, onSessionChange, whileSameAccount } from './accountScope';
+import './clearStorageAtSignOut';
 
 const maya = { id: '1', name: 'Maya', token: 'token-1' };
 const userLeft = jest.fn();

@@ -1,13 +1,7 @@
 import { Authentication } from '../authentication/Authentication';
 import { HostEventSubscribers } from '../host';
 import { Logger } from '../logger/Logger';
-import { storage } from '../storage/storage';
 import { UserProfileModule } from '../userProfile/UserProfileModule';
-
-/**
- * Keeps one user's data from the next. It listens from the moment this module loads, for the whole script side,
- * whichever root is mounted.
- */
 
 /** Calls back when a user has left: signed out, or replaced by another. */
 export function onAccountChange(listener: () => void): () => void {
@@ -46,48 +40,53 @@ interface Account {
   token?: string;
 }
 
+// From here on: who is there is followed from the moment this module loads, whichever root is mounted.
+
 const listeners = new Set<SessionListener>();
 let session = 0;
 /** Null for a guest; undefined until the host has said who is there. */
 let account: Account | null | undefined;
 let latestQuestion = 0;
 
-onAccountChange(() => {
-  storage
-    .clearLogoutSensitive()
-    .catch(error => Logger.log('Logger', 'Clearing storage at sign-out failed', error));
-});
 // Straight from the host: no reset of the facade and no order of its subscribers may come between.
 new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationStateEvent').subscribe(state =>
   followSignIn(state.isAuthenticated),
 );
 new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationEvent').subscribe(followSignIn);
 UserProfileModule.subscribe(() => {
-  if (account) askWhoIsThere(true);
+  if (account) askWhoIsThere({ isSignedIn: true });
 });
-askWhoIsThere(Authentication.isAuthenticated());
+askWhoIsThere();
 
 function followSignIn(isSignedIn: boolean) {
   if (isSignedIn) {
     if (account === null) changeTo(undefined);
-    askWhoIsThere(true);
+    askWhoIsThere({ isSignedIn: true });
   } else {
     latestQuestion++;
     if (account !== null) changeTo(null);
   }
 }
 
-async function askWhoIsThere(signedIn: boolean | Promise<boolean>) {
+async function askWhoIsThere(known?: { isSignedIn: boolean }) {
   const question = ++latestQuestion;
   const [isSignedIn, user, token] = await Promise.all([
-    Promise.resolve(signedIn).catch(() => undefined),
-    UserProfileModule.getUser().catch(() => undefined),
-    Authentication.getAuthenticationToken().catch(() => undefined),
+    known ? known.isSignedIn : answerOf(Authentication.isAuthenticated),
+    answerOf(UserProfileModule.getUser),
+    answerOf(Authentication.getAuthenticationToken),
   ]);
   if (question !== latestQuestion || isSignedIn === undefined) return;
   const found = isSignedIn ? { id: user?.id, token } : null;
   if (account && found && !isSame(account, found)) changeTo(found);
   else if (!account || found?.id) account = found;
+}
+
+async function answerOf<Answer>(ask: () => Promise<Answer>): Promise<Answer | undefined> {
+  try {
+    return await ask();
+  } catch {
+    return undefined;
+  }
 }
 
 /** A user's token changes with their password, so it only decides where the host does not tell the id. */
