@@ -14,7 +14,19 @@ const buildSettings = ({ types: t }) => ({
   },
 });
 
-module.exports = {
+/**
+ * An import without names is there for its effect. Metro would put it off with all others as soon as the same
+ * file also names something of that module; a plain call it leaves in its place.
+ */
+const effectImports = ({ types: t }) => ({
+  visitor: {
+    ImportDeclaration: path =>
+      path.node.specifiers.length === 0 &&
+      path.replaceWith(t.expressionStatement(t.callExpression(t.identifier('require'), [path.node.source]))),
+  },
+});
+
+module.exports = api => ({
   presets: ['module:@react-native/babel-preset'],
   plugins: [
     'babel-plugin-react-compiler',
@@ -23,5 +35,6 @@ module.exports = {
     '@babel/plugin-transform-class-static-block',
     importMeta,
     buildSettings,
+    ...(api.caller(caller => caller?.name === 'metro') ? [effectImports] : []),
   ],
-};
+});

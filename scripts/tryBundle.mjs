@@ -1,0 +1,105 @@
+// Starts a finished bundle in an engine that lacks what the phone's lacks, with mute native modules, and loads
+// each of its modules: what would fail only on a phone fails here.
+// usage: node scripts/tryBundle.mjs BUNDLE HERMES_COMPILER
+import { spawnSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { createContext, runInContext } from 'node:vm';
+
+const [, , file, compiler] = process.argv;
+const bundle = readFileSync(file, 'utf8');
+const nativeCalls = new Set();
+const failures = new Set();
+const nativeConstants = {
+  DeviceInfo: { Dimensions: { window: { width: 390, height: 780, scale: 2, fontScale: 1 } } },
+  PlatformConstants: { reactNativeVersion: {}, Version: 34 },
+};
+/** Few modules are asked for an answer while the app loads. */
+const nativeAnswers = { getLocales: [], getSupportedPerformanceEntryTypes: [] };
+
+const phone = createContext({
+  atob,
+  btoa,
+  TextEncoder,
+  setTimeout: () => 0,
+  setInterval: () => 0,
+  setImmediate: () => 0,
+  clearTimeout() {},
+  clearInterval() {},
+  clearImmediate() {},
+  requestAnimationFrame: () => 0,
+  cancelAnimationFrame() {},
+  nativePerformanceNow: () => performance.now(),
+  nativeModuleProxy: new Proxy({}, { get: (_, name) => nativeModule(String(name)) }),
+  nativeFabricUIManager: nativeModule('UIManager'),
+  __nativeComponentRegistry__hasComponent: () => true,
+  RN$Bridgeless: true,
+  RN$registerCallableModule() {},
+});
+const run = code => runInContext(code, phone, { filename: file });
+
+run(`globalThis.global = globalThis;
+  const intl = ['DateTimeFormat', 'NumberFormat', 'Collator', 'getCanonicalLocales'];
+  for (const name of Object.getOwnPropertyNames(Intl)) if (!intl.includes(name)) delete Intl[name];
+  for (const name of ['toSorted', 'toSpliced']) delete Array.prototype[name];
+  delete Array.fromAsync;
+  delete Object.groupBy;
+  delete Map.groupBy;
+  delete globalThis.FinalizationRegistry;
+  delete globalThis.Iterator;`);
+run(bundle);
+
+expect(
+  run(`typeof Intl.PluralRules === 'function'`),
+  'plural rules, without which texts show their raw pattern',
+);
+expect(nativeCalls.has('AuthenticationEventEmitter.addListener'), 'to listen for sign-ins');
+expect(nativeCalls.has('HTTPClientBridge.getUserAgent'), 'to ask for the user agent');
+
+for (const [, id] of bundle.matchAll(/^\},(\d+),\[/gm)) run(`__r(${id})`);
+
+/** Asked for through `window` first, and a part of react-native that nothing uses. */
+const harmless = ['document', 'VirtualViewMode', 'VirtualViewRenderState'];
+for (const { name, line } of undeclared()) {
+  if (!harmless.includes(name) && !run(`'${name}' in globalThis`))
+    failures.add(`There is no ${name} (line ${line})`);
+}
+
+if (failures.size > 0) {
+  console.error([`${file} fails on a phone:`, ...failures].join('\n  '));
+  process.exit(1);
+}
+
+function expect(holds, what) {
+  if (!holds) failures.add(`The start of the app forgets ${what}`);
+}
+
+/** The globals that the code uses without asking first whether they exist; the compiler tells in strict mode. */
+function undeclared() {
+  const options = ['-emit-binary', '-O0', '-out', '/dev/null', '-'];
+  const { stderr } = spawnSync(compiler, options, { input: `'use strict';${bundle}`, maxBuffer: 1e9 });
+  return [...String(stderr).matchAll(/:(\d+):\d+: warning: the variable "(.+)" was not declared/g)].map(
+    ([, line, name]) => ({ line, name }),
+  );
+}
+
+/** Hardly answers, but notes who was called and what the app reports as broken. */
+function nativeModule(name) {
+  return new Proxy(
+    {},
+    {
+      get: (_, method) => {
+        if (method === 'getConstants') return () => nativeConstants[name] ?? {};
+        return (...values) => {
+          nativeCalls.add(`${name}.${String(method)}`);
+          if (method === 'reportException' && values[0].isFatal) failures.add(describe(values[0]));
+          return nativeAnswers[method];
+        };
+      },
+    },
+  );
+}
+
+function describe({ message, stack }) {
+  const [first] = stack;
+  return `${message} (${first?.methodName}, line ${first?.lineNumber})`;
+}
