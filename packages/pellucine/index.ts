@@ -1,8 +1,10 @@
+export * as svg from './icons/drawing';
 export type { IconComponent, IconProps } from './icons/IconComponent';
 export * as icons from './icons/icons';
-export { Box } from './kit/Box';
-export { Button, ButtonText } from './kit/Button';
-export { HStack } from './kit/HStack';
-export { Text } from './kit/Text';
-export { VStack } from './kit/VStack';
+export * as Loading from './Loading';
+export * from './PellucineComponents';
+export * as components from './PellucineComponents';
+export * as theme from './PellucineTheme';
+export { componentStyles as styles } from './theme/components';
+export { config } from './theme/config';
 export { ThemeProvider } from './theme/ThemeProvider';

@@ -1,4 +1,4 @@
-import { View as NativeView } from 'react-native';
+import { View } from 'react-native';
 import { styled } from './styled/styled';
 
-export const Box = styled(NativeView, 'Box');
+export const Box = styled(View, 'Box');

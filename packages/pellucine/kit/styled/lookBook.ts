@@ -1,4 +1,5 @@
 import type { ThemeConfig } from '../../theme/config';
+import { reachOf } from './reachOf';
 import { isAxis, type Look, resolveLook } from './resolveLook';
 import { type State, stateProperties } from './states';
 import { nativeColors, styleProperties } from './styleProperties';
@@ -8,8 +9,20 @@ const room = 500;
 
 export type LookBook = ReturnType<typeof createLookBook>;
 
+interface LookBookOptions {
+  /** The name of this component among the parts of the one around it. */
+  part?: string;
+  /** Native properties beneath those of the theme. */
+  given?: Record<string, unknown>;
+  pressable?: boolean;
+}
+
 /** The looks of one component in one theme, each resolved when it is first asked for. */
-export function createLookBook(config: ThemeConfig, names: string[], partName = '') {
+export function createLookBook(
+  config: ThemeConfig,
+  names: string[],
+  { part = '', given, pressable }: LookBookOptions = {},
+) {
   const styles = [config.globalStyle, ...names.flatMap(name => config.components[name] ?? [])];
   const looks = new Map<string, Look>();
   const concerns: Record<string, boolean | undefined> = Object.create(null);
@@ -43,7 +56,8 @@ export function createLookBook(config: ThemeConfig, names: string[], partName = 
         if (state && value) states.add(state);
         else if (!state && value !== undefined && this.concerns(name)) asked[name] = value;
       }
-      const look = resolveLook({ config, styles, partRules: around?.parts[partName] ?? [], asked, states });
+      const look = resolveLook({ config, styles, partRules: around?.parts[part] ?? [], asked, states });
+      look.props = { ...given, ...(pressable && reachOf(look.style)), ...look.props };
       if (looks.size >= room) looks.clear();
       looks.set(key, look);
       return look;

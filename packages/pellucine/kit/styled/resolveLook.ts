@@ -9,7 +9,7 @@ import { nativeColors, sidesOf, styleProperties } from './styleProperties';
 /** How one component looks with one set of properties, in one set of states. */
 export interface Look {
   id: number;
-  style: object;
+  style: Record<string, unknown>;
   /** Properties that the theme hands to the component. */
   props: Record<string, unknown>;
   /** What the component says about the parts inside it, by part name ("_text"). */

@@ -28,6 +28,8 @@ interface StyledOptions {
   scope?: Scope;
   /** The place of this component in the one around it: a button's text is `[ButtonScope, '_text']`. */
   part?: [Scope, `_${string}`];
+  /** Native properties for callers who set none of their own. */
+  props?: Record<string, unknown>;
   /** Its look follows press, hover and focus, and `isDisabled` disables it. */
   pressable?: boolean;
 }
@@ -51,7 +53,7 @@ type AnyProps = Record<string, unknown>;
 export function styled<Component extends ElementType, Variants = unknown>(
   component: Component,
   name: ComponentStyleName,
-  { on, scope, part, pressable }: StyledOptions = {},
+  { on, scope, part, pressable, props: given }: StyledOptions = {},
 ) {
   const books = new WeakMap<ThemeConfig, LookBook>();
   const names = on ? [on, name] : [name];
@@ -59,7 +61,7 @@ export function styled<Component extends ElementType, Variants = unknown>(
 
   function bookFor(config: ThemeConfig) {
     if (latest?.config === config) return latest;
-    latest = books.get(config) ?? createLookBook(config, names, part?.[1]);
+    latest = books.get(config) ?? createLookBook(config, names, { part: part?.[1], given, pressable });
     books.set(config, latest);
     return latest;
   }
@@ -82,10 +84,8 @@ export function styled<Component extends ElementType, Variants = unknown>(
     for (const property in look.props)
       if (passed[property] === undefined) passed[property] = look.props[property];
     passed.style = props.style === undefined ? look.style : [look.style, props.style];
-    if (pressable) {
-      const disabled = props.disabled ?? props.isDisabled;
-      if (disabled !== undefined) passed.disabled = disabled;
-    }
+    const disabled = props.disabled ?? (pressable ? props.isDisabled : undefined);
+    if (disabled !== undefined) passed.disabled = disabled;
     if (!pressable || !look.reacts) return inScope(scope, look, jsx(component, passed));
 
     const lookIn = (touch: Touch) => {

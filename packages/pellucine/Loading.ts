@@ -1,0 +1,2 @@
+export { ContentLoader } from './kit/loading/ContentLoader';
+export { Circle, Rect } from './kit/loading/shapes';

@@ -1,0 +1,40 @@
+export { Alert, AlertIcon, AlertText } from './kit/Alert';
+export { Avatar, AvatarBadge, AvatarFallbackText, AvatarImage } from './kit/Avatar';
+export { Badge, BadgeIcon, BadgeText } from './kit/Badge';
+export { Box } from './kit/Box';
+export { Button, ButtonGroup, ButtonIcon, ButtonSpinner, ButtonText } from './kit/Button';
+export { Card } from './kit/Card';
+export { Center } from './kit/Center';
+export { Checkbox, CheckboxIcon, CheckboxIndicator, CheckboxLabel } from './kit/Checkbox';
+export { CheckboxGroup } from './kit/CheckboxGroup';
+export { createIcon } from './kit/createIcon';
+export { Divider } from './kit/Divider';
+export {
+  FormControl,
+  FormControlError,
+  FormControlErrorIcon,
+  FormControlErrorText,
+  FormControlHelper,
+  FormControlHelperText,
+  FormControlLabel,
+  FormControlLabelText,
+} from './kit/FormControl';
+export { Heading } from './kit/Heading';
+export { HStack } from './kit/HStack';
+export { Icon } from './kit/Icon';
+export { Image } from './kit/Image';
+export { ImageBackground } from './kit/ImageBackground';
+export { Input, InputField, InputIcon, InputSlot } from './kit/Input';
+export { KeyboardAvoidingView } from './kit/KeyboardAvoidingView';
+export { AlertCircleIcon, CheckIcon, CircleIcon, ThreeDotsIcon } from './kit/kitIcons';
+export { Pressable } from './kit/Pressable';
+export { Radio, RadioIcon, RadioIndicator, RadioLabel } from './kit/Radio';
+export { RadioGroup } from './kit/RadioGroup';
+export { RefreshControl } from './kit/RefreshControl';
+export { SafeAreaView } from './kit/SafeAreaView';
+export { ScrollView } from './kit/ScrollView';
+export { Spinner } from './kit/Spinner';
+export { Switch } from './kit/Switch';
+export { Text } from './kit/Text';
+export { View } from './kit/View';
+export { VStack } from './kit/VStack';

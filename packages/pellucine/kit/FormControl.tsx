@@ -1,0 +1,118 @@
+import { type ComponentProps, createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { AccessibilityInfo, Platform, Text, View } from 'react-native';
+import { type FormField, FormFieldContext } from './FormField';
+import { IconDrawing, type IconVariants } from './Icon';
+import { createScope, styled } from './styled/styled';
+import type { TextVariants } from './Text';
+
+const FormScope = createScope();
+
+const Root = styled<typeof View, { size?: 'sm' | 'md' | 'lg' }>(View, 'FormControl', { scope: FormScope });
+
+type FormControlProps = ComponentProps<typeof Root> &
+  Pick<FormField, 'isDisabled' | 'isInvalid' | 'isReadOnly' | 'isRequired'>;
+
+/** A field with its label, help and error: they share its state, and screen readers hear them with the field. */
+export function FormControl({ isReadOnly, isRequired, ...props }: FormControlProps) {
+  const [label, setLabel] = useState<string>();
+  const [help, setHelp] = useState<string>();
+  const [error, setError] = useState<string>();
+  const { isDisabled, isInvalid } = props;
+  const description = (isInvalid && error) || help;
+
+  return (
+    <FormFieldContext value={{ isDisabled, isInvalid, isReadOnly, isRequired, label, description }}>
+      <Announcing value={{ setLabel, setHelp, setError }}>
+        <Root {...props} />
+      </Announcing>
+    </FormFieldContext>
+  );
+}
+
+type Tell = (text: string | undefined) => void;
+
+const Announcing = createContext<{ setLabel?: Tell; setHelp?: Tell; setError?: Tell }>({});
+
+const LabelRow = styled(View, 'FormControlLabel');
+const Asterisk = styled(Text, 'FormControlLabelText', { on: 'Text', part: [FormScope, '_labelAsterisk'] });
+
+/** Marks a required field with an asterisk after the label. */
+export function FormControlLabel({ children, ...props }: ComponentProps<typeof LabelRow>) {
+  const { isRequired } = use(FormFieldContext);
+  return (
+    <LabelRow {...props}>
+      {children}
+      {isRequired && <Asterisk>*</Asterisk>}
+    </LabelRow>
+  );
+}
+
+const LabelText = styled<typeof Text, TextVariants>(Text, 'FormControlLabelText', {
+  on: 'Text',
+  part: [FormScope, '_labelText'],
+});
+
+export function FormControlLabelText(props: ComponentProps<typeof LabelText>) {
+  useTold(use(Announcing).setLabel, props.children);
+  return <LabelText {...props} />;
+}
+
+export const FormControlHelper = styled(View, 'FormControlHelper');
+
+const HelperText = styled<typeof Text, TextVariants>(Text, 'FormControlHelperText', {
+  on: 'Text',
+  part: [FormScope, '_helperText'],
+});
+
+export function FormControlHelperText(props: ComponentProps<typeof HelperText>) {
+  useTold(use(Announcing).setHelp, props.children);
+  return <HelperText {...props} />;
+}
+
+const ErrorRow = styled(View, 'FormControlError', {
+  props: { accessibilityRole: 'alert', accessibilityLiveRegion: 'polite' },
+});
+
+/** Shows while the form control is invalid. */
+export function FormControlError(props: ComponentProps<typeof ErrorRow>) {
+  return use(FormFieldContext).isInvalid ? <ErrorRow {...props} /> : null;
+}
+
+export const FormControlErrorIcon = styled<typeof IconDrawing, IconVariants>(
+  IconDrawing,
+  'FormControlErrorIcon',
+  {
+    on: 'BaseIcon',
+    part: [FormScope, '_errorIcon'],
+  },
+);
+
+const ErrorText = styled<typeof Text, TextVariants>(Text, 'FormControlErrorText', {
+  on: 'Text',
+  part: [FormScope, '_errorText'],
+});
+
+export function FormControlErrorText(props: ComponentProps<typeof ErrorText>) {
+  const text = useTold(use(Announcing).setError, props.children);
+
+  useEffect(() => {
+    // iOS has no live regions.
+    if (text && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
+
+  return <ErrorText {...props} />;
+}
+
+function useTold(tell: Tell | undefined, children: ReactNode) {
+  const text = [children]
+    .flat()
+    .filter(part => typeof part === 'string' || typeof part === 'number')
+    .join('');
+
+  useEffect(() => {
+    tell?.(text);
+    return () => tell?.(undefined);
+  }, [tell, text]);
+
+  return text;
+}

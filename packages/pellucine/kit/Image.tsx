@@ -1,0 +1,30 @@
+import { type ImageProps, Image as NativeImage } from 'react-native';
+import { styled } from './styled/styled';
+
+interface ImageVariants {
+  size?:
+    | 'square'
+    | 'lgSquare'
+    | 'lgBanner'
+    | 'banner'
+    | 'circle'
+    | 'lgCircle'
+    | 'circleLgBanner'
+    | 'circleBanner'
+    | 'roundedSquare'
+    | 'lgRoundedSquare'
+    | 'roundedLgBanner'
+    | 'roundedBanner';
+}
+
+export const Image = styled<typeof Picture, ImageVariants>(Picture, 'Image');
+
+/** A picture with an `alt` text is there for screen readers, one without is decoration. */
+export function Picture({ alt, ...props }: ImageProps) {
+  return (
+    <NativeImage
+      {...(alt && { accessible: true, accessibilityRole: 'image', accessibilityLabel: alt })}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { Switch as NativeSwitch } from 'react-native';

@@ -1,0 +1,55 @@
+import { type ComponentProps, use } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { ChosenValue } from './ChoiceGroup';
+import { IconDrawing, type IconVariants } from './Icon';
+import { createScope, styled } from './styled/styled';
+import type { TextVariants } from './Text';
+
+const RadioScope = createScope();
+
+const Root = styled<typeof Pressable, { size?: 'sm' | 'md' | 'lg' }>(Pressable, 'Radio', {
+  scope: RadioScope,
+  pressable: true,
+});
+
+interface RadioProps extends Omit<ComponentProps<typeof Root>, 'onPress'> {
+  /** What the button stands for in its group. */
+  value: string;
+  onChange?: (value: string) => void;
+}
+
+/** Chosen as the caller says, else as its group says. */
+export function Radio({ value, isChecked, onChange, ...props }: RadioProps) {
+  const group = use(ChosenValue);
+  const checked = isChecked ?? group.value === value;
+  const { isDisabled = group.isDisabled, isInvalid = group.isInvalid } = props;
+
+  function choose() {
+    if (!checked) group.onChange?.(value);
+    onChange?.(value);
+  }
+
+  return (
+    <Root
+      accessibilityRole="radio"
+      accessibilityState={{ checked, disabled: isDisabled }}
+      {...props}
+      isChecked={checked}
+      isDisabled={isDisabled}
+      isInvalid={isInvalid}
+      onPress={choose}
+    />
+  );
+}
+
+export const RadioIndicator = styled(View, 'RadioIndicator', { part: [RadioScope, '_indicator'] });
+
+export const RadioIcon = styled<typeof IconDrawing, IconVariants>(IconDrawing, 'RadioIcon', {
+  on: 'BaseIcon',
+  part: [RadioScope, '_icon'],
+});
+
+export const RadioLabel = styled<typeof Text, TextVariants>(Text, 'RadioLabel', {
+  on: 'Text',
+  part: [RadioScope, '_text'],
+});

@@ -1,0 +1,4 @@
+import { ScrollView as NativeScrollView } from 'react-native';
+import { styled } from './styled/styled';
+
+export const ScrollView = styled(NativeScrollView, 'ScrollView');

@@ -1,0 +1,26 @@
+import { type ReactNode, useEffect } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+
+/** One beat for every loader, moved by the native side: many of them cost what one does. */
+const beat = new Animated.Value(0);
+let loaders = 0;
+let beating: Animated.CompositeAnimation | undefined;
+
+/** Lets its children fade down to the given opacity and back. */
+export function Pulse({ to, children }: { to: number; children: ReactNode }) {
+  useEffect(() => {
+    if (loaders++ === 0) {
+      beating = Animated.loop(Animated.sequence([moveTo(1), moveTo(0)]));
+      beating.start();
+    }
+    return () => {
+      if (--loaders === 0) beating?.stop();
+    };
+  }, []);
+
+  const opacity = beat.interpolate({ inputRange: [0, 1], outputRange: [1, to] });
+  return <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>{children}</Animated.View>;
+}
+
+const moveTo = (toValue: number) =>
+  Animated.timing(beat, { toValue, duration: 900, easing: Easing.inOut(Easing.ease), useNativeDriver: true });
