@@ -51,7 +51,7 @@ export function formatDay(
 ): string {
   const wallClock = toWallClock(instant, zone);
   const showsYear = !wallClock || getYear(wallClock) !== currentYear;
-  return new Intl.DateTimeFormat(locale, {
+  return formatter(locale, {
     weekday: 'short',
     month: 'short',
     day: 'numeric',
@@ -69,7 +69,7 @@ export function formatTimeOfDay(
 ): string {
   if (locales.uses24HourClock()) return formatInTimeZone(instant, zone, 'HH:mm');
   const isFullHour = toWallClock(instant, zone)?.getMinutes() === 0;
-  return new Intl.DateTimeFormat(locale, {
+  return formatter(locale, {
     hour: 'numeric',
     minute: isFullHour && minutes === 'unlessZero' ? undefined : '2-digit',
     hour12: true,
@@ -82,3 +82,13 @@ export function formatTimeOfDay(
 
 /** Only some phones' locale data sets it before the day period. */
 const NARROW_SPACE = '\u202f';
+
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+/** Making one takes an old phone longer than drawing the text, and a feed needs the same few again and again. */
+function formatter(locale: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
+  const key = locale + JSON.stringify(options);
+  const found = formatters.get(key) ?? new Intl.DateTimeFormat(locale, options);
+  formatters.set(key, found);
+  return found;
+}
