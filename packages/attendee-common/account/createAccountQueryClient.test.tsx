@@ -34,8 +34,7 @@ it('asks nothing for a guest once the screen has switched its query off', async 
     initialProps: true,
   });
   await turn();
-  act(() => host.signOut());
-  await act(() => Promise.resolve());
+  act(() => host.send('authenticationStateEvent', { isAuthenticated: false }));
   rerender(false);
   await turn();
   expect(queryFn).toHaveBeenCalledTimes(1);
