@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+import { ButtonsSection } from './ButtonsSection';
+import { ColorsSection } from './ColorsSection';
+import { FieldsSection } from './FieldsSection';
+import { IconsSection } from './IconsSection';
+import { LayoutSection } from './LayoutSection';
+import { NoticesSection } from './NoticesSection';
+import { PicturesSection } from './PicturesSection';
+import { SpacesSection } from './SpacesSection';
+import { TextsSection } from './TextsSection';
+import { TypeSection } from './TypeSection';
+
+interface GallerySection {
+  /** Its place in the address: `?gallery=buttons`. */
+  name: string;
+  title: string;
+  Section: ComponentType;
+}
+
+export const sections: GallerySection[] = [
+  { name: 'buttons', title: 'Buttons', Section: ButtonsSection },
+  { name: 'texts', title: 'Texts', Section: TextsSection },
+  { name: 'layout', title: 'Layout', Section: LayoutSection },
+  { name: 'fields', title: 'Fields', Section: FieldsSection },
+  { name: 'pictures', title: 'Pictures', Section: PicturesSection },
+  { name: 'notices', title: 'Notices', Section: NoticesSection },
+  { name: 'icons', title: 'Icons', Section: IconsSection },
+  { name: 'colors', title: 'Colours', Section: ColorsSection },
+  { name: 'type', title: 'Type', Section: TypeSection },
+  { name: 'spaces', title: 'Spaces and corners', Section: SpacesSection },
+];
