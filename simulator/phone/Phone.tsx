@@ -10,6 +10,7 @@ import './phone.css';
 export function Phone() {
   const screens = useSyncExternalStore(host.navigation.subscribe, () => host.navigation.screens);
   const front = screens.tabs[screens.selected]?.containers.findLast(container => !container.closing);
+  const hasTabBar = screens.tabs.length > 1;
 
   return (
     <div className="phone">
@@ -20,7 +21,7 @@ export function Phone() {
             key={container.identifier}
             className="container"
             data-container={container.identifier}
-            data-above-tab-bar={!container.hidesTabBar || undefined}
+            data-above-tab-bar={(hasTabBar && !container.hidesTabBar) || undefined}
             inert={container !== front}
           >
             {'root' in container.content ? (
@@ -30,7 +31,7 @@ export function Phone() {
             )}
           </div>
         ))}
-      {screens.tabs.length > 1 && !front?.hidesTabBar && <TabBar {...screens} />}
+      {hasTabBar && !front?.hidesTabBar && <TabBar {...screens} />}
       <SystemViews />
       <div className="status-bar" aria-hidden>
         9:41

@@ -24,7 +24,9 @@ export function Workbench() {
         src={address}
         onLoad={event => {
           const phone = event.currentTarget.contentWindow as (Window & typeof globalThis) | null;
-          setSimulator(phone?.simulator);
+          if (!phone) return;
+          globalThis.simulator = phone.simulator;
+          setSimulator(phone.simulator);
         }}
       />
       {simulator && <Controls simulator={simulator} onChoose={choose} />}

@@ -26,7 +26,10 @@ function read({ host, device, faults, calls, requests, inBackground, keyboardSho
     locales: device.settings.locales.join(', '),
     permissions: { ...device.settings.permissions },
     failing: Object.keys(faults),
-    calls: calls.slice(-SHOWN_LOG_LINES).reverse(),
+    calls: calls
+      .filter(({ method }) => method !== 'addListener')
+      .slice(-SHOWN_LOG_LINES)
+      .reverse(),
     requests: requests.slice(-SHOWN_LOG_LINES).reverse(),
   };
 }
