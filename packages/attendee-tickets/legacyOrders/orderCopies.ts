@@ -1,0 +1,137 @@
+import { Logger, storage } from 'attendee-common';
+import type { OrderResponse } from '../orders/OrderResponse';
+import { parseDate } from '../orders/orderLists';
+import { type OrderListResponse, OrderType } from '../orders/orderTypes';
+import { getErrorLogAction, getSuccessLogAction, logAction } from '../telemetry/devTracker';
+import { LogActions } from '../telemetry/LogActions';
+
+/*
+ * The legacy flow keeps the platform's own records: a copy for the list that an order came in, and one for its
+ * details. The flow of ticket changes reads the second kind, so its key and form stay. Both leave with the user.
+ */
+
+const DETAIL_COPY = 'Tickets.Order.';
+const listCopy = (orderType: OrderType) => `order_${orderType}_`;
+
+/** Matches the keys of the copies for details. */
+export const OrdersRegex = /^Tickets\.Order\../;
+
+export const getStoreKey = (orderId: string) => DETAIL_COPY + orderId;
+
+export const getStoreKeyWithType = (orderId: string, orderType: OrderType) => listCopy(orderType) + orderId;
+
+/** The saved orders of one list, in its order. Here an order is past once its event has begun. Never fails. */
+export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST): Promise<OrderResponse[]> {
+  logAction(LogActions.FetchOrdersStorage);
+  try {
+    const keys = (await storage.getAllKeys()).filter(key => key.includes(listCopy(orderType)));
+    const copies = (await storage.multiGet(keys)).flatMap(([, text]) => readCopy(text));
+    logAction(getSuccessLogAction(LogActions.FetchOrdersStorage));
+    return filterAndSortByStart(copies, orderType);
+  } catch (error) {
+    logAction(getErrorLogAction(LogActions.FetchOrdersStorage), { error });
+    return [];
+  }
+}
+
+/** Never fails. */
+export async function setOrdersToStore(
+  orders: OrderResponse[],
+  orderType: OrderType,
+): Promise<OrderResponse[]> {
+  logAction(LogActions.SetOrdersStorage);
+  if (orders.length === 0) return orders;
+  try {
+    await Promise.all(orders.map(order => saveCopy(getStoreKeyWithType(order.id ?? '', orderType), order)));
+    logAction(getSuccessLogAction(LogActions.SetOrdersStorage));
+  } catch (error) {
+    logAction(getErrorLogAction(LogActions.SetOrdersStorage), { error });
+  }
+  return orders;
+}
+
+/**
+ * Removes what a newly fetched first page has outdated: the orders that a complete list lacks, and the details of
+ * orders that no list holds any more. Never fails.
+ */
+export async function clearOrdersInStore(orderType: OrderType, page: OrderListResponse): Promise<void> {
+  const fresh = new Set(page.orders.map(({ id }) => id));
+  await removeCopies(keys => {
+    const withdrawn = page.pagination?.has_more_items
+      ? []
+      : keys.filter(key => key.includes(listCopy(orderType)) && !fresh.has(orderIdOf(key)));
+    const listed = new Set(keys.filter(key => isListCopy(key) && !withdrawn.includes(key)).map(orderIdOf));
+    const details = keys.filter(
+      key => OrdersRegex.test(key) && !fresh.has(orderIdOf(key)) && !listed.has(orderIdOf(key)),
+    );
+    return [...withdrawn, ...details];
+  });
+}
+
+/** Removes every copy of both kinds. Never fails. */
+export const removeLegacyCopies = (): Promise<void> =>
+  removeCopies(keys => keys.filter(key => OrdersRegex.test(key) || isListCopy(key)));
+
+/** Null when there is none. */
+export async function fetchOrderFromStore(orderId: string): Promise<OrderResponse | null> {
+  logAction(LogActions.FetchOrderStorage, { order_id: orderId });
+  try {
+    const text = await storage.get(getStoreKey(orderId));
+    logAction(getSuccessLogAction(LogActions.FetchOrderStorage), { order_id: orderId });
+    return text === null ? null : JSON.parse(text);
+  } catch (error) {
+    logAction(getErrorLogAction(LogActions.FetchOrderStorage), { error, order_id: orderId });
+    throw error;
+  }
+}
+
+export async function setOrderToStore(order: OrderResponse): Promise<void> {
+  logAction(LogActions.SetOrderStorage);
+  try {
+    await saveCopy(getStoreKey(order.id ?? ''), order);
+    logAction(getSuccessLogAction(LogActions.SetOrderStorage));
+  } catch (error) {
+    logAction(getErrorLogAction(LogActions.SetOrderStorage), { error, order_id: order.id });
+    throw error;
+  }
+}
+
+const isListCopy = (key: string) => /order_(past|upcoming)_/.test(key);
+
+const orderIdOf = (key: string) => key.replace(/^.*?(Tickets\.Order\.|order_(past|upcoming)_)/, '');
+
+const saveCopy = (key: string, order: OrderResponse) =>
+  storage.set(key, JSON.stringify(order), undefined, true);
+
+/** One damaged copy must not hide the others. */
+function readCopy(text: string | null): OrderResponse[] {
+  try {
+    const copy: OrderResponse | null = JSON.parse(text ?? 'null');
+    return copy ? [copy] : [];
+  } catch (error) {
+    Logger.log('Logger', LogActions.FetchOrdersStorage, error);
+    return [];
+  }
+}
+
+function filterAndSortByStart(orders: OrderResponse[], orderType: OrderType): OrderResponse[] {
+  const now = Date.now();
+  const past = orderType === OrderType.PAST;
+  return orders
+    .flatMap(order => (order.event ? [{ order, start: parseDate(order.event.start?.utc) ?? now }] : []))
+    .filter(({ start }) => start < now === past)
+    .sort((one, other) => (past ? other.start - one.start : one.start - other.start))
+    .map(({ order }) => order);
+}
+
+async function removeCopies(choose: (keys: string[]) => string[]): Promise<void> {
+  try {
+    const keys = choose(await storage.getAllKeys());
+    if (keys.length === 0) return;
+    logAction(LogActions.DeleteOrdersStorage);
+    await storage.multiRemove(keys);
+    logAction(getSuccessLogAction(LogActions.DeleteOrdersStorage));
+  } catch (error) {
+    logAction(getErrorLogAction(LogActions.DeleteOrdersStorage), { error });
+  }
+}

@@ -1,0 +1,33 @@
+import { readDate } from 'attendee-common';
+import type { ClientOrder } from './ClientOrder';
+import { OrderType } from './orderTypes';
+
+/**
+ * The orders of one list in its order: what has ended, latest start first, or what has not, soonest start first.
+ * An order without any readable time belongs to neither list.
+ */
+export function filterAndSortOrders(orders: readonly ClientOrder[], orderType: OrderType): ClientOrder[] {
+  const now = Date.now();
+  const direction = orderType === OrderType.PAST ? -1 : 1;
+  return orders
+    .filter(order => {
+      const boundary = parseEventBoundaryDate(order);
+      return boundary !== undefined && boundary < now === (orderType === OrderType.PAST);
+    })
+    .map(order => ({ order, start: parseEventStartDate(order) ?? 0 }))
+    .sort((one, other) => direction * (one.start - other.start))
+    .map(({ order }) => order);
+}
+
+/** When the event is over; without an end, its start decides. */
+export const parseEventBoundaryDate = (order: ClientOrder): number | undefined =>
+  parseDate(order.event.end.utc) ?? parseEventStartDate(order);
+
+export const parseEventStartDate = ({ event }: ClientOrder): number | undefined => parseDate(event.start.utc);
+
+/** In milliseconds since 1970. */
+export function parseDate(text: string | null | undefined): number | undefined {
+  // The platform's usual form needs no more than this, and a long list on an old phone feels the difference.
+  const instant = Date.parse(text ?? '');
+  return Number.isNaN(instant) ? readDate(text)?.getTime() : instant;
+}

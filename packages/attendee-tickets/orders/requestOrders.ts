@@ -1,0 +1,40 @@
+import { HTTPClient, pathSegment, platformAnswer } from 'attendee-common';
+import type { OrderResponse } from './OrderResponse';
+import { type OrderListResponse, type OrderPagination, OrderType } from './orderTypes';
+
+/** The parts of an order that the platform sends only to those who name them. */
+export const ORDER_EXPANSIONS = [
+  'refund_requests',
+  'attendees',
+  'attendees.assigned_unit',
+  'event',
+  'event.venue',
+  'event.organizer',
+  'event.logo',
+  'event.refund_policy',
+  'event.has_digital_content',
+].join(',');
+
+const platform = new HTTPClient();
+
+/** One page of a list. */
+export async function requestOrders(
+  orderType: OrderType,
+  pagination?: OrderPagination,
+): Promise<OrderListResponse> {
+  const page = await platformAnswer(
+    platform.get<OrderListResponse>('/users/me/orders/', {
+      expand: ORDER_EXPANSIONS,
+      time_filter: orderType === OrderType.PAST ? 'past' : 'current_future',
+      ...getPaginationParams(pagination),
+    }),
+  );
+  if (!Array.isArray(page?.orders)) throw new Error('The platform answered without orders');
+  return page;
+}
+
+export const requestOrder = (orderId: string, params: Record<string, string>): Promise<OrderResponse> =>
+  platformAnswer(platform.get<OrderResponse>(`/orders/${pathSegment(orderId)}/`, params));
+
+export const getPaginationParams = (pagination?: OrderPagination): { continuation?: string } =>
+  pagination?.has_more_items && pagination.continuation ? { continuation: pagination.continuation } : {};

@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { whileSameAccount } from 'attendee-common';
+import { fetchOrderFromNetwork } from '../legacyOrders/fetchOrderFromNetwork';
+import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
+import { useEnvironment } from '../session/TicketsConfigProvider';
+import { useAttendeeTicketsBFF } from '../session/useAttendeeTicketsBFF';
+import type { ClientOrder } from './ClientOrder';
+import { mapOrderResponses } from './mapOrderResponses';
+import type { OrderResponse } from './OrderResponse';
+import { CacheResult, NetworkResult } from './orderTypes';
+import { useAppReturn } from './useAppReturn';
+import { useOrderFlow } from './useOrderFlow';
+
+interface FetchedOrder {
+  /** Missing when the answer could not be read. */
+  order?: ClientOrder;
+  storageResult: CacheResult;
+  networkResult: NetworkResult;
+}
+
+/** One order. `skip`: the screen has it from elsewhere, as for gifted tickets. */
+export function useOrderDetails({ order: orderId, skip = false }: { order: string; skip?: boolean }) {
+  const { flow, isConnected, token, userId, requireUserTickets, isUndecided, canFetch } = useOrderFlow();
+  const { environment } = useEnvironment();
+  const useBFF = useAttendeeTicketsBFF();
+  const isFocused = useIsFocused();
+
+  const query = useQuery({
+    // Screens try again by the first two parts.
+    queryKey: ['orderDetail', orderId, flow, userId],
+    queryFn: () => whileSameAccount(flow === 'v2' ? fetchFromRepository() : fetchLegacy()),
+    enabled: canFetch && isFocused && !skip,
+    // Saved tickets need no network, and a failure offline has to come to its end.
+    networkMode: 'always',
+    staleTime: 10_000,
+    retry: 3,
+    refetchOnWindowFocus: false,
+  });
+  useAppReturn(() => {
+    if (flow === 'v2' && canFetch && isFocused && !skip && query.isStale) {
+      query.refetch({ cancelRefetch: false });
+    }
+  });
+
+  async function fetchFromRepository(): Promise<FetchedOrder> {
+    const { repository, userId: owner } = await requireUserTickets();
+    return repository.getOrderDetail(owner, orderId, { isConnected });
+  }
+
+  async function fetchLegacy(): Promise<FetchedOrder> {
+    if (!isConnected) {
+      const saved = await fetchOrderFromStore(orderId);
+      if (!saved) throw new Error('Order not found in cache');
+      return {
+        order: readOrder(saved),
+        storageResult: CacheResult.Hit,
+        networkResult: NetworkResult.Skipped,
+      };
+    }
+    const answer = await whileSameAccount(fetchOrderFromNetwork(orderId, useBFF, environment, token));
+    // The user has the order; that it could not be kept is reported where it is written.
+    setOrderToStore(answer).catch(() => undefined);
+    return {
+      order: readOrder(answer),
+      storageResult: CacheResult.Miss,
+      networkResult: NetworkResult.Success,
+    };
+  }
+
+  const orderDetail = query.data?.order;
+  return {
+    orderDetail,
+    networkResult: query.data?.networkResult,
+    storageResult: query.data?.storageResult,
+    flow,
+    isConnected,
+    // Also while it is still open where to look: there is no ticket to show yet, nor a reason to give up.
+    loading: query.isLoading || (!skip && isUndecided),
+    error: query.error?.message ?? null,
+    free: orderDetail?.costs.gross.value === 0,
+  };
+}
+
+const readOrder = (answer: OrderResponse): ClientOrder | undefined => mapOrderResponses([answer])[0];

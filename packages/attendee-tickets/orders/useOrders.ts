@@ -1,0 +1,131 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useMixedFocusEffect, whileSameAccount } from 'attendee-common';
+import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
+import { useOrdersContext } from '../session/OrdersProvider';
+import type { ClientOrder } from './ClientOrder';
+import { mapOrderResponses } from './mapOrderResponses';
+import { CacheResult, NetworkResult, type OrderPagination, OrderType } from './orderTypes';
+import { useAppReturn } from './useAppReturn';
+import { useOrderFlow } from './useOrderFlow';
+
+interface OrdersPage {
+  orders: ClientOrder[];
+  pagination: OrderPagination;
+  storageResult: CacheResult;
+  networkResult: NetworkResult;
+}
+
+const FIRST_PAGE: OrderPagination = { has_more_items: true, continuation: '' };
+
+/** One list of the user's orders. `isPulling`: the user has asked for a refresh, and it is not over. */
+export function useOrders({
+  isPulling,
+  orderType = OrderType.UPCOMING,
+}: {
+  isPulling: boolean;
+  orderType?: OrderType;
+}) {
+  const { flow, isConnected, userId, requireUserTickets, isUndecided, canFetch } = useOrderFlow();
+  const { updateOrders } = useOrdersContext();
+  const isForced = useRef(false);
+  const isUpcoming = orderType === OrderType.UPCOMING;
+
+  const query = useInfiniteQuery({
+    queryKey: ['orders', orderType, flow, userId],
+    queryFn: ({ pageParam }) =>
+      whileSameAccount(flow === 'v2' ? fetchFromRepository(pageParam) : fetchLegacy(pageParam)),
+    initialPageParam: FIRST_PAGE,
+    getNextPageParam: ({ pagination }) => (pagination.has_more_items ? pagination : undefined),
+    enabled: canFetch,
+    // Saved tickets need no network, and a failure offline has to come to its end.
+    networkMode: 'always',
+    staleTime: 10_000,
+    retry: 3,
+    refetchOnWindowFocus: false,
+  });
+  const { refetch } = query;
+
+  async function fetchFromRepository(pageParam: OrderPagination): Promise<OrdersPage> {
+    const { repository, userId: owner } = await requireUserTickets();
+    const forceFetch = isForced.current || isPulling;
+    const list = await repository.getOrders(owner, orderType, pageParam, { isConnected, forceFetch });
+    return { ...list, storageResult: CacheResult.Unknown, networkResult: NetworkResult.Unknown };
+  }
+
+  async function fetchLegacy(pageParam: OrderPagination): Promise<OrdersPage> {
+    if (isConnected === null) return EMPTY_PAGE;
+    const page = await fetchOrdersFromNetwork(orderType, pageParam, isPulling);
+    return { ...page, orders: mapOrderResponses(page.orders) };
+  }
+
+  /** Past what is saved on the phone, on every page of the list. */
+  async function refetchFromNetwork() {
+    isForced.current = true;
+    await refetch();
+    isForced.current = false;
+  }
+
+  const refreshesItself = canFetch && isUpcoming && isConnected === true;
+  const refreshOnFocus = useEffectEvent(() => {
+    if (flow === 'v1') refetch();
+    else if (!query.isFetching) refetchFromNetwork();
+  });
+  useMixedFocusEffect(
+    // A change of the flow while the list is in view refreshes it, too.
+    useCallback(() => {
+      if (refreshesItself && flow) refreshOnFocus();
+    }, [refreshesItself, flow]),
+  );
+  useAppReturn(() => {
+    if (flow === 'v2' && canFetch && isUpcoming && query.isStale) refetch({ cancelRefetch: false });
+  });
+
+  // Saved tickets show at once; the platform's list takes their place when it is there.
+  const hasRefreshedFirstData = useRef(false);
+  const showsSavedTickets = flow === 'v2' && refreshesItself && query.isSuccess && !query.isFetching;
+  const refreshFirstData = useEffectEvent(refetchFromNetwork);
+  useEffect(() => {
+    if (!showsSavedTickets || hasRefreshedFirstData.current) return;
+    hasRefreshedFirstData.current = true;
+    refreshFirstData();
+  }, [showsSavedTickets]);
+
+  const wasConnected = useRef(isConnected);
+  useEffect(() => {
+    const isBack = wasConnected.current === false && isConnected === true;
+    wasConnected.current = isConnected;
+    if (isBack && flow === 'v1' && isPulling && canFetch) refetch();
+  }, [isConnected, flow, isPulling, canFetch, refetch]);
+
+  // The details take over each new list, so an unchanged one has to stay the same.
+  const pages = query.data?.pages;
+  const orders = useMemo(() => withoutRepeated(pages?.flatMap(page => page.orders) ?? []), [pages]);
+  useEffect(() => updateOrders(orders), [orders, updateOrders]);
+
+  return {
+    orders,
+    storageResult: pages?.[0]?.storageResult,
+    networkResult: pages?.[0]?.networkResult,
+    flow,
+    isConnected,
+    loading: query.isFetching || isUndecided,
+    error: query.error?.message ?? null,
+    fetchNextPage: query.fetchNextPage,
+    hasNextPage: query.hasNextPage,
+    refetch,
+  };
+}
+
+const EMPTY_PAGE: OrdersPage = {
+  orders: [],
+  pagination: { has_more_items: false },
+  storageResult: CacheResult.Miss,
+  networkResult: NetworkResult.Skipped,
+};
+
+/** An order may move to the next page while the pages are fetched; its first place counts. */
+function withoutRepeated(orders: ClientOrder[]): ClientOrder[] {
+  const ids = new Set<string>();
+  return orders.filter(({ id }) => !ids.has(id) && ids.add(id));
+}

@@ -1,0 +1,108 @@
+import {
+  Logger,
+  network,
+  onAccountChange,
+  storage,
+  UserProfileModule,
+  useAccountQuery,
+  useMixedFocusEffect,
+} from 'attendee-common';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+} from 'react';
+import { removeLegacyCopies } from '../legacyOrders/orderCopies';
+import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
+import { userOfKey } from '../offlineCache/cacheKeys';
+import { createTicketApiClientAdapter } from '../orders/OrderApiClient';
+import { TicketRepository } from '../orders/TicketRepository';
+import { useAuth } from './useAuth';
+
+interface UserTickets {
+  repository: TicketRepository;
+  userId: string;
+}
+
+interface UserLookup {
+  userTickets: UserTickets | null;
+  /** Whether the host has answered who is signed in, or has failed to. */
+  isSettled: boolean;
+  lookUpAgain(): Promise<unknown>;
+}
+
+const UserLookupContext = createContext<UserLookup>({
+  userTickets: null,
+  isSettled: false,
+  lookUpAgain: async () => undefined,
+});
+
+/** Makes the ticket repository of whoever is signed in. */
+export function TicketRepositoryProvider({ children }: { children: ReactNode }) {
+  const { loggedIn } = useAuth();
+  const lookup = useAccountQuery({
+    queryKey: ['ticketsUserId'],
+    queryFn: readUserId,
+    enabled: loggedIn,
+    staleTime: Number.POSITIVE_INFINITY,
+    retry: false,
+  });
+  const userId = loggedIn ? lookup.data : undefined;
+
+  // Without a user id no saved ticket opens, so a failure is not left to stand.
+  const lookUpAgainAfterFailure = useEffectEvent(() => {
+    if (loggedIn && lookup.isError) lookup.refetch();
+  });
+  useEffect(() => network.subscribe(() => lookUpAgainAfterFailure()), []);
+  useEffect(() => UserProfileModule.subscribe(() => lookUpAgainAfterFailure()), []);
+  useMixedFocusEffect(useCallback(() => lookUpAgainAfterFailure(), []));
+
+  // One repository for each user: it shares what several lists read at the same time.
+  const userTickets = useMemo(
+    () =>
+      userId
+        ? {
+            userId,
+            repository: new TicketRepository(createTicketApiClientAdapter(), new AsyncTicketStorage()),
+          }
+        : null,
+    [userId],
+  );
+  return (
+    <UserLookupContext value={{ userTickets, isSettled: lookup.isFetched, lookUpAgain: lookup.refetch }}>
+      {children}
+    </UserLookupContext>
+  );
+}
+
+/** Null until the user is known, and while nobody is signed in. */
+export const useTicketRepositoryContext = (): UserTickets | null => useContext(UserLookupContext).userTickets;
+
+export const useUserLookup = (): UserLookup => useContext(UserLookupContext);
+
+async function readUserId(): Promise<string> {
+  const { id } = await UserProfileModule.getUser();
+  if (!id) throw new Error('The host names no user');
+  return id;
+}
+
+// Listens from the start, as users may also sign out while no tickets root is mounted.
+onAccountChange(() => {
+  removeLegacyCopies();
+  clearOfflineCache();
+});
+
+/** The host no longer tells who has left, so the keys have to. */
+async function clearOfflineCache() {
+  try {
+    const userIds = new Set((await storage.getAllKeys()).map(userOfKey));
+    const cache = new AsyncTicketStorage();
+    await Promise.all([...userIds].map(userId => userId && cache.clearUserCache(userId)));
+  } catch (error) {
+    Logger.log('TicketRepositoryProvider', 'clearUserCacheError', { error });
+  }
+}
