@@ -57,7 +57,9 @@ export {
 export { dateLocale, formatPattern } from './dates/formatPattern';
 export { fromWallClock, readDate, toDay, toWallClock } from './dates/instants';
 export { deviceInfo } from './device/deviceInfo';
+export type { MapPlace } from './device/knownMapApps';
 export { type DeviceLocale, locales } from './device/locales';
+export { type MapApp, type MapDialog, mapLinks } from './device/mapLinks';
 export { type NetworkStatus, network } from './device/network';
 export { PositionError } from './device/PositionError';
 export { type Permission, type PermissionStatus, permissions } from './device/permissions';
@@ -66,6 +68,7 @@ export { type ShareContent, type ShareResult, shareSheet } from './device/shareS
 export type { SimulatedDevice } from './device/simulatedDevice';
 export { useNetworkStatus } from './device/useNetworkStatus';
 export { captureView } from './device/viewCapture';
+export { WebView, type WebViewProps } from './device/WebView';
 export { beginTrace } from './devTracker/beginTrace';
 export {
   DevTrackerClient,

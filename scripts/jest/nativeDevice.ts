@@ -48,5 +48,6 @@ Object.assign(NativeModules, {
     getConstants: () => ({}),
     open: async () => ({ success: true, message: '' }),
   },
+  RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
   RNViewShot: { captureRef: async () => 'iVBORw0KGgo=' },
 });

@@ -1,6 +1,6 @@
 import type { Permission, PermissionStatus, ShareContent, SimulatedDevice } from 'attendee-common';
 import { host } from '../host';
-import { backend } from '../services';
+import { backend, framePage } from '../services';
 import { askUser } from './alert';
 import { Linking } from './linking';
 
@@ -104,6 +104,8 @@ export class Device implements SimulatedDevice {
       shared: (await askUser('Share', content, ['Cancel', 'Share'])) === 'Share',
     }),
   };
+
+  framePage = framePage;
 }
 
 /** The phone of this page. */

@@ -11,7 +11,7 @@ export { buildBarcode, buildOrder } from './orders/buildOrder';
 export type { AttendeeRecord, OrderRecord, RefundRequestRecord } from './orders/OrderRecord';
 export { orderIds } from './orders/orderCases';
 export { organizers } from './organizers/organizers';
-export { type FrameMessage, framePage } from './pages/framePage';
+export { framePage } from './pages/framePage';
 export { signatureOf } from './pages/ticketPages';
 export { type Person, people } from './people/people';
 

@@ -16,7 +16,12 @@ export interface SimulatedDevice {
   permissions: Permissions;
   position: Positioning;
   shareSheet: ShareSheet;
+  /** A fetched page for a frame: it tells the window around it where its links lead and what it posts. */
+  framePage(html: string, url: string): string;
 }
+
+/** What a page in a frame tells the window around it. */
+export type FrameMessage = { type: 'navigate'; url: string } | { type: 'message'; data: string };
 
 declare global {
   var simulatedDevice: SimulatedDevice | undefined;

@@ -1,6 +1,3 @@
-/** What a page in a frame tells the window around it. */
-export type FrameMessage = { type: 'navigate'; url: string } | { type: 'message'; data: string };
-
 /**
  * The page with a bridge to the window around it, for a frame's `srcdoc`. A frame can neither send headers nor ask
  * before it follows a link; so links and forms only tell where they lead, and the web view fetches the next page.

@@ -1,0 +1,25 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
+import { WebView } from './WebView';
+
+const page = 'https://www.quorvia.example/mytickets/1/';
+
+it('asks before the page goes elsewhere, and hands on what it posts with its address', () => {
+  const answer = jest.spyOn(NativeModules.RNCWebViewModule, 'shouldStartLoadWithLockIdentifier');
+  const onMessage = jest.fn();
+  render(
+    <WebView url={page} mayOpen={url => !url.includes('/signin/')} onMessage={onMessage} testID="page" />,
+  );
+
+  const view = screen.getByTestId('page');
+  for (const url of [`${page}#top`, 'https://www.quorvia.example/signin/?recipient=a']) {
+    fireEvent(view, 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 7 } });
+  }
+  expect(answer.mock.calls).toEqual([
+    [true, 7],
+    [false, 7],
+  ]);
+
+  fireEvent(view, 'message', { nativeEvent: { data: 'hello', url: page } });
+  expect(onMessage).toHaveBeenCalledWith('hello', page);
+});

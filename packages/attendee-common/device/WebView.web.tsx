@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type FrameMessage, requireSimulatedDevice } from './simulatedDevice';
+import type { WebViewProps } from './WebView';
+
+/**
+ * A browser's frame can neither send headers nor ask before it goes elsewhere. So each page is fetched here, under
+ * the rules of a phone's web view, and the frame shows what came back.
+ */
+export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, style, testID }: WebViewProps) {
+  const frame = useRef<Frame>(null);
+  const [page, setPage] = useState<Page>();
+  const latestVisit = useRef(0);
+
+  async function open(address: string, withHeaders?: Record<string, string>) {
+    const visit = ++latestVisit.current;
+    try {
+      const opened = await fetchPage(address, withHeaders, mayOpen);
+      if (opened && visit === latestVisit.current) setPage({ ...opened, visit });
+    } catch (error) {
+      if (visit === latestVisit.current) onError?.(String(error));
+    }
+  }
+
+  const openFirst = useEffectEvent(() => void open(url, headers));
+  const headersText = JSON.stringify(headers);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a phone, too, loads anew for other headers
+  useEffect(() => openFirst(), [url, headersText]);
+
+  const hear = useEffectEvent(({ data, source }: FrameEvent) => {
+    if (!page || source !== frame.current?.contentWindow) return;
+    if (data.type === 'navigate') open(data.url);
+    else onMessage?.(data.data, page.url);
+  });
+  useEffect(() => {
+    const listener = (event: FrameEvent) => hear(event);
+    browser.addEventListener('message', listener);
+    return () => browser.removeEventListener('message', listener);
+  }, []);
+
+  return (
+    <View style={[styles.view, style]} testID={testID}>
+      {page ? (
+        <iframe
+          key={page.visit}
+          ref={frame}
+          title={page.url}
+          srcDoc={page.html}
+          sandbox="allow-scripts allow-forms"
+          style={{ border: 0, flex: 1 }}
+          onLoad={onLoad}
+        />
+      ) : (
+        <ActivityIndicator />
+      )}
+    </View>
+  );
+}
+
+interface Page {
+  url: string;
+  html: string;
+  visit: number;
+}
+
+/** Nothing where the address, or one that it leads on to, may not be opened. */
+async function fetchPage(
+  address: string,
+  headers: WebViewProps['headers'],
+  mayOpen: WebViewProps['mayOpen'],
+): Promise<Omit<Page, 'visit'> | undefined> {
+  if (mayOpen && !mayOpen(address)) return undefined;
+  const response = await fetch(address, { headers });
+  const location = response.headers.get('location');
+  if (location) return fetchPage(new URL(location, address).href, headers, mayOpen);
+  return { url: address, html: requireSimulatedDevice().framePage(await response.text(), address) };
+}
+
+/** The little that is needed of the browser, whose types the app's own code does without. */
+interface Frame {
+  contentWindow: unknown;
+}
+interface FrameEvent {
+  data: FrameMessage;
+  source: unknown;
+}
+const browser = globalThis as unknown as {
+  addEventListener(type: 'message', listener: (event: FrameEvent) => void): void;
+  removeEventListener(type: 'message', listener: (event: FrameEvent) => void): void;
+};
+
+const styles = StyleSheet.create({
+  view: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
+});
