@@ -65,6 +65,7 @@ function PlainScreen({ route, navigation }: NativeStackScreenProps<Params>) {
         accessibilityLabel="Path"
         autoCapitalize="none"
         placeholder="/TicketDetails?order_id=1"
+        placeholderTextColor="#767676"
         value={path}
         onChangeText={setPath}
         style={styles.path}
