@@ -10,6 +10,8 @@ const CheckboxScope = createScope();
 const Root = styled<typeof Pressable, { size?: 'sm' | 'md' | 'lg' }>(Pressable, 'Checkbox', {
   scope: CheckboxScope,
   pressable: true,
+  // As far as the next one in a group; a wider reach would take its touches.
+  props: { hitSlop: 8 },
 });
 
 interface CheckboxProps extends Omit<ComponentProps<typeof Root>, 'onPress'> {
@@ -44,7 +46,8 @@ export function Checkbox({
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isIndeterminate ? 'mixed' : checked, disabled: isDisabled }}
       {...props}
-      isChecked={checked}
+      // A box between the two states is filled like a checked one.
+      isChecked={checked || isIndeterminate}
       isDisabled={isDisabled}
       isInvalid={isInvalid}
       onPress={toggle}
@@ -54,10 +57,15 @@ export function Checkbox({
 
 export const CheckboxIndicator = styled(View, 'CheckboxIndicator', { part: [CheckboxScope, '_indicator'] });
 
-export const CheckboxIcon = styled<typeof IconDrawing, IconVariants>(IconDrawing, 'CheckboxIcon', {
+const Mark = styled<typeof IconDrawing, IconVariants>(IconDrawing, 'CheckboxIcon', {
   on: 'BaseIcon',
   part: [CheckboxScope, '_icon'],
 });
+
+/** The mark in the box, while there is something to mark. */
+export function CheckboxIcon(props: ComponentProps<typeof Mark>) {
+  return use(CheckboxScope)?.states.has('checked') ? <Mark {...props} /> : null;
+}
 
 export const CheckboxLabel = styled<typeof Text, TextVariants>(Text, 'CheckboxLabel', {
   on: 'Text',

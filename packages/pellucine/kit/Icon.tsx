@@ -1,5 +1,6 @@
 import { type ColorValue, StyleSheet, type TextStyle } from 'react-native';
 import type { IconComponent, IconProps } from '../icons/IconComponent';
+import { decorative } from './decorative';
 import { styled } from './styled/styled';
 
 export interface IconVariants {
@@ -23,7 +24,7 @@ export function IconDrawing({ as: Drawing, style, size, ...props }: IconDrawingP
   const isNamed = props.accessibilityLabel !== undefined || props['aria-label'] !== undefined;
   return (
     <Drawing
-      {...(isNamed && { accessible: true, accessibilityRole: 'image' })}
+      {...(isNamed ? { accessible: true, accessibilityRole: 'image' } : decorative)}
       color={color as ColorValue}
       width={width as number}
       height={height as number}

@@ -21,10 +21,5 @@ export const Image = styled<typeof Picture, ImageVariants>(Picture, 'Image');
 
 /** A picture with an `alt` text is there for screen readers, one without is decoration. */
 export function Picture({ alt, ...props }: ImageProps) {
-  return (
-    <NativeImage
-      {...(alt && { accessible: true, accessibilityRole: 'image', accessibilityLabel: alt })}
-      {...props}
-    />
-  );
+  return <NativeImage {...(alt && { accessible: true, accessibilityLabel: alt })} {...props} />;
 }

@@ -10,6 +10,8 @@ const RadioScope = createScope();
 const Root = styled<typeof Pressable, { size?: 'sm' | 'md' | 'lg' }>(Pressable, 'Radio', {
   scope: RadioScope,
   pressable: true,
+  // As far as the next one in a group; a wider reach would take its touches.
+  props: { hitSlop: 8 },
 });
 
 interface RadioProps extends Omit<ComponentProps<typeof Root>, 'onPress'> {
@@ -44,10 +46,15 @@ export function Radio({ value, isChecked, onChange, ...props }: RadioProps) {
 
 export const RadioIndicator = styled(View, 'RadioIndicator', { part: [RadioScope, '_indicator'] });
 
-export const RadioIcon = styled<typeof IconDrawing, IconVariants>(IconDrawing, 'RadioIcon', {
+const Mark = styled<typeof IconDrawing, IconVariants>(IconDrawing, 'RadioIcon', {
   on: 'BaseIcon',
   part: [RadioScope, '_icon'],
 });
+
+/** The mark in the ring of the chosen button. */
+export function RadioIcon(props: ComponentProps<typeof Mark>) {
+  return use(RadioScope)?.states.has('checked') ? <Mark {...props} /> : null;
+}
 
 export const RadioLabel = styled<typeof Text, TextVariants>(Text, 'RadioLabel', {
   on: 'Text',

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
+import { arrowKeys } from './arrowKeys';
 import { type ChoiceGroup, ChosenValue } from './ChoiceGroup';
 import { styled } from './styled/styled';
 
@@ -15,7 +16,7 @@ export function RadioGroup({
 }: ComponentProps<typeof Group> & ChoiceGroup<string>) {
   return (
     <ChosenValue value={{ value, onChange, isDisabled, isInvalid }}>
-      <Group accessibilityRole="radiogroup" {...props} />
+      <Group accessibilityRole="radiogroup" {...arrowKeys} {...props} />
     </ChosenValue>
   );
 }

@@ -1,8 +1,15 @@
 import type { ComponentProps } from 'react';
+import type { ColorValue } from 'react-native';
 import { NativeSwitch } from './NativeSwitch';
+import type { Color } from './styled/StyleProps';
 import { styled } from './styled/styled';
 
-const Root = styled<typeof NativeSwitch, { size?: 'sm' | 'md' | 'lg' }>(NativeSwitch, 'Switch');
+interface SwitchVariants {
+  size?: 'sm' | 'md' | 'lg';
+  activeThumbColor?: Color | ColorValue;
+}
+
+const Root = styled<typeof NativeSwitch, SwitchVariants>(NativeSwitch, 'Switch');
 
 interface SwitchProps extends Omit<ComponentProps<typeof Root>, 'isChecked'> {
   onToggle?: (isOn: boolean) => void;

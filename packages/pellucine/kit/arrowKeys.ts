@@ -1,0 +1,2 @@
+/** Phones have no keys to walk through a group of radio buttons with. */
+export const arrowKeys = {};

@@ -1,0 +1,2 @@
+/** Phones pass over a drawing that has no name by themselves. */
+export const decorative = {};

@@ -1,0 +1,160 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+import { initialsOf } from './Avatar';
+import { Badge, BadgeIcon, BadgeText } from './Badge';
+import { Button, ButtonGroup, ButtonIcon, ButtonText } from './Button';
+import { Checkbox, CheckboxIcon, CheckboxLabel } from './Checkbox';
+import { CheckboxGroup } from './CheckboxGroup';
+import {
+  FormControl,
+  FormControlError,
+  FormControlErrorText,
+  FormControlLabel,
+  FormControlLabelText,
+} from './FormControl';
+import { Icon } from './Icon';
+import { Input, InputField } from './Input';
+import { CheckIcon } from './kitIcons';
+import { Radio, RadioLabel } from './Radio';
+import { RadioGroup } from './RadioGroup';
+import { Switch } from './Switch';
+
+const styleOf = (id: string) => StyleSheet.flatten(screen.getByTestId(id).props.style);
+
+test('draws an icon in the size and colour of the component around it', () => {
+  render(
+    <>
+      <Icon testID="alone" as={CheckIcon} />
+      <Icon testID="number" as={CheckIcon} size={32} color="$red500" />
+      <Button size="lg">
+        <ButtonIcon testID="in button" as={CheckIcon} />
+      </Button>
+      <Badge action="error">
+        <BadgeIcon testID="in badge" as={CheckIcon} />
+        <BadgeText testID="badge text">New</BadgeText>
+      </Badge>
+    </>,
+  );
+  const drawn = (id: string) => {
+    const { width, height, color } = screen.getByTestId(id).props;
+    return [width, height, color];
+  };
+  expect(drawn('alone')).toEqual([22, 22, '#404040']);
+  expect(drawn('number')).toEqual([32, 32, '#ef292b']);
+  expect(drawn('in button')).toEqual([22, 22, '#ffffff']);
+  expect(drawn('in badge')).toEqual([16, 16, '#cc0d11']);
+  expect(styleOf('badge text')).toMatchObject({ fontSize: 12, color: '#161719' });
+});
+
+test('gives the buttons of a group its size, and each a reach for fingers', () => {
+  render(
+    <ButtonGroup size="sm">
+      <Button testID="small">
+        <ButtonText testID="text">Yes</ButtonText>
+      </Button>
+      <Button testID="own" size="lg" />
+    </ButtonGroup>,
+  );
+  expect(styleOf('small').paddingVertical).toBe(8);
+  expect(styleOf('text').fontSize).toBe(14);
+  expect(styleOf('own').paddingVertical).toBe(16);
+  expect(screen.getAllByRole('button')[0]?.props.hitSlop).toMatchObject({ top: 6, bottom: 6 });
+});
+
+test('names a field by its label and tells its error while it is invalid', () => {
+  const form = (isInvalid: boolean) => (
+    <FormControl isInvalid={isInvalid}>
+      <FormControlLabel>
+        <FormControlLabelText>Email</FormControlLabelText>
+      </FormControlLabel>
+      <Input testID="frame">
+        <InputField />
+      </Input>
+      <FormControlError>
+        <FormControlErrorText>That is no address.</FormControlErrorText>
+      </FormControlError>
+    </FormControl>
+  );
+  render(form(false));
+  expect(screen.queryByText('That is no address.')).toBeNull();
+  fireEvent(screen.getByLabelText('Email'), 'focus');
+  expect(styleOf('frame').borderColor).toBe('#161719');
+
+  screen.rerender(form(true));
+  expect(screen.getByLabelText('Email').props.accessibilityHint).toBe('That is no address.');
+  expect(styleOf('frame').borderColor).toBe('#cc0d11');
+});
+
+test('disables the field of a disabled form control', () => {
+  render(
+    <FormControl isDisabled>
+      <Input>
+        <InputField accessibilityLabel="Name" />
+      </Input>
+    </FormControl>,
+  );
+  expect(screen.getByLabelText('Name')).toBeDisabled();
+});
+
+test('keeps the checked values of a group', () => {
+  const onChange = jest.fn();
+  render(
+    <CheckboxGroup value={['fri']} onChange={onChange}>
+      {['fri', 'sat'].map(day => (
+        <Checkbox key={day} value={day}>
+          <CheckboxIcon as={CheckIcon} testID={`mark ${day}`} />
+          <CheckboxLabel>{day}</CheckboxLabel>
+        </Checkbox>
+      ))}
+    </CheckboxGroup>,
+  );
+  expect(screen.getByRole('checkbox', { name: 'fri', checked: true })).toBeTruthy();
+  expect(screen.queryByTestId('mark sat')).toBeNull();
+  fireEvent.press(screen.getByRole('checkbox', { name: 'sat' }));
+  fireEvent.press(screen.getByRole('checkbox', { name: 'fri' }));
+  expect(onChange.mock.calls).toEqual([[['fri', 'sat']], [[]]]);
+});
+
+test('a checkbox on its own keeps its state, and can stand between the two', () => {
+  const onChange = jest.fn();
+  render(<Checkbox accessibilityLabel="All" onChange={onChange} />);
+  fireEvent.press(screen.getByRole('checkbox', { checked: false }));
+  expect(screen.getByRole('checkbox', { checked: true })).toBeTruthy();
+  screen.rerender(<Checkbox accessibilityLabel="All" isIndeterminate />);
+  expect(screen.getByRole('checkbox', { checked: 'mixed' })).toBeTruthy();
+});
+
+test('chooses one radio button of a group', () => {
+  const onChange = jest.fn();
+  render(
+    <RadioGroup value="free" onChange={onChange}>
+      {['free', 'paid'].map(price => (
+        <Radio key={price} value={price}>
+          <RadioLabel>{price}</RadioLabel>
+        </Radio>
+      ))}
+    </RadioGroup>,
+  );
+  expect(screen.getByRole('radio', { name: 'free', checked: true })).toBeTruthy();
+  fireEvent.press(screen.getByRole('radio', { name: 'paid' }));
+  expect(onChange.mock.calls).toEqual([['paid']]);
+});
+
+test('a switch takes its colours from the theme by position, and reports each change', () => {
+  const onToggle = jest.fn();
+  render(<Switch value accessibilityLabel="Push" onToggle={onToggle} />);
+  const control = screen.getByRole('switch', { name: 'Push' });
+  expect(control.props).toMatchObject({ onTintColor: '#161719', thumbTintColor: '#ffffff' });
+  fireEvent(control, 'valueChange', false);
+  expect(onToggle).toHaveBeenCalledWith(false);
+});
+
+test.each([
+  ['Ada Lovelace', 'AL'],
+  ['  jean luc picard ', 'jl'],
+  ['Cher', 'C'],
+  ['A L', 'A L'],
+  ['', ''],
+])('shortens the name "%s" to "%s"', (name, initials) => {
+  expect(initialsOf(name)).toBe(initials);
+});
