@@ -1,21 +1,23 @@
-import type { ScreenText } from 'attendee-common';
+import type { t as translate } from 'attendee-common';
 import type { ClientEvent } from '../orders/ClientOrder';
 
+type Translate = typeof translate;
+
 /** Where the event is, for the ticket cards. */
-export function getEventLocation(event: ClientEvent, t: ScreenText): string {
+export function getEventLocation(event: ClientEvent, t: Translate): string {
   if (event.isOnlineEvent) return t('Online');
   return venueText(event, t, ' · ');
 }
 
 /** Where the event is, for the ticket's details. */
-export function getOrderResponseEventLocation(event: ClientEvent, t: ScreenText): string {
+export function getOrderResponseEventLocation(event: ClientEvent, t: Translate): string {
   if (event.isOnlineEvent) return t('Online event');
   return venueText(event, t, ' ');
 }
 
 function venueText(
   { venueName, venueCity, venueRegion, venueCountry }: ClientEvent,
-  t: ScreenText,
+  t: Translate,
   separator: string,
 ): string {
   if (!venueName) return t('TBD', { _context: 'To be determined. Please do not capitalize' });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { whileSameAccount } from 'attendee-common';
+import { statusOf, whileSameAccount } from 'attendee-common';
 import { fetchOrderFromNetwork } from '../legacyOrders/fetchOrderFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
 import { useEnvironment } from '../session/TicketsConfigProvider';
@@ -23,7 +23,7 @@ interface FetchedOrder {
 export function useOrderDetails({ order: orderId, skip = false }: { order: string; skip?: boolean }) {
   const { flow, isConnected, token, userId, requireUserTickets, isUndecided, canFetch } = useOrderFlow();
   const { environment } = useEnvironment();
-  const useBFF = useAttendeeTicketsBFF();
+  const fromTicketsService = useAttendeeTicketsBFF();
   const isFocused = useIsFocused();
 
   const query = useQuery({
@@ -52,20 +52,25 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     if (!isConnected) {
       const saved = await fetchOrderFromStore(orderId);
       if (!saved) throw new Error('Order not found in cache');
-      return {
-        order: readOrder(saved),
-        storageResult: CacheResult.Hit,
-        networkResult: NetworkResult.Skipped,
-      };
+      return savedOrder(saved, NetworkResult.Skipped);
     }
-    const answer = await whileSameAccount(fetchOrderFromNetwork(orderId, useBFF, environment, token));
-    // The user has the order; that it could not be kept is reported where it is written.
-    setOrderToStore(answer).catch(() => undefined);
-    return {
-      order: readOrder(answer),
-      storageResult: CacheResult.Miss,
-      networkResult: NetworkResult.Success,
-    };
+    try {
+      const answer = await whileSameAccount(
+        fetchOrderFromNetwork(orderId, fromTicketsService, environment, token),
+      );
+      // The user has the order; that it could not be kept is reported where it is written.
+      setOrderToStore(answer).catch(() => undefined);
+      return {
+        order: readOrder(answer),
+        storageResult: CacheResult.Miss,
+        networkResult: NetworkResult.Success,
+      };
+    } catch (error) {
+      // In a crowd the phone may be connected to a network that leads nowhere. What a service refuses stays refused.
+      const saved = statusOf(error) === undefined && (await fetchOrderFromStore(orderId).catch(() => null));
+      if (!saved) throw error;
+      return savedOrder(saved, NetworkResult.Error);
+    }
   }
 
   const orderDetail = query.data?.order;
@@ -81,5 +86,11 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     free: orderDetail?.costs.gross.value === 0,
   };
 }
+
+const savedOrder = (saved: OrderResponse, networkResult: NetworkResult): FetchedOrder => ({
+  order: readOrder(saved),
+  storageResult: CacheResult.Hit,
+  networkResult,
+});
 
 const readOrder = (answer: OrderResponse): ClientOrder | undefined => mapOrderResponses([answer])[0];

@@ -62,13 +62,13 @@ export function useOrders({
   /** Past what is saved on the phone, on every page of the list. */
   async function refetchFromNetwork() {
     isForced.current = true;
-    await refetch();
+    await refetch({ cancelRefetch: false });
     isForced.current = false;
   }
 
   const refreshesItself = canFetch && isUpcoming && isConnected === true;
   const refreshOnFocus = useEffectEvent(() => {
-    if (flow === 'v1') refetch();
+    if (flow === 'v1') refetch({ cancelRefetch: false });
     else if (!query.isFetching) refetchFromNetwork();
   });
   useMixedFocusEffect(

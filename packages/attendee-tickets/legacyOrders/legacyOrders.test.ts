@@ -1,0 +1,207 @@
+import { storage } from 'attendee-common';
+import { settings } from 'attendee-common/settings';
+import { host } from 'simulator/host';
+import { backend, buildOrder, eventTimes, people } from 'simulator/services';
+import { fetchOrderFromNetwork } from './fetchOrderFromNetwork';
+import { fetchOrdersFromNetwork } from './fetchOrdersFromNetwork';
+import { fetchOrderFromStore, fetchOrdersFromStore, setOrdersToStore } from './orderCopies';
+import { isAuthenticated, ticketsService } from './ticketsService';
+
+const { noor, jonas } = people;
+const LIST = 'GET /users/me/orders';
+
+const log = jest.spyOn(console, 'log');
+const settle = () => jest.advanceTimersByTimeAsync(100);
+
+beforeEach(async () => {
+  log.mockImplementation();
+  host.signIn(noor);
+  await settle();
+  for (const [id, day] of [
+    ['1', 2],
+    ['2', 3],
+    ['11', -2],
+    ['12', -3],
+  ] as const)
+    addOrder(id, day);
+  host.calls = [];
+});
+
+function addOrder(id: string, day: number) {
+  const event = eventTimes({ zone: 'UTC', day, at: '12:00', hours: 2 });
+  backend.orders.add(noor.id, buildOrder({ id, event }));
+}
+
+async function fetchList(orderType: 'upcoming' | 'past', force = false) {
+  const { orders, ...page } = await fetchOrdersFromNetwork(orderType, undefined, force);
+  await settle();
+  return { ids: orders.map(({ id }) => id), ...page };
+}
+
+const savedKeys = async () => (await storage.getAllKeys()).sort();
+const labels = () =>
+  host.callsOf('DevTrackerBridge', 'logAction').map(([action]) => (action as { label: string }).label);
+
+describe('a list', () => {
+  it('is kept for the time without a network, with its details', async () => {
+    expect(await fetchList('upcoming')).toEqual({
+      ids: ['1', '2'],
+      pagination: { has_more_items: true },
+      storageResult: 'miss',
+      networkResult: 'success',
+    });
+    expect(await savedKeys()).toEqual([
+      'Tickets.Order.1',
+      'Tickets.Order.2',
+      'order_upcoming_1',
+      'order_upcoming_2',
+    ]);
+    expect(await fetchOrderFromStore('2')).toMatchObject({ id: '2', costs: { quorvia_fee: {} } });
+
+    backend.faults.set(LIST, 'network');
+    expect(await fetchList('upcoming')).toEqual({
+      ids: ['1', '2'],
+      pagination: { has_more_items: true },
+      storageResult: 'hit',
+      networkResult: 'error',
+    });
+    await expect(fetchList('past')).rejects.toThrow('Network request failed');
+  });
+
+  it('of past orders is asked for once, and again when the user pulls', async () => {
+    await fetchList('past');
+    addOrder('13', -1);
+    expect(await fetchList('past')).toMatchObject({
+      ids: ['11', '12'],
+      storageResult: 'hit',
+      networkResult: 'skipped',
+    });
+    expect(await fetchList('past', true)).toMatchObject({
+      ids: ['13', '11', '12'],
+      networkResult: 'success',
+    });
+  });
+
+  it('fails on an error that comes as an answer', async () => {
+    backend.faults.set(LIST, { statusCode: 401 });
+    await expect(fetchList('upcoming')).rejects.toMatchObject({ status: 401 });
+  });
+
+  it('loses what has been withdrawn when the user pulls, and only then', async () => {
+    await fetchList('upcoming');
+    await fetchList('past');
+    backend.orders.withdraw(noor.id, '2');
+    backend.faults.set(LIST, 'network');
+    await fetchList('upcoming', true);
+    expect(await savedKeys()).toHaveLength(8);
+
+    backend.faults.clear();
+    await fetchList('upcoming', true);
+    expect(await savedKeys()).toEqual([
+      'Tickets.Order.1',
+      'Tickets.Order.11',
+      'Tickets.Order.12',
+      'order_past_11',
+      'order_past_12',
+      'order_upcoming_1',
+    ]);
+  });
+
+  it('keeps what may follow on further pages', async () => {
+    await fetchList('upcoming');
+    backend.orders.pageSize = 1;
+    await fetchList('upcoming', true);
+    expect(await savedKeys()).toHaveLength(4);
+  });
+
+  it('holds the other orders when one copy is damaged', async () => {
+    await fetchList('upcoming');
+    await storage.set('order_upcoming_1', '{"id":');
+    expect((await fetchOrdersFromStore('upcoming')).map(({ id }) => id)).toEqual(['2']);
+  });
+
+  it('counts an event as past once it has begun', async () => {
+    const hour = 3_600_000;
+    const time = (shift: number) => ({
+      utc: new Date(Date.now() + shift).toISOString(),
+      local: '',
+      timezone: 'UTC',
+    });
+    const begun = buildOrder({ id: '5', event: { start: time(-hour), end: time(hour) } });
+    await setOrdersToStore([begun], 'past');
+    await setOrdersToStore([begun], 'upcoming');
+    expect(await fetchOrdersFromStore('upcoming')).toEqual([]);
+    expect(await fetchOrdersFromStore('past')).toHaveLength(1);
+  });
+
+  it('is not kept when its answer comes after another user', async () => {
+    backend.faults.set(LIST, 'hang');
+    const late = expect(fetchOrdersFromNetwork('upcoming')).rejects.toThrow('The user has changed');
+    await settle();
+    host.signIn(jonas);
+    await settle();
+    backend.faults.clear();
+    await late;
+    await settle();
+    expect(await savedKeys()).toEqual([]);
+  });
+
+  it('leaves the phone with its user', async () => {
+    await fetchList('upcoming');
+    host.signOut();
+    await settle();
+    expect(await savedKeys()).toEqual([]);
+  });
+});
+
+describe('one order', () => {
+  it('comes from the platform with its music', async () => {
+    await fetchOrderFromNetwork('1', false, 'qa', noor.token);
+    const [request] = backend.requestsTo('GET /orders/1');
+    expect(request).toMatchObject({ host: 'platform', data: { time_filter: 'current_future' } });
+    expect(request?.data.expand).toMatch(/^refund_requests,.*,event\.music_properties$/);
+  });
+
+  it("comes from the tickets service with the user's token", async () => {
+    expect(await fetchOrderFromNetwork('1', true, 'stag', noor.token)).toMatchObject({ id: '1' });
+    expect(backend.requests.at(-1)).toMatchObject({
+      host: settings.webHosts.stag,
+      path: '/attendee-tickets/app/api/v1/orders/1/tickets',
+      headers: { authorization: `Bearer ${noor.token}` },
+    });
+  });
+
+  it('stays within its path, whatever a link says', async () => {
+    await expect(fetchOrderFromNetwork('../users/me?x=', false, 'qa', noor.token)).rejects.toThrow();
+    expect(backend.requests.at(-1)?.path).toBe('/orders/..%2Fusers%2Fme%3Fx%3D');
+  });
+
+  it.each([
+    [noor.token, 'fetchOrderErrorAuthenticated'],
+    [' ', 'fetchOrderErrorUnauthenticated'],
+  ])('reports a refusal by whether somebody is signed in (token "%s")', async (token, label) => {
+    backend.faults.set('GET /attendee-tickets', { status: 404 });
+    await expect(fetchOrderFromNetwork('1', true, 'qa', token)).rejects.toThrow('HTTP error! status: 404');
+    expect(labels()).toEqual(['fetchOrder', 'fetchOrderBFF', 'fetchOrder', 'fetchOrderError', label, label]);
+  });
+});
+
+it('knows a token by its characters', () => {
+  expect([undefined, '', '  ', 'token'].map(isAuthenticated)).toEqual([false, false, false, true]);
+});
+
+it('sends a body to the tickets service', async () => {
+  await expect(
+    ticketsService.post('/claims', {
+      environment: 'qa',
+      params: { from: 'a b' },
+      headers: { 'X-Client': 'app' },
+    }),
+  ).rejects.toThrow('404');
+  expect(backend.requests.at(-1)).toMatchObject({
+    method: 'POST',
+    path: '/attendee-tickets/app/api/v1/claims',
+    data: { from: 'a b' },
+    headers: { 'x-client': 'app', 'content-type': 'application/json' },
+  });
+});

@@ -1,0 +1,192 @@
+import { storage } from 'attendee-common';
+import { host } from 'simulator/host';
+import { backend, buildOrder, eventTimes, people } from 'simulator/services';
+import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
+import { createTicketApiClientAdapter } from './OrderApiClient';
+import { TicketRepository } from './TicketRepository';
+
+const { noor, jonas } = people;
+const LIST = 'GET /users/me/orders';
+const cache = new AsyncTicketStorage();
+const repository = new TicketRepository(createTicketApiClientAdapter(), cache);
+
+jest.spyOn(console, 'log').mockImplementation();
+
+const settle = () => jest.advanceTimersByTimeAsync(100);
+
+beforeEach(async () => {
+  host.signIn(noor);
+  await settle();
+  host.calls = [];
+});
+
+/** An order of Noor for an event that starts so many days from now. */
+function addOrder(id: string, day: number) {
+  const event = eventTimes({ zone: 'UTC', day, at: '12:00', hours: 2 });
+  backend.orders.add(noor.id, buildOrder({ id, event }));
+}
+
+async function idsOf(list: Promise<{ orders: { id: string }[] }>) {
+  return (await list).orders.map(({ id }) => id);
+}
+const upcoming = (options = {}) => idsOf(repository.getOrders(noor.id, 'upcoming', undefined, options));
+const past = () => idsOf(repository.getOrders(noor.id, 'past'));
+const savedIds = async () => (await cache.getAllOrders(noor.id)).map(({ id }) => id).sort();
+
+const reports = () =>
+  host.callsOf('DevTrackerBridge', 'logAction').flatMap(([action]) => {
+    const { label, attributes } = action as { label: string; attributes: object };
+    return label.startsWith('ticketRepository') ? [{ [label]: attributes }] : [];
+  });
+
+it('answers from the phone while the network hangs, and has the news for the next time', async () => {
+  addOrder('later', 9);
+  addOrder('sooner', 2);
+  expect(await upcoming()).toEqual(['sooner', 'later']);
+
+  addOrder('new', 5);
+  backend.orders.withdraw(noor.id, 'later');
+  backend.faults.set(LIST, 'hang');
+  expect(await upcoming()).toEqual(['sooner', 'later']);
+  backend.faults.clear();
+  await settle();
+  expect(await upcoming()).toEqual(['sooner', 'new']);
+});
+
+it('asks the platform first when forced, and falls back to the phone', async () => {
+  addOrder('1', 2);
+  await upcoming();
+  addOrder('2', 3);
+  expect(await upcoming({ forceFetch: true })).toEqual(['1', '2']);
+  backend.faults.set(LIST, 'network');
+  expect(await upcoming({ forceFetch: true })).toEqual(['1', '2']);
+});
+
+it.each([false, true])(
+  'fails when nothing is saved and the platform refuses (forced: %s)',
+  async forceFetch => {
+    backend.faults.set(LIST, { statusCode: 503 });
+    await expect(upcoming({ forceFetch })).rejects.toMatchObject({ status: 503 });
+  },
+);
+
+describe('an order that the platform no longer lists', () => {
+  beforeEach(async () => {
+    for (const [id, day] of [
+      ['1', 2],
+      ['2', 3],
+      ['3', 4],
+      ['over', -3],
+    ] as const)
+      addOrder(id, day);
+    await upcoming();
+    await past();
+    backend.orders.withdraw(noor.id, '2');
+    backend.orders.withdraw(noor.id, 'over');
+  });
+
+  it('leaves the phone once a complete list lacks it', async () => {
+    await upcoming({ forceFetch: true });
+    expect(await savedIds()).toEqual(['1', '3', 'over']);
+  });
+
+  it('stays while more pages follow', async () => {
+    backend.orders.pageSize = 1;
+    expect(await upcoming({ forceFetch: true })).toEqual(['1']);
+    expect(await savedIds()).toEqual(['1', '2', '3', 'over']);
+  });
+});
+
+it('fetches and keeps a further page', async () => {
+  for (const day of [1, 2, 3]) addOrder(`${day}`, day);
+  backend.orders.pageSize = 2;
+  const first = await repository.getOrders(noor.id, 'upcoming');
+  const next = await repository.getOrders(noor.id, 'upcoming', first.pagination);
+  expect(next).toMatchObject({ orders: [{ id: '3' }], pagination: { has_more_items: false } });
+  expect(await savedIds()).toEqual(['1', '2', '3']);
+});
+
+it('keeps and shows a saved ticket whose refresh came damaged', async () => {
+  addOrder('1', 2);
+  addOrder('2', 3);
+  await upcoming();
+  const [broken] = backend.orders.ofUser(noor.id);
+  Reflect.deleteProperty(broken as object, 'costs');
+  expect(await upcoming({ forceFetch: true })).toEqual(['1', '2']);
+  expect(await savedIds()).toEqual(['1', '2']);
+});
+
+it('shows fetched tickets on a phone that has no space left', async () => {
+  addOrder('1', 2);
+  const write = jest.spyOn(storage, 'multiSet').mockRejectedValue(new Error('disk full'));
+  expect(await upcoming()).toEqual(['1']);
+  expect(await repository.getOrderDetail(noor.id, '1')).toMatchObject({ order: { id: '1' } });
+  write.mockRestore();
+});
+
+it('shows saved tickets whose paging record is damaged', async () => {
+  addOrder('1', 2);
+  await upcoming();
+  await storage.set(`offlineTickets:v1:${noor.id}:orders_pagination:upcoming`, '{"has_more');
+  backend.faults.set(LIST, 'network');
+  expect(await repository.getOrders(noor.id, 'upcoming')).toMatchObject({
+    orders: [{ id: '1' }],
+    pagination: { has_more_items: false },
+  });
+});
+
+it('opens one order from the phone, and refreshes it for the next time', async () => {
+  addOrder('1', 2);
+  expect(await repository.getOrderDetail(noor.id, '1')).toMatchObject({
+    order: { id: '1', isPendingOrderForm: false },
+    storageResult: 'miss',
+    networkResult: 'success',
+  });
+  backend.orders.add(noor.id, buildOrder({ id: '1', is_pending_order_form: true }));
+  expect(await repository.getOrderDetail(noor.id, '1')).toMatchObject({
+    order: { isPendingOrderForm: false },
+    storageResult: 'hit',
+    networkResult: 'skipped',
+  });
+  await settle();
+  backend.faults.set('GET /orders', 'network');
+  expect(await repository.getOrderDetail(noor.id, '1')).toMatchObject({
+    order: { isPendingOrderForm: true },
+  });
+  await expect(repository.getOrderDetail(noor.id, '2')).rejects.toThrow('Network request failed');
+});
+
+it("drops a former user's late answers", async () => {
+  addOrder('1', 2);
+  await upcoming();
+  backend.faults.set(LIST, 'hang');
+  await upcoming();
+  const waiting = expect(upcoming({ forceFetch: true })).rejects.toThrow('The user has changed');
+  host.signIn(jonas);
+  await settle();
+  await cache.clearUserCache(noor.id);
+  backend.faults.clear();
+  await waiting;
+  await settle();
+  expect(await storage.getAllKeys()).toEqual([]);
+});
+
+it('reports each step with the connection as far as it is known', async () => {
+  addOrder('1', 2);
+  await upcoming({ isConnected: null });
+  backend.faults.set(LIST, { status: 403 });
+  await upcoming({ isConnected: true });
+  await settle();
+  await upcoming({ forceFetch: true, isConnected: false });
+  const failure = { result: 'failure', errorType: 'auth' };
+  const background = { trigger: 'cache_hit', target: 'list', orderType: 'upcoming', isConnected: true };
+  const forced = { trigger: 'force_fetch', orderType: 'upcoming', isConnected: false };
+  expect(reports()).toEqual([
+    { ticketRepositoryOrdersCacheMiss: { orderType: 'upcoming' } },
+    { ticketRepositoryOrdersCacheHit: { orderType: 'upcoming', ordersCount: 1, isConnected: true } },
+    { ticketRepositoryOrdersRefreshStarted: background },
+    { ticketRepositoryOrdersRefreshFailure: { ...background, ...failure, durationMs: expect.any(Number) } },
+    { ticketRepositoryOrdersRefreshStarted: forced },
+    { ticketRepositoryOrdersRefreshFailure: { ...forced, ...failure } },
+  ]);
+});
