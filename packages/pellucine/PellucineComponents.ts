@@ -1,3 +1,8 @@
+export { CheckboxCustom } from './controls/CheckboxCustom';
+export { LabeledInput } from './controls/LabeledInput';
+export { PellucineIcon } from './controls/PellucineIcon';
+export { RadioButtonCustom } from './controls/RadioButtonCustom';
+export { SwitchCustom } from './controls/SwitchCustom';
 export { Alert, AlertIcon, AlertText } from './kit/Alert';
 export { Avatar, AvatarBadge, AvatarFallbackText, AvatarImage } from './kit/Avatar';
 export { Badge, BadgeIcon, BadgeText } from './kit/Badge';

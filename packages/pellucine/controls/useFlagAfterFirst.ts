@@ -1,0 +1,8 @@
+import { useEffect, useState } from 'react';
+
+/** A flag that may have another value in the first drawing. */
+export function useFlagAfterFirst(first: boolean | undefined, flag = false) {
+  const [held, setHeld] = useState(first ?? flag);
+  useEffect(() => setHeld(flag), [flag]);
+  return held;
+}
