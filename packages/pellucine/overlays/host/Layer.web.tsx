@@ -39,13 +39,15 @@ function useModality(
 
   useEffect(() => {
     const layer = box.current as unknown as PageElement;
+    const place = layer.parentElement;
     const before = document.activeElement;
     openLayers.push(layer);
-    leaveOnlyTopmost(layer);
+    leaveOnlyTopmost(place);
     if (!layer.contains(document.activeElement)) layer.focus();
 
     const onKeyDown = (event: KeyEvent) => {
-      if (openLayers.at(-1) !== layer) return;
+      const isOnScreen = layer.getClientRects().length > 0;
+      if (openLayers.at(-1) !== layer || !isOnScreen) return;
       if (event.key === 'Tab') keepFocusInside(layer, event);
       if (event.key !== 'Escape') return;
       event.stopPropagation();
@@ -61,18 +63,24 @@ function useModality(
       document.removeEventListener('keydown', onKeyDown, true);
       back.remove();
       openLayers.splice(openLayers.indexOf(layer), 1);
-      leaveOnlyTopmost(layer);
+      leaveOnlyTopmost(place);
       ((origin?.current as unknown as PageElement) ?? before)?.focus();
     };
   }, [box, origin]);
 }
 
-function leaveOnlyTopmost(changed: PageElement) {
-  for (const layer of openLayers) layer.inert = layer !== openLayers.at(-1);
-  const place = changed.parentElement;
+function leaveOnlyTopmost(place: PageElement | null) {
+  const top = openLayers.at(-1);
+  for (const layer of openLayers) setWithinReach(layer, layer === top);
   for (let content = place?.previousElementSibling; content; content = content.previousElementSibling) {
-    content.inert = openLayers.some(layer => layer.parentElement === place);
+    setWithinReach(content, !openLayers.some(layer => layer.parentElement === place));
   }
+}
+
+function setWithinReach(element: PageElement, isWithinReach: boolean) {
+  element.inert = !isWithinReach;
+  if (isWithinReach) element.removeAttribute('aria-hidden');
+  else element.setAttribute('aria-hidden', 'true');
 }
 
 function keepFocusInside(layer: PageElement, event: KeyEvent) {
@@ -92,6 +100,9 @@ interface PageElement {
   inert: boolean;
   parentElement: PageElement | null;
   previousElementSibling: PageElement | null;
+  setAttribute(name: string, value: string): void;
+  removeAttribute(name: string): void;
+  getClientRects(): { length: number };
   contains(other: PageElement | null): boolean;
   focus(): void;
   matches(selector: string): boolean;
