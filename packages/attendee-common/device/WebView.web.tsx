@@ -70,7 +70,7 @@ async function fetchPage(
   mayOpen: WebViewProps['mayOpen'],
 ): Promise<Omit<Page, 'visit'> | undefined> {
   if (mayOpen && !mayOpen(address)) return undefined;
-  const response = await fetch(address, { headers });
+  const response = await fetch(address, { headers, redirect: 'manual' } as RequestInit);
   const location = response.headers.get('location');
   if (location) return fetchPage(new URL(location, address).href, headers, mayOpen);
   return { url: address, html: requireSimulatedDevice().framePage(await response.text(), address) };
