@@ -24,7 +24,7 @@ export default defineConfig<PhoneOptions>({
     viewport: { width: 390, height: 780 },
     locale: 'en-US',
     timezoneId: 'America/Los_Angeles',
-    trace: 'retain-on-failure',
+    screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: findChromium(),
       args: [
@@ -43,7 +43,7 @@ export default defineConfig<PhoneOptions>({
   webServer: running
     ? undefined
     : {
-        command: `npx vite build --outDir ../${build} && npx vite preview --outDir ../${build} --port ${port}`,
+        command: `npx vite build --outDir ../${build} && npx vite preview --outDir ../${build} --port ${port} --bypass-lock`,
         url: `http://127.0.0.1:${port}`,
         timeout: 120_000,
       },
