@@ -1,5 +1,4 @@
 import { createRoot } from 'react-dom/client';
-import { AppRegistry } from 'react-native';
 import { askUser } from './device/alert';
 import { device } from './device/Device';
 import { phonePlatform } from './device/phone';
@@ -36,12 +35,9 @@ async function showWorkbench() {
 
 async function showPhone() {
   await startPhone();
-  await import('app');
-  const { Probe } = await import('./probe/Probe');
-  AppRegistry.registerComponent('Probe', () => Probe);
+  const { Phone } = await import('./phone/Phone');
   if (root) host.navigation.startAlone(root, props);
   else host.navigation.start();
-  const { Phone } = await import('./phone/Phone');
   page.render(<Phone />);
 }
 
@@ -52,6 +48,7 @@ async function startPhone() {
   globalThis.fetch = phoneFetch(globalThis.fetch);
   globalThis.simulator = new Simulator();
   host.present = async (title, details) => void (await askUser(title, details, ['Done']));
+  host.requestNotifications = async () => (await device.permissions.request('notifications')) === 'granted';
   host.install();
   await resume(globalThis.simulator);
 }

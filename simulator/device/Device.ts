@@ -47,7 +47,6 @@ export class Device implements SimulatedDevice {
   /** Changes a permission as the user would in the system's settings. */
   setPermission(permission: Permission, status: PermissionStatus) {
     this.settings.permissions[permission] = status;
-    if (permission === 'notifications') host.state.notificationsAllowed = status === 'granted';
   }
 
   deviceInfo = {

@@ -32,6 +32,10 @@ const TABS = [
   { name: 'profile', title: 'Account', root: 'Profile' },
 ];
 
+/** The container that the user sees. */
+export const frontOf = ({ tabs, selected }: Screens) =>
+  tabs[selected]?.containers.filter(container => !container.closing).at(-1);
+
 /** The host's tab bar and containers. Idle until `start`, so that component tests mount roots on their own. */
 export class HostNavigation {
   /** Replaced as a whole by every change. */
@@ -63,9 +67,8 @@ export class HostNavigation {
     return () => void this.listeners.delete(listener);
   };
 
-  /** The container that the user sees. */
   get front(): Container | undefined {
-    return this.screens.tabs[this.screens.selected]?.containers.findLast(container => !container.closing);
+    return frontOf(this.screens);
   }
 
   /** A tap on the shown tab closes what stands above its root; the next one is told to the root. */
@@ -140,8 +143,7 @@ export class HostNavigation {
       hidesTabBar: false,
       closing: false,
     };
-    const tabs = this.screens.tabs.with(index, { ...tab, containers: [own, ...tab.containers.slice(1)] });
-    this.change({ tabs, selected: index });
+    this.change(this.withContainers(index, [own, ...tab.containers.slice(1)]));
   }
 
   private push(content: Container['content']) {
@@ -154,10 +156,12 @@ export class HostNavigation {
       hidesTabBar: true,
       closing: false,
     };
-    this.change({
-      selected,
-      tabs: tabs.with(selected, { ...tab, containers: [...tab.containers, container] }),
-    });
+    this.change(this.withContainers(selected, [...tab.containers, container]));
+  }
+
+  private withContainers(index: number, containers: Container[]): Screens {
+    const tabs = this.screens.tabs.map((tab, at) => (at === index ? { ...tab, containers } : tab));
+    return { tabs, selected: index };
   }
 
   private closeAll(containers: Container[]) {

@@ -39,7 +39,11 @@ export const initialHostState = (): HostState => ({
   followedOrganizers: [],
   accounts: {},
   place: null,
-  contacts: [],
+  contacts: [
+    { phoneNumbers: ['(415) 555-0132'] },
+    { phoneNumbers: ['+44 20 7946 0958', '020 7946 0959'] },
+    { phoneNumbers: [] },
+  ],
   notificationsAllowed: true,
   canShowAnnouncement: false,
   developerSettings: false,

@@ -23,6 +23,7 @@ export class SimulatedHost {
   readonly navigation = new HostNavigation(this);
   /** Shows one of the system's own sheets until the user is done with it. A phone without a screen has none. */
   present: (title: string, details: object) => Promise<void> = async () => {};
+  requestNotifications = async () => this.state.notificationsAllowed;
   private overrides = new Map<string, (...args: never[]) => unknown>();
   private run = 0;
 

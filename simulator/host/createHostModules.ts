@@ -93,7 +93,7 @@ export function createHostModules(host: SimulatedHost): HostModules {
     },
     UserLocationEventEmitter: eventSource,
     NotificationPermissionBridge: {
-      requestNotificationPermission: async () => host.state.notificationsAllowed,
+      requestNotificationPermission: () => host.requestNotifications(),
     },
     AdsEngagementClientBridge: { addRecord() {} },
     EventShareBridge: { shareEvent: event => host.present('Share', event) },

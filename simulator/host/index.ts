@@ -1,6 +1,6 @@
 import { SimulatedHost } from './SimulatedHost';
 
-export type { Container, Screens, Tab } from './HostNavigation';
+export { type Container, frontOf, type Screens, type Tab } from './HostNavigation';
 export type { HostState, SimulatedUser } from './HostState';
 export type { HostCall } from './SimulatedHost';
 export { SimulatedHost };

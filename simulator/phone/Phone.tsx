@@ -1,5 +1,6 @@
+import './roots';
 import { useSyncExternalStore } from 'react';
-import { host } from '../host';
+import { frontOf, host } from '../host';
 import { NativeScreen } from './NativeScreen';
 import { RootContainer } from './RootContainer';
 import { SystemViews } from './SystemViews';
@@ -9,7 +10,7 @@ import './phone.css';
 /** The host application as the user sees it: the app's roots in their containers, above the tab bar. */
 export function Phone() {
   const screens = useSyncExternalStore(host.navigation.subscribe, () => host.navigation.screens);
-  const front = screens.tabs[screens.selected]?.containers.findLast(container => !container.closing);
+  const front = frontOf(screens);
   const hasTabBar = screens.tabs.length > 1;
 
   return (

@@ -163,7 +163,7 @@ export interface HostModules {
   AdsEngagementClientBridge: { addRecord(record: object): void };
   EventShareBridge?: { shareEvent(event: EventSharePayload): Promise<unknown> };
   OrganizerShareBridge?: { shareOrganizer(organizer: OrganizerSharePayload): Promise<unknown> };
-  CollectionShareBridge?: { shareCollection(collection: SharePayload): Promise<unknown> };
+  CollectionShareBridge?: { shareCollection(collection: OrganizerSharePayload): Promise<unknown> };
   AddToWalletBridge: {
     addToWallet(eventId: string, barcode: string, orderId: string, attendeeId: string): void;
   };
