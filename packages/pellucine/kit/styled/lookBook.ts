@@ -15,13 +15,15 @@ interface LookBookOptions {
   /** Native properties beneath those of the theme. */
   given?: Record<string, unknown>;
   pressable?: boolean;
+  /** Hands the component its `motion`: how its style says that it enters and leaves. */
+  moves?: boolean;
 }
 
 /** The looks of one component in one theme, each resolved when it is first asked for. */
 export function createLookBook(
   config: ThemeConfig,
   names: string[],
-  { part = '', given, pressable }: LookBookOptions = {},
+  { part = '', given, pressable, moves }: LookBookOptions = {},
 ) {
   const styles = [config.globalStyle, ...names.flatMap(name => config.components[name] ?? [])];
   const looks = new Map<string, Look>();
@@ -58,6 +60,7 @@ export function createLookBook(
       }
       const look = resolveLook({ config, styles, partRules: around?.parts[part] ?? [], asked, states });
       look.props = { ...given, ...(pressable && reachOf(look.style)), ...look.props };
+      if (moves) look.props.motion = look.motion;
       if (looks.size >= room) looks.clear();
       looks.set(key, look);
       return look;

@@ -32,6 +32,8 @@ interface StyledOptions {
   props?: Record<string, unknown>;
   /** Its look follows press, hover and focus, and `isDisabled` disables it. */
   pressable?: boolean;
+  /** An overlay's part: the component is told as `motion` how it enters and leaves. */
+  moves?: boolean;
 }
 
 export type StyledProps<Component extends ElementType, Variants> = Omit<
@@ -53,7 +55,7 @@ type AnyProps = Record<string, unknown>;
 export function styled<Component extends ElementType, Variants = unknown>(
   component: Component,
   name: ComponentStyleName,
-  { on, scope, part, pressable, props: given }: StyledOptions = {},
+  { on, scope, part, pressable, moves, props: given }: StyledOptions = {},
 ) {
   const books = new WeakMap<ThemeConfig, LookBook>();
   const names = on ? [on, name] : [name];
@@ -61,7 +63,7 @@ export function styled<Component extends ElementType, Variants = unknown>(
 
   function bookFor(config: ThemeConfig) {
     if (latest?.config === config) return latest;
-    latest = books.get(config) ?? createLookBook(config, names, { part: part?.[1], given, pressable });
+    latest = books.get(config) ?? createLookBook(config, names, { part: part?.[1], given, pressable, moves });
     books.set(config, latest);
     return latest;
   }

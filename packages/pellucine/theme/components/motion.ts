@@ -1,8 +1,8 @@
 const quick = { type: 'timing', duration: 150 };
 
-/** Behind an overlay: fades in to the given opacity and out again. */
+/** Behind an overlay: fades in to the given opacity, or to the one that the caller asks for, and out again. */
 export function fadingTo(opacity: number) {
-  return { opacity: 0, ':initial': { opacity: 0 }, ':animate': { opacity }, ':exit': { opacity: 0 } };
+  return { ':initial': { opacity: 0 }, ':animate': { opacity }, ':exit': { opacity: 0 } };
 }
 
 /** Above the screen: grows a little while it fades in. */
