@@ -16,6 +16,9 @@ export interface RecordedRequest {
   user: ServiceUser | null;
 }
 
+/** React Native's types know less of a request than Node and browsers do. */
+type StandardRequest = Request & { redirect?: string; signal: { reason?: unknown } };
+
 /** Every service that the app speaks to, in one place and with one memory. */
 export class Backend {
   readonly faults = new Faults();
@@ -64,8 +67,8 @@ export class Backend {
   };
 
   /** Every direct request, by the hosts of the settings. */
-  fetch = async (input: RequestInfo | URL, init?: RequestInit): Promise<Response> => {
-    const request = new Request(input, init);
+  fetch = async (input: Parameters<typeof globalThis.fetch>[0], init?: RequestInit): Promise<Response> => {
+    const request: StandardRequest = new Request(input, init);
     const { origin, pathname, searchParams, href } = new URL(request.url);
     const token = request.headers.get('authorization')?.replace(/^Bearer /, '');
     const answering = this.answer(this.services.hosts[origin], {
@@ -80,7 +83,7 @@ export class Backend {
     const response = answer instanceof Response ? answer : Response.json(answer);
     const next = response.headers.get('location');
     if (next && request.redirect === 'follow')
-      return this.fetch(new URL(next, href), { headers: request.headers });
+      return this.fetch(new URL(next, href).href, { headers: request.headers });
     return Object.defineProperty(response, 'url', { value: href });
   };
 
@@ -111,7 +114,7 @@ function errorResponse(error: unknown) {
   return Response.json({ error: error.message }, { status: error.status });
 }
 
-const aborted = (signal: AbortSignal) =>
+const aborted = (signal: StandardRequest['signal']) =>
   new Promise<never>((_, reject) => {
     if (signal.aborted) reject(signal.reason);
     signal.addEventListener('abort', () => reject(signal.reason));
