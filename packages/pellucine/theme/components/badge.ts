@@ -26,6 +26,6 @@ export const Badge = {
   defaultProps: { action: 'info', variant: 'solid', size: 'md' },
 } satisfies ComponentStyle;
 
-export const BadgeIcon = { base: { props: { size: 'md' } } } satisfies ComponentStyle;
+export const BadgeIcon = { base: { marginEnd: '$1', props: { size: 'md' } } } satisfies ComponentStyle;
 
 export const BadgeText = { base: { fontFamily: '$semibold' } } satisfies ComponentStyle;

@@ -1,7 +1,9 @@
 import type { ComponentStyle } from '../ComponentStyle';
 
 /** Parts that the action sheet and the sheet of a select share. */
-export const sheet = { base: { width: '$full', height: '$full', justifyContent: 'flex-end' } } satisfies ComponentStyle;
+export const sheet = {
+  base: { width: '$full', height: '$full', justifyContent: 'flex-end' },
+} satisfies ComponentStyle;
 
 export const sheetIndicatorWrapper = {
   base: { width: '$full', alignItems: 'center', paddingVertical: '$2' },

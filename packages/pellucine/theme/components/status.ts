@@ -1,41 +1,55 @@
+type LightAndDark = [light: string, dark: string];
+
+const text: LightAndDark = ['$fgLightBase', '$fgDarkBase'];
+
 /** What an `action` means for badges and alerts. */
 export const statusActions = {
-  error: status('Error', {
+  error: status({
+    background: ['$backgroundLightError', '$backgroundDarkError'],
     border: ['$lightDangerActionBase', '$darkDangerActionBase'],
     icon: ['$lightDangerActionBase', '$darkDangerActionBase'],
+    text,
   }),
-  warning: status('Warning', {
+  warning: status({
+    background: ['$backgroundLightWarning', '$backgroundDarkWarning'],
     border: ['$warning300', '$warning700'],
     icon: ['$warning600', '$warning400'],
+    text,
   }),
-  success: status('Success', {
+  success: status({
+    background: ['$backgroundLightSuccess', '$backgroundDarkSuccess'],
     border: ['$success300', '$success700'],
     icon: ['$success600', '$success400'],
+    text,
   }),
-  info: status('Info', { border: ['$info300', '$info700'], icon: ['$info600', '$info400'] }),
-  muted: status('Muted', {
+  info: status({
+    background: ['$backgroundLightInfo', '$backgroundDarkInfo'],
+    border: ['$info300', '$info700'],
+    icon: ['$info600', '$info400'],
+    text,
+  }),
+  muted: status({
+    // "$backgroundLightMuted" is nearly as dark as the muted text.
+    background: ['$bgLightBase', '$bgDarkBase'],
     border: ['$secondary300', '$secondary700'],
     icon: ['$secondary600', '$secondary400'],
     text: ['$fgLightMuted', '$fgDarkMuted'],
   }),
 };
 
-type LightAndDark = [light: string, dark: string];
-
-interface StatusColors {
-  border: LightAndDark;
-  icon: LightAndDark;
-  text?: LightAndDark;
-}
-
-function status(surface: string, { border, icon, text = ['$fgLightBase', '$fgDarkBase'] }: StatusColors) {
+function status({
+  background,
+  border,
+  icon,
+  text,
+}: Record<'background' | 'border' | 'icon' | 'text', LightAndDark>) {
   return {
-    backgroundColor: `$backgroundLight${surface}`,
+    backgroundColor: background[0],
     borderColor: border[0],
     _icon: { color: icon[0] },
     _text: { color: text[0] },
     _dark: {
-      backgroundColor: `$backgroundDark${surface}`,
+      backgroundColor: background[1],
       borderColor: border[1],
       _icon: { color: icon[1] },
       _text: { color: text[1] },

@@ -19,8 +19,6 @@ export const Text = {
     _dark: { color: '$fgDarkBase' },
   },
   variants: {
-    ...switches,
-    highlight: { true: { backgroundColor: '$yellow500' } },
     size: {
       '2xs': { fontSize: '$2xs', lineHeight: '$2xs' },
       xs: { fontSize: '$xs', lineHeight: '$sm' },
@@ -34,6 +32,8 @@ export const Text = {
       '5xl': { fontSize: '$5xl', lineHeight: '$6xl' },
       '6xl': { fontSize: '$6xl', lineHeight: '$7xl' },
     },
+    ...switches,
+    highlight: { true: { backgroundColor: '$yellow500' } },
   },
   compoundVariants: [boldAndItalic],
   defaultProps: { size: 'md' },
@@ -48,7 +48,6 @@ export const Heading = {
     _dark: { color: '$fgDarkBase' },
   },
   variants: {
-    ...switches,
     size: {
       '5xl': { fontSize: '$6xl', lineHeight: '$7xl', props: { as: 'h1' } },
       '4xl': { fontSize: '$5xl', lineHeight: '$6xl', props: { as: 'h1' } },
@@ -60,6 +59,7 @@ export const Heading = {
       sm: { fontSize: '$md', lineHeight: '$lg', props: { as: 'h6' } },
       xs: { fontSize: '$sm', lineHeight: '$xs', props: { as: 'h6' } },
     },
+    ...switches,
   },
   compoundVariants: [boldAndItalic],
   defaultProps: { size: 'lg' },
