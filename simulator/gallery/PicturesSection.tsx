@@ -3,7 +3,20 @@ import { Specimen, Specimens } from './Specimens';
 
 const avatarSizes = ['xs', 'sm', 'md', 'lg', 'xl', '2xl'] as const;
 const iconSizes = ['2xs', 'xs', 'sm', 'md', 'lg', 'xl'] as const;
-const imageSizes = ['square', 'lgBanner', 'banner', 'circle', 'circleBanner', 'roundedBanner'] as const;
+const imageSizes = [
+  'square',
+  'lgSquare',
+  'lgBanner',
+  'banner',
+  'circle',
+  'lgCircle',
+  'circleLgBanner',
+  'circleBanner',
+  'roundedSquare',
+  'lgRoundedSquare',
+  'roundedLgBanner',
+  'roundedBanner',
+] as const;
 
 /** Drawn here, so that the page needs no network. */
 const picture = {
@@ -42,7 +55,9 @@ export function PicturesSection() {
       <Specimens title="Image">
         {imageSizes.map(size => (
           <Specimen key={size} name={size}>
-            <Image source={picture} size={size} alt="A mountain" maxWidth={160} maxHeight={160} />
+            <div className="shrunk">
+              <Image source={picture} size={size} alt="A mountain" />
+            </div>
           </Specimen>
         ))}
       </Specimens>

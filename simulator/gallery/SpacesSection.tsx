@@ -10,14 +10,14 @@ export function SpacesSection() {
         {Object.entries(space)
           .filter(([, length]) => typeof length === 'number')
           .map(([name, length]) => (
-            <Specimen key={name} name={`${name} ${length}`}>
+            <Specimen key={name} name={`$${name} = ${length}`}>
               <div className="bar" style={{ width: length, height: 16 }} />
             </Specimen>
           ))}
       </Specimens>
       <Specimens title="Corners">
         {Object.entries(radii).map(([name, radius]) => (
-          <Specimen key={name} name={`${name} ${radius}`}>
+          <Specimen key={name} name={`$${name} = ${radius}`}>
             <div className="bar" style={{ width: 72, height: 48, borderRadius: radius }} />
           </Specimen>
         ))}

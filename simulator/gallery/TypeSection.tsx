@@ -15,14 +15,14 @@ export function TypeSection() {
       </Specimens>
       <Specimens title="Sizes">
         {Object.entries(fontSizes).map(([name, size]) => (
-          <Specimen key={name} name={`${name} ${size}`}>
+          <Specimen key={name} name={`$${name} = ${size}`}>
             <span style={{ fontFamily: fonts.regular, fontSize: size, lineHeight: 1 }}>Aa</span>
           </Specimen>
         ))}
       </Specimens>
       <Specimens title="Line heights">
         {Object.entries(lineHeights).map(([name, height]) => (
-          <Specimen key={name} name={`${name} ${height}`}>
+          <Specimen key={name} name={`$${name} = ${height}`}>
             <div className="bar" style={{ height, width: 40 }} />
           </Specimen>
         ))}
