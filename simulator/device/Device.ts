@@ -89,11 +89,10 @@ export class Device implements SimulatedDevice {
 
   position = {
     current: async () => {
-      const { PositionError } = await import('attendee-common');
       const { permissions, position } = this.settings;
       if (permissions.location !== 'granted')
-        throw new PositionError(1, 'Location permission was not granted');
-      if (!position) throw new PositionError(2, 'No position is available');
+        throw { code: 1, message: 'Location permission was not granted' };
+      if (!position) throw { code: 2, message: 'No position is available' };
       return position;
     },
   };
