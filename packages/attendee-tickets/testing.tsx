@@ -8,7 +8,7 @@ import {
   type NetworkStatus,
   network,
 } from 'attendee-common';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { host } from 'simulator/host';
 import { backend, type Person } from 'simulator/services';
 import { OfflineTicketAccessFeatureFlagProvider } from './session/OfflineTicketAccessFeatureFlagProvider';
@@ -17,10 +17,10 @@ import { TicketRepositoryProvider } from './session/TicketRepositoryProvider';
 import { TicketsConfigProvider } from './session/TicketsConfigProvider';
 
 const Stack = createNativeStackNavigator<{ MyTickets: undefined }>();
-const queryClient = createAccountQueryClient();
 
-/** What a tickets screen stands in, for `render` and `renderHook`. */
+/** What a tickets screen stands in, for `render` and `renderHook`. Each mount is a new start of the app. */
 export function TicketsScreen({ children }: { children: ReactNode }) {
+  const [queryClient] = useState(() => createAccountQueryClient());
   return (
     <MixedNavigationContainer identifier="tickets">
       <AuthenticationProvider>
@@ -42,8 +42,12 @@ export function TicketsScreen({ children }: { children: ReactNode }) {
   );
 }
 
-/** Lets everything happen that needs no more than this time. */
-export const pass = (milliseconds = 50) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+/** Lets everything happen that needs no more than this time. Screens draw, and go on, only between the steps. */
+export async function pass(milliseconds = 50) {
+  for (let step = 0; step < 10; step++) {
+    await act(() => jest.advanceTimersByTimeAsync(milliseconds / 10));
+  }
+}
 
 export async function signIn(person: Person) {
   host.signIn(person);

@@ -9,8 +9,8 @@ import type { ClientOrder } from './ClientOrder';
 import { mapOrderResponses } from './mapOrderResponses';
 import type { OrderResponse } from './OrderResponse';
 import { CacheResult, NetworkResult } from './orderTypes';
-import { useAppReturn } from './useAppReturn';
 import { useOrderFlow } from './useOrderFlow';
+import { useRefetchOnReturn } from './useRefetchOnReturn';
 
 interface FetchedOrder {
   /** Missing when the answer could not be read. */
@@ -21,27 +21,26 @@ interface FetchedOrder {
 
 /** One order. `skip`: the screen has it from elsewhere, as for gifted tickets. */
 export function useOrderDetails({ order: orderId, skip = false }: { order: string; skip?: boolean }) {
-  const { flow, isConnected, token, userId, requireUserTickets, isUndecided, canFetch } = useOrderFlow();
+  const { flow, isConnected, token, userId, requireUserTickets, authLoading, isUndecided, canFetch } =
+    useOrderFlow();
   const { environment } = useEnvironment();
   const fromTicketsService = useAttendeeTicketsBFF();
   const isFocused = useIsFocused();
 
+  // Screens try again by the first two parts.
+  const queryKey = ['orderDetail', orderId, flow, userId];
+  const enabled = canFetch && isFocused && !skip;
   const query = useQuery({
-    // Screens try again by the first two parts.
-    queryKey: ['orderDetail', orderId, flow, userId],
+    queryKey,
     queryFn: () => whileSameAccount(flow === 'v2' ? fetchFromRepository() : fetchLegacy()),
-    enabled: canFetch && isFocused && !skip,
+    enabled,
     // Saved tickets need no network, and a failure offline has to come to its end.
     networkMode: 'always',
     staleTime: 10_000,
     retry: 3,
     refetchOnWindowFocus: false,
   });
-  useAppReturn(() => {
-    if (flow === 'v2' && canFetch && isFocused && !skip && query.isStale) {
-      query.refetch({ cancelRefetch: false });
-    }
-  });
+  useRefetchOnReturn(queryKey, flow === 'v2' && enabled);
 
   async function fetchFromRepository(): Promise<FetchedOrder> {
     const { repository, userId: owner } = await requireUserTickets();
@@ -81,7 +80,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     flow,
     isConnected,
     // Also while it is still open where to look: there is no ticket to show yet, nor a reason to give up.
-    loading: query.isLoading || (!skip && isUndecided),
+    loading: query.isLoading || authLoading || (!skip && isUndecided),
     error: query.error?.message ?? null,
     free: orderDetail?.costs.gross.value === 0,
   };

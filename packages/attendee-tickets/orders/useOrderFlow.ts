@@ -26,10 +26,11 @@ export function useOrderFlow() {
     userId: userTickets?.userId,
     /** While the host could not name the user, each try to read tickets asks it again. */
     async requireUserTickets() {
-      if (userTickets) return userTickets;
-      await lookUpAgain();
-      throw new Error('Ticket repository context not found');
+      const found = userTickets ?? (await lookUpAgain());
+      if (!found) throw new Error('Ticket repository context not found');
+      return found;
     },
+    authLoading: auth.loading,
     isUndecided,
     canFetch: auth.loggedIn && !isUndecided,
   };

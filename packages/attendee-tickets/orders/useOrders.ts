@@ -6,8 +6,8 @@ import { useOrdersContext } from '../session/OrdersProvider';
 import type { ClientOrder } from './ClientOrder';
 import { mapOrderResponses } from './mapOrderResponses';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from './orderTypes';
-import { useAppReturn } from './useAppReturn';
 import { useOrderFlow } from './useOrderFlow';
+import { useRefetchOnReturn } from './useRefetchOnReturn';
 
 interface OrdersPage {
   orders: ClientOrder[];
@@ -31,8 +31,9 @@ export function useOrders({
   const isForced = useRef(false);
   const isUpcoming = orderType === OrderType.UPCOMING;
 
+  const queryKey = ['orders', orderType, flow, userId];
   const query = useInfiniteQuery({
-    queryKey: ['orders', orderType, flow, userId],
+    queryKey,
     queryFn: ({ pageParam }) =>
       whileSameAccount(flow === 'v2' ? fetchFromRepository(pageParam) : fetchLegacy(pageParam)),
     initialPageParam: FIRST_PAGE,
@@ -77,9 +78,7 @@ export function useOrders({
       if (refreshesItself && flow) refreshOnFocus();
     }, [refreshesItself, flow]),
   );
-  useAppReturn(() => {
-    if (flow === 'v2' && canFetch && isUpcoming && query.isStale) refetch({ cancelRefetch: false });
-  });
+  useRefetchOnReturn(queryKey, flow === 'v2' && isUpcoming && canFetch);
 
   // Saved tickets show at once; the platform's list takes their place when it is there.
   const hasRefreshedFirstData = useRef(false);

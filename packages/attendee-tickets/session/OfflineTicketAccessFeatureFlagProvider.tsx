@@ -19,6 +19,7 @@ const OfflineTicketAccessContext = createContext<OfflineTicketAccess | undefined
  */
 export function OfflineTicketAccessFeatureFlagProvider({ children }: { children: ReactNode }) {
   const { isConnected, isInternetReachable } = useTicketsConfig().netInfo;
+  const isOffline = isConnected === false || isInternetReachable === false;
   const [{ enabled, ready }, setAccess] = useState<OfflineTicketAccess>({ enabled: false, ready: false });
   const latestEnabled = useRef(false);
 
@@ -36,7 +37,8 @@ export function OfflineTicketAccessFeatureFlagProvider({ children }: { children:
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every change of the connection may bring a new answer.
   useEffect(() => {
-    if (!ready) return undefined;
+    // Without a network the choice stands: the other flow could not load what it has not saved.
+    if (!ready || isOffline) return undefined;
     let current = true;
     askRemoteSwitch(latestEnabled.current).then(answer => {
       if (!current) return;

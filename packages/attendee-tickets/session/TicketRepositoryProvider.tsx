@@ -32,13 +32,13 @@ interface UserLookup {
   userTickets: UserTickets | null;
   /** Whether the host has answered who is signed in, or has failed to. */
   isSettled: boolean;
-  lookUpAgain(): Promise<unknown>;
+  lookUpAgain(): Promise<UserTickets | null>;
 }
 
 const UserLookupContext = createContext<UserLookup>({
   userTickets: null,
   isSettled: false,
-  lookUpAgain: async () => undefined,
+  lookUpAgain: async () => null,
 });
 
 /** Makes the ticket repository of whoever is signed in. */
@@ -54,26 +54,20 @@ export function TicketRepositoryProvider({ children }: { children: ReactNode }) 
   const userId = loggedIn ? lookup.data : undefined;
 
   // Without a user id no saved ticket opens, so a failure is not left to stand.
+  const hasFailed = loggedIn && lookup.isError;
   const lookUpAgainAfterFailure = useEffectEvent(() => {
-    if (loggedIn && lookup.isError) lookup.refetch();
+    if (hasFailed) lookup.refetch();
   });
   useEffect(() => network.subscribe(() => lookUpAgainAfterFailure()), []);
   useEffect(() => UserProfileModule.subscribe(() => lookUpAgainAfterFailure()), []);
   useMixedFocusEffect(useCallback(() => lookUpAgainAfterFailure(), []));
 
   // One repository for each user: it shares what several lists read at the same time.
-  const userTickets = useMemo(
-    () =>
-      userId
-        ? {
-            userId,
-            repository: new TicketRepository(createTicketApiClientAdapter(), new AsyncTicketStorage()),
-          }
-        : null,
-    [userId],
-  );
+  const userTickets = useMemo(() => ticketsOf(userId), [userId]);
+  const lookUpAgain = async () => ticketsOf((await lookup.refetch()).data);
+
   return (
-    <UserLookupContext value={{ userTickets, isSettled: lookup.isFetched, lookUpAgain: lookup.refetch }}>
+    <UserLookupContext value={{ userTickets, isSettled: lookup.isFetched, lookUpAgain }}>
       {children}
     </UserLookupContext>
   );
@@ -83,6 +77,11 @@ export function TicketRepositoryProvider({ children }: { children: ReactNode }) 
 export const useTicketRepositoryContext = (): UserTickets | null => useContext(UserLookupContext).userTickets;
 
 export const useUserLookup = (): UserLookup => useContext(UserLookupContext);
+
+const ticketsOf = (userId: string | undefined): UserTickets | null =>
+  userId
+    ? { userId, repository: new TicketRepository(createTicketApiClientAdapter(), new AsyncTicketStorage()) }
+    : null;
 
 async function readUserId(): Promise<string> {
   const { id } = await UserProfileModule.getUser();
