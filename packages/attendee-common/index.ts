@@ -67,7 +67,7 @@ export { type Position, position } from './device/position';
 export { type ShareContent, type ShareResult, shareSheet } from './device/shareSheet';
 export type { SimulatedDevice } from './device/simulatedDevice';
 export { useNetworkStatus } from './device/useNetworkStatus';
-export { captureView } from './device/viewCapture';
+export { viewCapture } from './device/viewCapture';
 export { WebView, type WebViewProps } from './device/WebView';
 export { beginTrace } from './devTracker/beginTrace';
 export {

@@ -49,5 +49,7 @@ Object.assign(NativeModules, {
     open: async () => ({ success: true, message: '' }),
   },
   RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
-  RNViewShot: { captureRef: async () => 'iVBORw0KGgo=' },
 });
+
+// It looks for the view on the phone's screen, and tests draw none.
+jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'iVBORw0KGgo=' }));
