@@ -43,3 +43,25 @@ export { Switch } from './kit/Switch';
 export { Text } from './kit/Text';
 export { View } from './kit/View';
 export { VStack } from './kit/VStack';
+export { Menu, MenuItem, MenuItemLabel } from './overlays/menu/Menu';
+export { Modal, ModalBackdrop, ModalBody, ModalContent } from './overlays/modal/Modal';
+export { Popover, PopoverBackdrop, PopoverBody, PopoverContent } from './overlays/popover/Popover';
+export { Select, SelectIcon, SelectTrigger } from './overlays/select/Select';
+export {
+  SelectBackdrop,
+  SelectContent,
+  SelectDragIndicator,
+  SelectDragIndicatorWrapper,
+  SelectItem,
+  SelectPortal,
+} from './overlays/select/SelectSheet';
+export {
+  Actionsheet,
+  ActionsheetBackdrop,
+  ActionsheetContent,
+  ActionsheetDragIndicator,
+  ActionsheetDragIndicatorWrapper,
+  ActionsheetItem,
+  ActionsheetItemText,
+  ActionsheetVirtualizedList,
+} from './overlays/sheet/Actionsheet';

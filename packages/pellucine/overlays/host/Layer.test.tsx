@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createContext, use } from 'react';
 import { Platform, Text } from 'react-native';
+import { Presence } from '../Presence';
 import { Layer } from './Layer';
 
 const Screen = createContext('nowhere');
@@ -16,9 +17,11 @@ test.each([
   const onRequestClose = jest.fn();
   render(
     <Screen value="Tickets">
-      <Layer onRequestClose={onRequestClose}>
-        <Name />
-      </Layer>
+      <Presence isShown>
+        <Layer onRequestClose={onRequestClose}>
+          <Name />
+        </Layer>
+      </Presence>
     </Screen>,
   );
   fireEvent(screen.getByText('Tickets'), event);

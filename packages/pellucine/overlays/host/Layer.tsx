@@ -2,6 +2,8 @@ import lists from '@react-native/virtualized-lists';
 import { type ComponentType, type Context, type ReactNode, useEffect } from 'react';
 import { AccessibilityInfo, Modal, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { usePresence } from '../Presence';
+import { LayerArea } from './LayerArea';
 import type { LayerProps } from './LayerProps';
 
 /**
@@ -16,31 +18,41 @@ import type { LayerProps } from './LayerProps';
  * would never appear. There the layer lies in the app's window instead.
  */
 export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
+  const { isShown } = usePresence();
+
   useEffect(() => {
+    if (!isShown) return;
     return () => {
       const origin = returnFocusTo?.current;
       if (origin) AccessibilityInfo.sendAccessibilityEvent(origin, 'focus');
     };
-  }, [returnFocusTo]);
+  }, [isShown, returnFocusTo]);
 
+  const area = (
+    <View
+      style={StyleSheet.absoluteFill}
+      pointerEvents={isShown ? 'auto' : 'none'}
+      onStartShouldSetResponder={takesTouch}
+      onAccessibilityEscape={onRequestClose}
+    >
+      <LayerArea>{children}</LayerArea>
+    </View>
+  );
   if (Platform.OS !== 'ios') {
     return (
-      <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onRequestClose}>
-        {children}
+      <Modal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        onRequestClose={() => isShown && onRequestClose()}
+      >
+        {area}
       </Modal>
     );
   }
   return (
     <FullWindowOverlay>
-      <OutsideOfLists>
-        <View
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={takesTouch}
-          onAccessibilityEscape={onRequestClose}
-        >
-          {children}
-        </View>
-      </OutsideOfLists>
+      <OutsideOfLists>{area}</OutsideOfLists>
     </FullWindowOverlay>
   );
 }

@@ -1,6 +1,8 @@
-import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { BackHandler, StyleSheet, View } from 'react-native';
+import { usePresence } from '../Presence';
+import { LayerArea } from './LayerArea';
 import { LayerPlace } from './LayerHost.web';
 import type { LayerProps } from './LayerProps';
 
@@ -15,15 +17,16 @@ function OpenLayer({ children, onRequestClose, returnFocusTo }: LayerProps) {
   useModality(box, onRequestClose, returnFocusTo);
   return (
     // React hands events on to the place that declares the layer, where a button may be waiting for a click.
-    <View
-      ref={box}
-      style={StyleSheet.absoluteFill}
-      {...{ tabIndex: -1, onClick: keepHere, onKeyDown: keepHere }}
-    >
-      {children}
+    <View ref={box} style={styles.layer} {...{ tabIndex: -1, onClick: keepHere, onKeyDown: keepHere }}>
+      <LayerArea>{children}</LayerArea>
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // The layer has the focus only until the first step into it.
+  layer: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, outlineWidth: 0 },
+});
 
 const keepHere = (event: { stopPropagation(): void }) => event.stopPropagation();
 
@@ -35,19 +38,24 @@ function useModality(
   onRequestClose: () => void,
   origin: LayerProps['returnFocusTo'],
 ) {
+  const { isShown } = usePresence();
   const requestClose = useEffectEvent(onRequestClose);
+  const [atFirst] = useState(() => document.activeElement);
 
   useEffect(() => {
+    if (!isShown) return;
     const layer = box.current as unknown as PageElement;
     const place = layer.parentElement;
-    const before = document.activeElement;
+    const isFocusInside = layer.contains(document.activeElement);
+    const before = isFocusInside ? atFirst : document.activeElement;
     openLayers.push(layer);
     leaveOnlyTopmost(place);
-    if (!layer.contains(document.activeElement)) layer.focus();
+    if (!isFocusInside) layer.focus();
 
+    // A root that the host has put in the background is inert, with its layers.
+    const isOnTop = () => openLayers.at(-1) === layer && !layer.closest('[inert]');
     const onKeyDown = (event: KeyEvent) => {
-      const isOnScreen = layer.getClientRects().length > 0;
-      if (openLayers.at(-1) !== layer || !isOnScreen) return;
+      if (!isOnTop()) return;
       if (event.key === 'Tab') keepFocusInside(layer, event);
       if (event.key !== 'Escape') return;
       event.stopPropagation();
@@ -55,6 +63,7 @@ function useModality(
     };
     document.addEventListener('keydown', onKeyDown, true);
     const back = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (!isOnTop()) return false;
       requestClose();
       return true;
     });
@@ -63,10 +72,11 @@ function useModality(
       document.removeEventListener('keydown', onKeyDown, true);
       back.remove();
       openLayers.splice(openLayers.indexOf(layer), 1);
+      setWithinReach(layer, false);
       leaveOnlyTopmost(place);
       ((origin?.current as unknown as PageElement) ?? before)?.focus();
     };
-  }, [box, origin]);
+  }, [isShown, box, origin, atFirst]);
 }
 
 function leaveOnlyTopmost(place: PageElement | null) {
@@ -102,7 +112,7 @@ interface PageElement {
   previousElementSibling: PageElement | null;
   setAttribute(name: string, value: string): void;
   removeAttribute(name: string): void;
-  getClientRects(): { length: number };
+  closest(selector: string): PageElement | null;
   contains(other: PageElement | null): boolean;
   focus(): void;
   matches(selector: string): boolean;

@@ -1,0 +1,55 @@
+import { createContext, type RefObject, use } from 'react';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { Layer } from './host/Layer';
+import { Presence } from './Presence';
+
+export interface OverlayProps extends ViewProps {
+  isOpen?: boolean;
+  /** Back, Escape, a tap beside the content or a sheet's drag downwards asks for it. */
+  onClose?: () => void;
+  /** Whether a tap beside the content asks to close. */
+  closeOnOverlayClick?: boolean;
+  /** Gets the focus when the overlay closes, in place of what had it before. */
+  finalFocusRef?: RefObject<View | null>;
+  /** Accepted, and changes nothing: every overlay has a window of its own. */
+  useRNModal?: boolean;
+}
+
+/** What stands over the screen while it is open: its layer, its frame, and the way to close it. */
+export function Overlay({
+  isOpen = false,
+  onClose = doNothing,
+  closeOnOverlayClick = true,
+  finalFocusRef,
+  useRNModal: _,
+  style,
+  ...props
+}: OverlayProps) {
+  const pressBeside = closeOnOverlayClick ? onClose : doNothing;
+  return (
+    <Presence isShown={isOpen}>
+      <OverlayContext value={{ requestClose: onClose, pressBeside }}>
+        <Layer onRequestClose={onClose} returnFocusTo={finalFocusRef}>
+          <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={pressBeside} />
+          <View pointerEvents="box-none" {...props} style={[StyleSheet.absoluteFill, style]} />
+        </Layer>
+      </OverlayContext>
+    </Presence>
+  );
+}
+
+const doNothing = () => {};
+
+interface OverlayState {
+  requestClose: () => void;
+  /** A tap on what lies beside the content. */
+  pressBeside: () => void;
+}
+
+const OverlayContext = createContext<OverlayState | null>(null);
+
+export function useOverlay() {
+  const overlay = use(OverlayContext);
+  if (!overlay) throw new Error('useOverlay must be used within an Overlay');
+  return overlay;
+}

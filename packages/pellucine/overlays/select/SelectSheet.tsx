@@ -1,0 +1,65 @@
+import { Children, type ComponentProps, isValidElement, type ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View, type ViewProps } from 'react-native';
+import { IconDrawing, type IconVariants } from '../../kit/Icon';
+import { CheckIcon } from '../../kit/kitIcons';
+import { styled } from '../../kit/styled/styled';
+import { Backdrop } from '../Backdrop';
+import { useMenuKeys } from '../menu/useMenuKeys';
+import { Sheet, SheetHandle, SheetPanel, type SheetProps } from '../sheet/Sheet';
+import { useSelect } from './Select';
+
+/** The sheet with the options of the select around it. */
+export const SelectPortal = styled(OptionSheet, 'SelectActionsheet');
+
+function OptionSheet(props: SheetProps) {
+  const { isOpen, setOpen } = useSelect();
+  return <Sheet isOpen={isOpen} onClose={() => setOpen(false)} {...props} />;
+}
+
+export const SelectBackdrop = styled(Backdrop, 'SelectActionsheetBackdrop', { moves: true });
+
+export const SelectDragIndicatorWrapper = styled(SheetHandle, 'SelectActionsheetIndicatorWrapper');
+
+export const SelectDragIndicator = styled(View, 'SelectActionsheetDragIndicator');
+
+export const SelectContent = styled(OptionPanel, 'SelectActionsheetContent');
+
+/** Options that don't fit scroll below the handle. */
+function OptionPanel({ children, ...props }: ViewProps) {
+  const parts = Children.toArray(children);
+  return (
+    <SheetPanel {...props}>
+      {parts.filter(isHandle)}
+      <View role="radiogroup" {...useMenuKeys()} style={styles.options}>
+        <ScrollView alwaysBounceVertical={false}>{parts.filter(part => !isHandle(part))}</ScrollView>
+      </View>
+    </SheetPanel>
+  );
+}
+
+const isHandle = (part: ReactNode) => isValidElement(part) && part.type === SelectDragIndicatorWrapper;
+
+const Option = styled(Pressable, 'SelectActionsheetItem', { pressable: true });
+const OptionText = styled(Text, 'SelectActionsheetItemText', { on: 'Text' });
+const Mark = styled<typeof IconDrawing, IconVariants>(IconDrawing, 'SelectActionsheetIcon', {
+  on: 'BaseIcon',
+});
+
+interface SelectItemProps extends Omit<ComponentProps<typeof Option>, 'children'> {
+  label: string;
+  value: string;
+}
+
+/** One of the values; the chosen one is marked. */
+export function SelectItem({ label, value, ...props }: SelectItemProps) {
+  const select = useSelect();
+  const isChosen = select.value === value;
+  return (
+    <Option accessibilityRole="radio" aria-checked={isChosen} {...props} onPress={() => select.choose(value)}>
+      <OptionText flex={1}>{label}</OptionText>
+      {isChosen && <Mark as={CheckIcon} />}
+    </Option>
+  );
+}
+
+const styles = StyleSheet.create({ options: { width: '100%', flexShrink: 1 } });

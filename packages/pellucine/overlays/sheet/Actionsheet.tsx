@@ -1,0 +1,29 @@
+import { Pressable, Text, View, VirtualizedList } from 'react-native';
+import { styled } from '../../kit/styled/styled';
+import type { TextVariants } from '../../kit/Text';
+import { Backdrop } from '../Backdrop';
+import { Sheet, SheetHandle, SheetPanel } from './Sheet';
+
+export const Actionsheet = styled(Sheet, 'Actionsheet');
+
+export const ActionsheetBackdrop = styled(Backdrop, 'ActionsheetBackdrop', { moves: true });
+
+export const ActionsheetContent = styled(SheetPanel, 'ActionsheetContent');
+
+export const ActionsheetDragIndicatorWrapper = styled(SheetHandle, 'ActionsheetIndicatorWrapper');
+
+export const ActionsheetDragIndicator = styled(View, 'ActionsheetDragIndicator');
+
+export const ActionsheetItem = styled(Pressable, 'ActionsheetItem', {
+  pressable: true,
+  props: { accessibilityRole: 'button' },
+});
+
+export const ActionsheetItemText = styled<typeof Text, TextVariants>(Text, 'ActionsheetItemText', {
+  on: 'Text',
+});
+
+/** A tap on a row counts at once, also while the keyboard is up. */
+export const ActionsheetVirtualizedList = styled(VirtualizedList, 'ActionsheetVirtualizedList', {
+  props: { keyboardShouldPersistTaps: 'handled' },
+});

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  type LayoutChangeEvent,
+  PanResponder,
+  type PanResponderInstance,
+} from 'react-native';
+import { useOverlay } from '../Overlay';
+import { usePresence } from '../Presence';
+import { restAfter } from './restAfter';
+
+/** Moves a sheet in, out, and with the finger that drags its handle. It opens at the first of its rests. */
+export function useSheetMotion(rests: readonly number[]) {
+  const { isShown, goSlowly } = usePresence();
+  const { requestClose } = useOverlay();
+  const [offset] = useState(() => new Animated.Value(outOfSight));
+  const [height, setHeight] = useState(0);
+  const [rest = 0, setRest] = useState(rests[0]);
+  const [handle, setHandle] = useState<PanResponderInstance>();
+  const startLeaving = useEffectEvent(goSlowly);
+
+  useEffect(() => {
+    const done = isShown ? undefined : startLeaving();
+    const movement = isShown
+      ? slide(offset, height ? rest * height : outOfSight, 300)
+      : slide(offset, height || outOfSight, 200);
+    movement.start(done);
+    return () => {
+      movement.stop();
+      done?.();
+    };
+  }, [isShown, height, rest, offset]);
+
+  const drag = useEffectEvent((distance: number) => {
+    offset.setValue(Math.max(0, rest * height + distance));
+  });
+
+  const release = useEffectEvent((distance: number, velocity: number) => {
+    const isTap = Math.abs(distance) < 3;
+    const next = isTap ? 1 : restAfter(rest + distance / height, velocity / height, rests);
+    // Whoever opened the sheet decides whether it closes; until then it goes back to its place.
+    if (next === 1) requestClose();
+    else setRest(next);
+    slide(offset, (next === 1 ? rest : next) * height, 200).start();
+  });
+
+  useEffect(() => {
+    setHandle(
+      PanResponder.create({
+        onStartShouldSetPanResponder: () => true,
+        onPanResponderTerminationRequest: () => false,
+        onPanResponderMove: (_, { dy }) => drag(dy),
+        onPanResponderRelease: (_, { dy, vy }) => release(dy, vy),
+        onPanResponderTerminate: (_, { dy, vy }) => release(dy, vy),
+      }),
+    );
+  }, []);
+
+  return {
+    offset,
+    handlers: handle?.panHandlers,
+    onLayout({ nativeEvent }: LayoutChangeEvent) {
+      if (height === 0) offset.setValue(nativeEvent.layout.height);
+      setHeight(nativeEvent.layout.height);
+    },
+  };
+}
+
+/** Below any screen, until the sheet's height is known. */
+const outOfSight = 4000;
+
+const slide = (offset: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(offset, { toValue, duration, easing: Easing.out(Easing.cubic), useNativeDriver: true });

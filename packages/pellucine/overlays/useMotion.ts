@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, type ViewStyle } from 'react-native';
+import { usePresence } from './Presence';
+
+/** How a component style says that its component enters and leaves. */
+export interface Motion {
+  initial?: Step;
+  animate?: Step;
+  exit?: Step;
+  transition?: { duration?: number };
+}
+
+interface Step {
+  opacity?: number;
+  transform?: Record<string, number>[];
+}
+
+/** The style that moves a component in and, before the presence around it ends, out again. */
+export function useMotion({ initial = {}, animate = {}, exit = initial, transition }: Motion = {}) {
+  const { isShown, goSlowly } = usePresence();
+  const [progress] = useState(() => new Animated.Value(0));
+  const duration = transition?.duration ?? 200;
+  const startLeaving = useEffectEvent(goSlowly);
+
+  useEffect(() => {
+    const done = isShown ? undefined : startLeaving();
+    const movement = Animated.timing(progress, {
+      toValue: isShown ? 1 : 0,
+      duration,
+      useNativeDriver: true,
+    });
+    movement.start(done);
+    return () => {
+      movement.stop();
+      done?.();
+    };
+  }, [isShown, duration, progress]);
+
+  return between(progress, isShown ? initial : exit, animate);
+}
+
+function between(progress: Animated.Value, away: Step, there: Step): Animated.WithAnimatedObject<ViewStyle> {
+  const move = (from: number, to: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  const style: Animated.WithAnimatedObject<ViewStyle> = {};
+  if (there.opacity !== undefined) style.opacity = move(away.opacity ?? there.opacity, there.opacity);
+  if (there.transform) {
+    style.transform = there.transform.map((part, index) => {
+      const [name = '', to = 0] = Object.entries(part)[0] ?? [];
+      return { [name]: move(away.transform?.[index]?.[name] ?? to, to) };
+    }) as never;
+  }
+  return style;
+}
