@@ -23,7 +23,12 @@ export interface ShareSheet {
 
 export const shareSheet: ShareSheet = {
   async open(content) {
-    const { success, message } = await Share.open({ ...content, failOnCancel: false });
+    const { success, message } = await Share.open({
+      ...content,
+      failOnCancel: false,
+      // A shared ticket stays out of the storage that other Android apps can read.
+      useInternalStorage: true,
+    });
     return { shared: success, activityType: message || undefined };
   },
 };

@@ -1,0 +1,19 @@
+import { NativeModules } from 'react-native';
+import { shareSheet } from './shareSheet';
+
+const native = jest.spyOn(NativeModules.RNShare, 'open');
+
+it('tells sharing, with what, from closing the sheet', async () => {
+  native.mockResolvedValueOnce({ success: true, message: 'com.apple.UIKit.activity.Mail' });
+  expect(await shareSheet.open({ message: 'Hello' })).toEqual({
+    shared: true,
+    activityType: 'com.apple.UIKit.activity.Mail',
+  });
+  native.mockResolvedValueOnce({ success: false, message: '' });
+  expect(await shareSheet.open({ message: 'Hello' })).toEqual({ shared: false });
+});
+
+it('fails when the phone cannot share the content', async () => {
+  native.mockRejectedValueOnce(new Error('No such file'));
+  await expect(shareSheet.open({ url: 'file:///missing.png' })).rejects.toThrow('No such file');
+});
