@@ -86,6 +86,28 @@ export { getFeatureFlag, getFeatureFlagWithAttributes } from './experiments/feat
 export { useExperimentEnabled, useExperimentValue } from './experiments/useExperiment';
 export * from './featureModule/AppFeatureModule';
 export { PlainRoot } from './featureModule/PlainRoot';
+export type { FailedLookup, LookupOptions } from './features/location/places/FailedLookup';
+export {
+  fetchPlaceFromGeoHierarchyByCoordinates,
+  type HierarchyPlace,
+} from './features/location/places/geoHierarchy';
+export {
+  getApiKey,
+  getAutocompletedLocations,
+  type Prediction,
+} from './features/location/places/getAutocompletedLocations';
+export { locationFromPrediction } from './features/location/places/locationFromPrediction';
+export {
+  type GooglePlaceAnswer,
+  placeFromGooglePlaceId,
+} from './features/location/places/placeFromGooglePlaceId';
+export { POPULAR_CITIES } from './features/location/places/popularCities';
+export { getLocationCoordinates, takePositionFix } from './features/location/position/getLocationCoordinates';
+export { requestLocationPermission } from './features/location/position/requestLocationPermission';
+export { LocationType, type QVLocation } from './features/location/QVLocation';
+export { cutAround } from './features/location/search/formatSearchText';
+export { setSelectedLocation } from './features/location/setSelectedLocation';
+export { UserLocation } from './features/location/UserLocation';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export { HTTPClient } from './httpClient/HTTPClient';
 export { Logger } from './logger/Logger';

@@ -1,0 +1,34 @@
+import { HTTPClient } from '../../../httpClient/HTTPClient';
+import { platformAnswer } from '../../../requests/platformAnswer';
+import type { LookupOptions } from './FailedLookup';
+
+export interface GooglePlace {
+  id: string;
+  name: string;
+  latitude: number;
+  longitude: number;
+  location_slug?: string | null;
+}
+
+/** Where the platform has no place of its own, it answers with the coordinates alone. */
+export interface GooglePlaceAnswer {
+  place?: GooglePlace | null;
+  latitude?: number | null;
+  longitude?: number | null;
+}
+
+/** The platform's place for an id of the place search. */
+export async function placeFromGooglePlaceId(
+  google_place_id: string,
+  { onFailure }: LookupOptions = {},
+): Promise<GooglePlaceAnswer> {
+  const url = '/geo/place_from_google_place_id/';
+  const params = { google_place_id, enable_neighborhoods_and_boroughs: 'true' };
+  try {
+    return await platformAnswer(new HTTPClient().get<GooglePlaceAnswer>(url, params));
+  } catch (error) {
+    console.error('Error in placeFromGooglePlaceId:', error);
+    onFailure?.({ error, url, params });
+    throw error;
+  }
+}
