@@ -43,7 +43,7 @@ export default defineConfig<PhoneOptions>({
   webServer: running
     ? undefined
     : {
-        command: `npx vite build --outDir ../${build} && npx vite preview --outDir ../${build} --port ${port} --bypass-lock`,
+        command: `npx vite build --outDir ../${build} --bypass-lock && npx vite preview --outDir ../${build} --port ${port} --bypass-lock`,
         url: `http://127.0.0.1:${port}`,
         timeout: 120_000,
       },
