@@ -1,7 +1,20 @@
-import { Alert, AlertIcon, AlertText, Badge, BadgeIcon, BadgeText, icons, Spinner } from 'pellucine';
+import {
+  Alert,
+  AlertIcon,
+  AlertText,
+  Badge,
+  BadgeIcon,
+  BadgeText,
+  icons,
+  Spinner,
+  Toast,
+  ToastDescription,
+  ToastTitle,
+} from 'pellucine';
 import { Specimen, Specimens } from './Specimens';
 
 const actions = ['error', 'warning', 'success', 'info', 'muted'] as const;
+const toastActions = ['error', 'warning', 'success', 'info', 'attention'] as const;
 
 export function NoticesSection() {
   return (
@@ -32,6 +45,18 @@ export function NoticesSection() {
                 <AlertIcon as={icons.custom.SymbolAlertCircle} size="sm" />
                 <AlertText size="sm">You are offline. Your tickets still work.</AlertText>
               </Alert>
+            </Specimen>
+          ))}
+        </Specimens>
+      ))}
+      {(['solid', 'outline', 'accent'] as const).map(variant => (
+        <Specimens key={variant} title={`Toast, ${variant}`}>
+          {toastActions.map(action => (
+            <Specimen key={action} name={action} wide>
+              <Toast action={action} variant={variant} flexDirection="column">
+                <ToastTitle>Saved</ToastTitle>
+                <ToastDescription>You find it among your saved events.</ToastDescription>
+              </Toast>
             </Specimen>
           ))}
         </Specimens>
