@@ -55,7 +55,9 @@ expect(
 expect(nativeCalls.has('AuthenticationEventEmitter.addListener'), 'to listen for sign-ins');
 expect(nativeCalls.has('HTTPClientBridge.getUserAgent'), 'to ask for the user agent');
 
-for (const [, id] of bundle.matchAll(/^\},(\d+),\[/gm)) run(`__r(${id})`);
+const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
+if (modules.length === 0) failures.add('No modules were found in it');
+for (const [, id] of modules) run(`__r(${id})`);
 
 /** Asked for through `window` first, and a part of react-native that nothing uses. */
 const harmless = ['document', 'VirtualViewMode', 'VirtualViewRenderState'];
@@ -76,7 +78,11 @@ function expect(holds, what) {
 /** The globals that the code uses without asking first whether they exist; the compiler tells in strict mode. */
 function undeclared() {
   const options = ['-emit-binary', '-O0', '-out', '/dev/null', '-'];
-  const { stderr } = spawnSync(compiler, options, { input: `'use strict';${bundle}`, maxBuffer: 1e9 });
+  const { status, stderr } = spawnSync(compiler, options, {
+    input: `'use strict';${bundle}`,
+    maxBuffer: 1e9,
+  });
+  if (status !== 0) throw new Error(`The compiler refuses the bundle in strict mode:\n${stderr}`);
   return [...String(stderr).matchAll(/:(\d+):\d+: warning: the variable "(.+)" was not declared/g)].map(
     ([, line, name]) => ({ line, name }),
   );
