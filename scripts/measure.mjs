@@ -1,5 +1,5 @@
-// Builds the measuring page and prints a line for each figure: its name, and how much longer ours takes than plain
-// React Native. It counts the time that the page's own thread works, so other work on the machine changes little.
+// Builds the measuring page and prints a line for each figure: its name, and how many times as long ours takes as
+// the same in plain React Native.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
@@ -7,7 +7,7 @@ import { chromium } from '@playwright/test';
 import { build, preview } from 'vite';
 import { findChromium } from './chromium.mjs';
 
-/** Each figure compares two candidates of `simulator/measure`, in fresh pages or in one page that has warmed up. */
+/** Each compares two candidates of `simulator/measure`: in a fresh page each time, or in one that has warmed up. */
 const figures = [
   { name: 'kit-first', ours: 'kitRows', plain: 'plainRows', fresh: true },
   { name: 'kit-later', ours: 'kitRows', plain: 'plainRows', fresh: false },
@@ -16,7 +16,11 @@ const figures = [
 const outDir = mkdtempSync(join(tmpdir(), 'measure-'));
 await build({
   logLevel: 'error',
-  build: { outDir, copyPublicDir: false, rolldownOptions: { input: resolve('simulator/measure/index.html') } },
+  build: {
+    outDir,
+    copyPublicDir: false,
+    rolldownOptions: { input: resolve('simulator/measure/index.html') },
+  },
 });
 const server = await preview({
   logLevel: 'error',
@@ -35,10 +39,7 @@ const browser = await chromium.launch({
 
 try {
   for (const { name, ours, plain, fresh } of figures) {
-    const [oursTime, plainTime] = await (fresh ? firstRender : laterRenders)(ours, plain);
-    console.log(name, (oursTime / plainTime).toFixed(2));
-    if (process.argv.includes('--times'))
-      console.log(`  ${oursTime.toFixed(1)} ms, plain ${plainTime.toFixed(1)} ms`);
+    console.log(name, (await (fresh ? inFreshPages : inOnePage)(ours, plain)).toFixed(2));
   }
 } finally {
   await browser.close();
@@ -46,8 +47,8 @@ try {
   rmSync(outDir, { recursive: true });
 }
 
-async function firstRender(...names) {
-  return alternating(names, 9, async name => {
+function inFreshPages(ours, plain) {
+  return medianRatio(11, ours, plain, async name => {
     const page = await openPage();
     const time = await page.timeToShow(name);
     await page.close();
@@ -55,33 +56,39 @@ async function firstRender(...names) {
   });
 }
 
-async function laterRenders(...names) {
+async function inOnePage(ours, plain) {
   const page = await openPage();
-  await alternating(names, 8, page.timeToShow);
-  const medians = await alternating(names, 25, page.timeToShow);
+  await medianRatio(8, ours, plain, page.timeToShow);
+  const ratio = await medianRatio(25, ours, plain, page.timeToShow);
   await page.close();
-  return medians;
+  return ratio;
 }
 
-/** The median time of each name, taken in turns so that both meet the same conditions. */
-async function alternating(names, rounds, timeOf) {
-  const times = names.map(() => []);
-  for (let round = 0; round < rounds; round++) {
-    const turns = [...names.keys()];
-    for (const index of round % 2 ? turns.reverse() : turns) times[index].push(await timeOf(names[index]));
+/** Takes both times right after each other, the first one in turns, so that each pair meets the same conditions. */
+async function medianRatio(pairs, ours, plain, timeOf) {
+  const ratios = [];
+  for (let pair = 0; pair < pairs; pair++) {
+    const times = {};
+    for (const name of pair % 2 ? [ours, plain] : [plain, ours]) times[name] = await timeOf(name);
+    ratios.push(times[ours] / times[plain]);
   }
-  return times.map(list => list.sort((a, b) => a - b)[list.length >> 1]);
+  return ratios.sort((a, b) => a - b)[pairs >> 1];
 }
 
 async function openPage() {
   const page = await browser.newPage();
   const session = await page.context().newCDPSession(page);
+  // Counts what the page's own thread works: other work on the machine hardly shows in it.
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.goto(`${server.resolvedUrls.local[0]}measure/`);
 
+  /** Without the browser's layout, which is the same for both and would hide a part of the difference. */
   const workedFor = async () => {
     const { metrics } = await session.send('Performance.getMetrics');
-    return metrics.find(metric => metric.name === 'TaskDuration').value * 1000;
+    const { TaskDuration, LayoutDuration, RecalcStyleDuration } = Object.fromEntries(
+      metrics.map(({ name, value }) => [name, value]),
+    );
+    return TaskDuration - LayoutDuration - RecalcStyleDuration;
   };
   return {
     async timeToShow(name) {

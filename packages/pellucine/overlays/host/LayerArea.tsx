@@ -1,10 +1,17 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-/** Tells a layer's content the safe area of the layer, which is not that of the screen below it. */
+/** Tells what is above the screen its own safe area. Touches beside the content go through. */
 export function LayerArea({ children }: { children: ReactNode }) {
-  return <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured}>{children}</SafeAreaProvider>;
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured} style={styles.area}>
+      {children}
+    </SafeAreaProvider>
+  );
 }
+
+const styles = StyleSheet.create({ area: { pointerEvents: 'box-none' } });
 
 const unmeasured = {
   insets: { top: 0, bottom: 0, left: 0, right: 0 },

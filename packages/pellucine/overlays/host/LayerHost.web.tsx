@@ -15,11 +15,11 @@ export function LayerHost({ children }: { children: ReactNode }) {
   return (
     <LayerPlace value={own}>
       {children}
-      <View ref={setOwn} style={styles.place} pointerEvents="box-none" />
+      <View ref={setOwn} style={styles.place} {...{ dataSet: { layers: '' } }} />
     </LayerPlace>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, zIndex: 1 },
+  place: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
 });

@@ -1,11 +1,15 @@
 import type { ReactNode } from 'react';
+import { ToastHost } from '../toast/ToastHost';
 import { LayerHost } from './LayerHost';
 
 /**
- * What every `ThemeProvider` wraps its subtree in: the place for layers, and each further host that a provider
- * serves its own subtree with. Those stand beside the children, absolutely placed, so that the subtree keeps its
- * layout; in a browser they also stay within reach while a layer is open, since they come after its place.
+ * What every `ThemeProvider` wraps its subtree in: a host for its toasts and, above that, the place for layers.
+ * Both stand beside the children, absolutely placed, so that the subtree keeps its layout.
  */
 export function OverlayHosts({ children }: { children: ReactNode }) {
-  return <LayerHost>{children}</LayerHost>;
+  return (
+    <LayerHost>
+      <ToastHost>{children}</ToastHost>
+    </LayerHost>
+  );
 }
