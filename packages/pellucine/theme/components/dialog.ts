@@ -53,7 +53,7 @@ export const ModalCloseButton = {
 } satisfies ComponentStyle;
 
 export const ModalBody = {
-  base: { paddingHorizontal: '$4', paddingVertical: '$2' },
+  base: { padding: '$4' },
 } satisfies ComponentStyle;
 
 export const ModalFooter = {

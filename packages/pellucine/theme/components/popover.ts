@@ -1,5 +1,5 @@
 import type { ComponentStyle } from '../ComponentStyle';
-import { ModalBody, ModalCloseButton, ModalFooter, ModalHeader } from './dialog';
+import { ModalCloseButton, ModalFooter, ModalHeader } from './dialog';
 import { appearing, coveringParent, fadingTo } from './motion';
 
 const floating = {
@@ -40,7 +40,7 @@ export const PopoverHeader = ModalHeader;
 export const PopoverCloseButton = ModalCloseButton;
 export const PopoverFooter = ModalFooter;
 export const PopoverBody = {
-  base: { ...ModalBody.base, paddingVertical: '$3' },
+  base: { paddingHorizontal: '$4', paddingVertical: '$3' },
 } satisfies ComponentStyle;
 
 export const Menu = {
