@@ -86,6 +86,14 @@ export { getFeatureFlag, getFeatureFlagWithAttributes } from './experiments/feat
 export { useExperimentEnabled, useExperimentValue } from './experiments/useExperiment';
 export * from './featureModule/AppFeatureModule';
 export { PlainRoot } from './featureModule/PlainRoot';
+export { type FollowedOrganizersEvent, FollowOrganizers } from './features/followOrganizers/FollowOrganizers';
+export {
+  FollowOrganizersContext,
+  FollowOrganizersProvider,
+  useFollowedOrganizers,
+} from './features/followOrganizers/FollowOrganizersProvider';
+export { UserFollowedCreatorsModule } from './features/followOrganizers/UserFollowedCreatorsModule';
+export { useFollowOrganizer } from './features/followOrganizers/useFollowOrganizer';
 export type { FailedLookup, LookupOptions } from './features/location/places/FailedLookup';
 export {
   fetchPlaceFromGeoHierarchyByCoordinates,

@@ -1,0 +1,37 @@
+import { Platform } from 'react-native';
+import { HostEventSubscribers, hostModules } from '../../host';
+
+export interface FollowedOrganizersEvent {
+  /** The complete list after the change. */
+  ids: readonly string[];
+  /** The container in which the change was made. */
+  identifier?: string;
+}
+
+const EVENT = 'followedCreatorsEvent';
+
+const changes = new HostEventSubscribers('FollowOrganizersBridge', EVENT, () => {
+  // Android's host sends the event only to those who have asked its module for it.
+  if (Platform.OS === 'android') hostModules.FollowOrganizersBridge.addListener(EVENT);
+});
+
+/** The organizers that the signed-in user follows. The host owns the list. */
+export const FollowOrganizers = {
+  async getFollowedOrganizers(): Promise<readonly string[]> {
+    return idsOf(await hostModules.FollowOrganizersBridge.getFollowedOrganizers());
+  },
+
+  /** @param source names the place of the app where the user did it. */
+  addFollowedOrganizer: (organizerId: string, source: string, identifier: string): Promise<unknown> =>
+    hostModules.FollowOrganizersBridge.addFollowedOrganizer(organizerId, source, identifier),
+
+  removeFollowedOrganizer: (organizerId: string, source: string, identifier: string): Promise<unknown> =>
+    hostModules.FollowOrganizersBridge.removeFollowedOrganizer(organizerId, source, identifier),
+
+  subscribe: (listener: (event: FollowedOrganizersEvent) => void): (() => void) =>
+    changes.subscribe(event => listener({ identifier: event.identifier, ids: idsOf(event) })),
+};
+
+function idsOf(answer: { ids?: unknown } | null | undefined): readonly string[] {
+  return Array.isArray(answer?.ids) ? answer.ids : [];
+}

@@ -1,0 +1,68 @@
+import { createContext, type ReactNode, use, useEffect, useState, useSyncExternalStore } from 'react';
+import { onSessionChange } from '../../account/accountScope';
+import { FollowedList } from './FollowedList';
+import { FollowOrganizers } from './FollowOrganizers';
+
+interface FollowOrganizersContextValue {
+  followedOrganizerIds: readonly string[];
+  /** Shows at once, and is taken back where the host refuses it: then it rejects. */
+  toggleFollow(organizerId: string, source: string): Promise<void>;
+}
+
+export const FollowOrganizersContext = createContext<FollowOrganizersContextValue | undefined>(undefined);
+
+interface Props {
+  /** The native container of the root; the host names it to the others when something is changed here. */
+  identifier: string;
+  children: ReactNode;
+}
+
+/** Mirrors the host's list of followed organizers for the screens of one root. */
+export function FollowOrganizersProvider({ identifier, children }: Props) {
+  const [list] = useState(() => new FollowedList());
+  const followedOrganizerIds = useSyncExternalStore(list.subscribe, list.getIds);
+
+  useEffect(() => {
+    // Without an answer the list stays as it is; the host's next event carries all of it.
+    const read = () => list.read(FollowOrganizers.getFollowedOrganizers).catch(() => {});
+    const subscriptions = [
+      FollowOrganizers.subscribe(event => {
+        if (event.identifier !== identifier) list.hold(event.ids);
+      }),
+      onSessionChange(() => {
+        list.clear();
+        read();
+      }),
+    ];
+    read();
+    return () => {
+      for (const unsubscribe of subscriptions) unsubscribe();
+    };
+  }, [list, identifier]);
+
+  async function toggleFollow(organizerId: string, source: string) {
+    const change = list.toggle(organizerId);
+    const tellHost = change.follows
+      ? FollowOrganizers.addFollowedOrganizer
+      : FollowOrganizers.removeFollowedOrganizer;
+    try {
+      await tellHost(organizerId, source, identifier);
+    } catch {
+      list.undo(change);
+      throw new Error('Failed to toggle organizer follow');
+    }
+    list.confirm(change);
+  }
+
+  return (
+    <FollowOrganizersContext value={{ followedOrganizerIds, toggleFollow }}>
+      {children}
+    </FollowOrganizersContext>
+  );
+}
+
+export function useFollowedOrganizers(): FollowOrganizersContextValue {
+  const followed = use(FollowOrganizersContext);
+  if (!followed) throw new Error('useFollowedOrganizers must be used within a FollowOrganizersProvider');
+  return followed;
+}

@@ -1,0 +1,173 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { host } from 'simulator/host';
+import { FollowOrganizers } from './FollowOrganizers';
+import { FollowOrganizersProvider, useFollowedOrganizers } from './FollowOrganizersProvider';
+import { useFollowOrganizer } from './useFollowOrganizer';
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(10));
+
+async function openRoot(identifier: string) {
+  const { result } = renderHook(useFollowedOrganizers, {
+    wrapper: ({ children }) => (
+      <FollowOrganizersProvider identifier={identifier}>{children}</FollowOrganizersProvider>
+    ),
+  });
+  await settle();
+  return {
+    ids: () => result.current.followedOrganizerIds,
+    toggle: (id: string) => result.current.toggleFollow(id, 'home-feed'),
+  };
+}
+
+/** The host answers the next changes only when it is told to, and in that order. */
+function holdAnswers() {
+  const answers: ((error?: Error) => void)[] = [];
+  const wait = () =>
+    new Promise<void>((resolve, reject) => {
+      answers.push(error => (error ? reject(error) : resolve()));
+    });
+  host.override('FollowOrganizersBridge', 'addFollowedOrganizer', wait);
+  host.override('FollowOrganizersBridge', 'removeFollowedOrganizer', wait);
+  return answers;
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+const refused = new Error('The host says no');
+
+it('shows a change at once, and every other root hears of it from the host', async () => {
+  host.state.followedOrganizers = ['7', '8'];
+  const [feed, tickets] = [await openRoot('home'), await openRoot('tickets')];
+  expect(feed.ids()).toEqual(['7', '8']);
+
+  await act(async () => {
+    feed.toggle('9');
+  });
+  expect(feed.ids()).toEqual(['7', '8', '9']);
+  await settle();
+  expect(tickets.ids()).toEqual(['7', '8', '9']);
+  await act(() => tickets.toggle('7'));
+  await settle();
+  expect(feed.ids()).toEqual(['8', '9']);
+  expect(host.callsOf('FollowOrganizersBridge', 'addFollowedOrganizer')).toEqual([
+    ['9', 'home-feed', 'home'],
+  ]);
+  expect(host.callsOf('FollowOrganizersBridge', 'removeFollowedOrganizer')).toEqual([
+    ['7', 'home-feed', 'tickets'],
+  ]);
+});
+
+it('takes back only what the host refuses, in its old place', async () => {
+  host.state.followedOrganizers = ['7', '8'];
+  const root = await openRoot('home');
+  const answers = holdAnswers();
+
+  await act(async () => {
+    const unfollowing = root.toggle('7');
+    const following = root.toggle('9');
+    answers[1]?.();
+    await following;
+    answers[0]?.(refused);
+    await expect(unfollowing).rejects.toThrow('Failed to toggle organizer follow');
+  });
+  expect(root.ids()).toEqual(['7', '8', '9']);
+});
+
+it.each([
+  ['both refused', [0, 1], [refused, refused], []],
+  ['both accepted', [0, 1], [undefined, undefined], []],
+  ['the second refused', [0, 1], [undefined, refused], ['9']],
+  ['the first refused late', [1, 0], [refused, undefined], []],
+])('ends where the host is after a double press: %s', async (_name, order, results, ids) => {
+  const root = await openRoot('home');
+  const answers = holdAnswers();
+  await act(async () => {
+    root.toggle('9').catch(() => {});
+    root.toggle('9').catch(() => {});
+    for (const at of order) answers[at]?.(results[at]);
+  });
+  expect(root.ids()).toEqual(ids);
+});
+
+it('keeps a change that is under way when another root changes something', async () => {
+  const root = await openRoot('home');
+  const answers = holdAnswers();
+  await act(async () => {
+    root.toggle('9');
+  });
+  act(() => host.send('followedCreatorsEvent', { identifier: 'tickets', ids: ['8'] }));
+  expect(root.ids()).toEqual(['8', '9']);
+  await act(async () => answers[0]?.());
+  act(() => host.send('followedCreatorsEvent', { identifier: 'home', ids: [] }));
+  expect(root.ids()).toEqual(['8', '9']);
+  act(() => host.send('followedCreatorsEvent', { identifier: 'tickets' }));
+  expect(root.ids()).toEqual([]);
+});
+
+it('asks again when something has changed before the first answer', async () => {
+  const answers: ((answer: { ids: string[] }) => void)[] = [];
+  host.override('FollowOrganizersBridge', 'getFollowedOrganizers', () => {
+    return new Promise(resolve => answers.push(resolve));
+  });
+  const root = await openRoot('home');
+  await act(() => root.toggle('9'));
+  await act(async () => answers[0]?.({ ids: ['8'] }));
+  expect(root.ids()).toEqual(['9']);
+  await act(async () => answers[1]?.({ ids: ['8', '9'] }));
+  expect(root.ids()).toEqual(['8', '9']);
+});
+
+it("shows nothing of a former user, whose requests end in the next one's time", async () => {
+  host.signIn({ id: '1', name: 'Maya', token: 'token-1' });
+  host.state.followedOrganizers = ['7'];
+  const root = await openRoot('');
+  await settle();
+  expect(root.ids()).toEqual(['7']);
+
+  const answers = holdAnswers();
+  await act(async () => {
+    root.toggle('9');
+  });
+  host.signIn({ id: '2', name: 'Jonas', token: 'token-2' });
+  host.state.followedOrganizers = ['3'];
+  await settle();
+  expect(root.ids()).toEqual(['3']);
+  await act(async () => answers[0]?.());
+  expect(root.ids()).toEqual(['3']);
+});
+
+it('tells whether one organizer is followed, and fails outside a provider', async () => {
+  host.state.followedOrganizers = ['7'];
+  const { result } = renderHook(() => useFollowOrganizer('7'), {
+    wrapper: ({ children }) => <FollowOrganizersProvider identifier="">{children}</FollowOrganizersProvider>,
+  });
+  await settle();
+  expect(result.current.isFollowing).toBe(true);
+  await act(() => result.current.toggleFollow('user_profile'));
+  expect(result.current.isFollowing).toBe(false);
+
+  jest.spyOn(console, 'error').mockImplementation();
+  expect(() => renderHook(() => useFollowOrganizer('7'))).toThrow(
+    'useFollowedOrganizers must be used within a FollowOrganizersProvider',
+  );
+});
+
+it.each([undefined, null, {}, { ids: '7' }])('takes the answer %j as an empty list', async answer => {
+  host.override('FollowOrganizersBridge', 'getFollowedOrganizers', async () => answer);
+  expect(await FollowOrganizers.getFollowedOrganizers()).toEqual([]);
+});
+
+it("asks Android's module for its events, once, where the system's emitter does not", () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.isolateModules(() => {
+    const { Platform, NativeModules } = require('react-native') as typeof import('react-native');
+    const { host: phone } = require('simulator/host') as typeof import('simulator/host');
+    const { FollowOrganizers: facade } = require('./FollowOrganizers') as typeof import('./FollowOrganizers');
+    phone.install();
+    jest.replaceProperty(Platform, 'OS', 'android');
+    delete NativeModules.FollowOrganizersBridge.removeListeners;
+    facade.subscribe(() => {});
+    facade.subscribe(() => {});
+    expect(phone.callsOf('FollowOrganizersBridge', 'addListener')).toEqual([['followedCreatorsEvent']]);
+  });
+});
