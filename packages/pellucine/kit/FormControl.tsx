@@ -1,9 +1,10 @@
 import { type ComponentProps, createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { AccessibilityInfo, Platform, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { type FormField, FormFieldContext } from './FormField';
 import { IconDrawing, type IconVariants } from './Icon';
 import { createScope, styled } from './styled/styled';
 import type { TextVariants } from './Text';
+import { textOf, useAnnouncement } from './useAnnouncement';
 
 const FormScope = createScope();
 
@@ -93,21 +94,12 @@ const ErrorText = styled<typeof Text, TextVariants>(Text, 'FormControlErrorText'
 });
 
 export function FormControlErrorText(props: ComponentProps<typeof ErrorText>) {
-  const text = useTold(use(Announcing).setError, props.children);
-
-  useEffect(() => {
-    // iOS has no live regions.
-    if (text && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
-
+  useAnnouncement(useTold(use(Announcing).setError, props.children));
   return <ErrorText {...props} />;
 }
 
 function useTold(tell: Tell | undefined, children: ReactNode) {
-  const text = [children]
-    .flat()
-    .filter(part => typeof part === 'string' || typeof part === 'number')
-    .join('');
+  const text = textOf(children);
 
   useEffect(() => {
     tell?.(text);

@@ -34,15 +34,13 @@ export function ContentLoader({
   children,
 }: ContentLoaderProps) {
   return (
-    <View style={[{ width, height }, style]} testID={testID} aria-hidden pointerEvents="none">
-      {foregroundColor && (
-        <View style={StyleSheet.absoluteFill}>
-          <ShapeColor value={foregroundColor}>{children}</ShapeColor>
-        </View>
-      )}
-      <Pulse to={foregroundColor ? 0 : 0.5}>
-        <ShapeColor value={backgroundColor}>{children}</ShapeColor>
-      </Pulse>
+    <View style={[{ width, height }, style]} testID={testID} pointerEvents="none">
+      <View style={StyleSheet.absoluteFill} aria-hidden>
+        {foregroundColor && <ShapeColor value={foregroundColor}>{children}</ShapeColor>}
+        <Pulse to={foregroundColor ? 0 : 0.5}>
+          <ShapeColor value={backgroundColor}>{children}</ShapeColor>
+        </Pulse>
+      </View>
     </View>
   );
 }

@@ -9,10 +9,8 @@ let beating: Animated.CompositeAnimation | undefined;
 /** Lets its children fade down to the given opacity and back. */
 export function Pulse({ to, children }: { to: number; children: ReactNode }) {
   useEffect(() => {
-    if (loaders++ === 0) {
-      beating = Animated.loop(Animated.sequence([moveTo(1), moveTo(0)]));
-      beating.start();
-    }
+    loaders++;
+    beating ??= startBeating();
     return () => {
       if (--loaders === 0) beating?.stop();
     };
@@ -22,5 +20,16 @@ export function Pulse({ to, children }: { to: number; children: ReactNode }) {
   return <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>{children}</Animated.View>;
 }
 
-const moveTo = (toValue: number) =>
-  Animated.timing(beat, { toValue, duration: 900, easing: Easing.inOut(Easing.ease), useNativeDriver: true });
+/** After a minute and a half, what still loads has failed or waits for a network: it needs no battery for that. */
+function startBeating() {
+  const animation = Animated.loop(Animated.sequence([moveTo(1), moveTo(0)]), { iterations: 50 });
+  animation.start(() => {
+    beating = undefined;
+  });
+  return animation;
+}
+
+function moveTo(toValue: number) {
+  const easing = Easing.inOut(Easing.ease);
+  return Animated.timing(beat, { toValue, duration: 900, easing, useNativeDriver: true });
+}
