@@ -6,12 +6,15 @@ import {
   BadgeIcon,
   BadgeText,
   icons,
+  Loading,
   Spinner,
   Toast,
   ToastDescription,
   ToastTitle,
 } from 'pellucine';
 import { Specimen, Specimens } from './Specimens';
+
+const { Circle, ContentLoader, Rect } = Loading;
 
 const actions = ['error', 'warning', 'success', 'info', 'muted'] as const;
 const toastActions = ['error', 'warning', 'success', 'info', 'attention'] as const;
@@ -67,6 +70,15 @@ export function NoticesSection() {
         </Specimen>
         <Specimen name="large">
           <Spinner size="large" />
+        </Specimen>
+      </Specimens>
+      <Specimens title="Loading">
+        <Specimen name="the shape of what will come" wide>
+          <ContentLoader width={340} height={72} backgroundColor="#eceae3" foregroundColor="#f5f5f0">
+            <Circle cx={36} cy={36} r={28} />
+            <Rect x={80} y={14} width="60%" height={16} rx={4} ry={4} />
+            <Rect x={80} y={42} width="40%" height={12} rx={4} ry={4} />
+          </ContentLoader>
         </Specimen>
       </Specimens>
     </>
