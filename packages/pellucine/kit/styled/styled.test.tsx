@@ -8,6 +8,7 @@ import { createScope, styled } from './styled';
 
 const Box = styled(View, 'Box');
 const Label = styled(Text, 'Text');
+const Plain = styled(Pressable, 'Pressable', { pressable: true });
 
 const ButtonScope = createScope();
 const Button = styled<typeof Pressable, { size?: 'sm' | 'lg'; quiet?: boolean }>(Pressable, 'Button', {
@@ -45,6 +46,9 @@ function show(element: ReactElement, Button: ComponentStyle = buttonStyle) {
 }
 
 afterEach(() => jest.restoreAllMocks());
+
+const press = (id: string) =>
+  fireEvent(screen.getByTestId(id), 'responderGrant', { persist() {}, nativeEvent: {} });
 
 const styleOf = (id: string) => StyleSheet.flatten(screen.getByTestId(id).props.style);
 
@@ -124,9 +128,21 @@ test('follows a press, down to the parts inside', () => {
   expect(styleOf('button')).toMatchObject({ backgroundColor: '#ffffff' });
   expect(styleOf('text')).toMatchObject({ color: '#000000', fontSize: 14 });
 
-  fireEvent(screen.getByTestId('button'), 'responderGrant', { persist() {}, nativeEvent: {} });
+  press('button');
   expect(styleOf('button')).toMatchObject({ backgroundColor: '#000000', opacity: 0.5 });
   expect(styleOf('text')).toMatchObject({ color: '#ffffff' });
+});
+
+test('takes functions of the touch for style and children', () => {
+  show(
+    <Plain testID="row" p="$1" style={({ pressed }) => ({ margin: pressed ? 2 : 1 })}>
+      {({ pressed }) => <Text>{pressed ? 'down' : 'up'}</Text>}
+    </Plain>,
+  );
+  expect(styleOf('row')).toMatchObject({ padding: 4, margin: 1 });
+  press('row');
+  expect(styleOf('row')).toMatchObject({ padding: 4, margin: 2 });
+  expect(screen.getByText('down')).toBeTruthy();
 });
 
 test('keeps what the caller asks for in every state', () => {

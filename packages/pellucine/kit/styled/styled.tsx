@@ -88,7 +88,8 @@ export function styled<Component extends ElementType, Variants = unknown>(
     passed.style = props.style === undefined ? look.style : [look.style, props.style];
     const disabled = props.disabled ?? (pressable ? props.isDisabled : undefined);
     if (disabled !== undefined) passed.disabled = disabled;
-    if (!pressable || !look.reacts) return inScope(scope, look, jsx(component, passed));
+    const follows = pressable && (look.reacts || typeof props.style === 'function');
+    if (!follows) return inScope(scope, look, jsx(component, passed));
 
     const lookIn = (touch: Touch) => {
       const held = statesOf(touch);
