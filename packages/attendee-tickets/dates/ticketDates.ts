@@ -33,7 +33,7 @@ export const getFormattedDate = (date: MaybeDate, isOnlineEvent = false): Format
   formatWallClock(getLocalizedDate(date, isOnlineEvent));
 
 /** What a clock shows at the moment, as a date whose own fields read so: the user's clock for an online event. */
-export function getLocalizedDate(date: MaybeDate, isOnlineEvent: boolean): Date | undefined {
+function getLocalizedDate(date: MaybeDate, isOnlineEvent: boolean): Date | undefined {
   const instant = readDate(date?.utc);
   if (!date || !instant) return undefined;
   const userTimezone = locales.timeZone();
@@ -42,7 +42,7 @@ export function getLocalizedDate(date: MaybeDate, isOnlineEvent: boolean): Date 
     : readDate(date.local);
 }
 
-export const shouldShowDateInAttendeeTimezone = (isOnlineEvent: boolean, userTimezone: string | undefined) =>
+const shouldShowDateInAttendeeTimezone = (isOnlineEvent: boolean, userTimezone: string | undefined) =>
   isOnlineEvent && Boolean(userTimezone);
 
 /** For moments that come as an instant alone, such as when the doors open. */

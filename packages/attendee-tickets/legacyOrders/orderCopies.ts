@@ -14,11 +14,11 @@ const DETAIL_COPY = 'Tickets.Order.';
 const listCopy = (orderType: OrderType) => `order_${orderType}_`;
 
 /** Matches the keys of the copies for details. */
-export const OrdersRegex = /^Tickets\.Order\../;
+const OrdersRegex = /^Tickets\.Order\../;
 
-export const getStoreKey = (orderId: string) => DETAIL_COPY + orderId;
+const getStoreKey = (orderId: string) => DETAIL_COPY + orderId;
 
-export const getStoreKeyWithType = (orderId: string, orderType: OrderType) => listCopy(orderType) + orderId;
+const getStoreKeyWithType = (orderId: string, orderType: OrderType) => listCopy(orderType) + orderId;
 
 /** The saved orders of one list, in its order. Here an order is past once its event has begun. Never fails. */
 export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST): Promise<OrderResponse[]> {
@@ -35,19 +35,15 @@ export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST
 }
 
 /** Never fails. */
-export async function setOrdersToStore(
-  orders: OrderResponse[],
-  orderType: OrderType,
-): Promise<OrderResponse[]> {
+export async function setOrdersToStore(orders: OrderResponse[], orderType: OrderType): Promise<void> {
   logAction(LogActions.SetOrdersStorage);
-  if (orders.length === 0) return orders;
+  if (orders.length === 0) return;
   try {
     await Promise.all(orders.map(order => saveCopy(getStoreKeyWithType(order.id ?? '', orderType), order)));
     logAction(getSuccessLogAction(LogActions.SetOrdersStorage));
   } catch (error) {
     logAction(getErrorLogAction(LogActions.SetOrdersStorage), { error });
   }
-  return orders;
 }
 
 /**

@@ -23,5 +23,6 @@ export const getAsyncOfflineStorageVersionlessPattern = (userId: string) =>
   new RegExp(`^${OFFLINE_STORAGE_PREFIX}:v\\d+:${userId.replace(/[\\^$.*+?()[\]{}|/-]/g, '\\$&')}:`);
 
 /** Whose entry stands under the key, in whichever schema version. */
-export const userOfKey = (key: string): string | undefined =>
-  new RegExp(`^${OFFLINE_STORAGE_PREFIX}:v\\d+:([^:]*):`).exec(key)?.[1];
+export const userOfKey = (key: string): string | undefined => ENTRY_OF_USER.exec(key)?.[1];
+
+const ENTRY_OF_USER = new RegExp(`^${OFFLINE_STORAGE_PREFIX}:v\\d+:([^:]*):`);

@@ -20,10 +20,10 @@ export function filterAndSortOrders(orders: readonly ClientOrder[], orderType: O
 }
 
 /** When the event is over; without an end, its start decides. */
-export const parseEventBoundaryDate = (order: ClientOrder): number | undefined =>
+const parseEventBoundaryDate = (order: ClientOrder): number | undefined =>
   parseDate(order.event.end.utc) ?? parseEventStartDate(order);
 
-export const parseEventStartDate = ({ event }: ClientOrder): number | undefined => parseDate(event.start.utc);
+const parseEventStartDate = ({ event }: ClientOrder): number | undefined => parseDate(event.start.utc);
 
 /** In milliseconds since 1970. */
 export function parseDate(text: string | null | undefined): number | undefined {

@@ -36,5 +36,5 @@ export async function requestOrders(
 export const requestOrder = (orderId: string, params: Record<string, string>): Promise<OrderResponse> =>
   platformAnswer(platform.get<OrderResponse>(`/orders/${pathSegment(orderId)}/`, params));
 
-export const getPaginationParams = (pagination?: OrderPagination): { continuation?: string } =>
+const getPaginationParams = (pagination?: OrderPagination): { continuation?: string } =>
   pagination?.has_more_items && pagination.continuation ? { continuation: pagination.continuation } : {};

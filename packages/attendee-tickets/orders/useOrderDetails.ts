@@ -9,7 +9,7 @@ import type { ClientOrder } from './ClientOrder';
 import { mapOrderResponses } from './mapOrderResponses';
 import type { OrderResponse } from './OrderResponse';
 import { CacheResult, NetworkResult } from './orderTypes';
-import { useOrderFlow } from './useOrderFlow';
+import { failureText, useOrderFlow } from './useOrderFlow';
 import { useRefetchOnReturn } from './useRefetchOnReturn';
 
 interface FetchedOrder {
@@ -81,7 +81,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     isConnected,
     // Also while it is still open where to look: there is no ticket to show yet, nor a reason to give up.
     loading: query.isLoading || authLoading || (!skip && isUndecided),
-    error: query.error?.message ?? null,
+    error: failureText(query.error),
     free: orderDetail?.costs.gross.value === 0,
   };
 }

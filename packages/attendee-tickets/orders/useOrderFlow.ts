@@ -35,3 +35,6 @@ export function useOrderFlow() {
     canFetch: auth.loggedIn && !isUndecided,
   };
 }
+
+/** Never empty for a failure: screens tell by it that there was one, and a host's error may come without words. */
+export const failureText = (error: Error | null): string | null => error && (error.message || String(error));

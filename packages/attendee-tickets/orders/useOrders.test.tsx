@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { storage } from 'attendee-common';
 import { AppState } from 'react-native';
 import { host } from 'simulator/host';
-import { backend, buildOrder, eventTimes, people } from 'simulator/services';
+import { backend, buildOrder, eventTimes, type Person, people } from 'simulator/services';
 import { useOrdersContext } from '../session/OrdersProvider';
 import { chooseOfflineAccess, pass, setConnected, signIn, signOut, TicketsScreen } from '../testing';
 import { useOrders } from './useOrders';
@@ -72,11 +73,14 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     expect(list.shown()).toEqual(['12']);
   });
 
-  it('shows nothing of a former user, also when the next one gets no answer', async () => {
+  it.each([
+    ['after a sign-out', signIn],
+    ['directly', replaceUser],
+  ])('shows nothing of a former user to the next, who comes %s and gets no answer', async (_how, arrive) => {
     const list = await openList();
     expect(list.result.current.getOrderById('1')).toBeDefined();
     backend.faults.set(LIST, { status: 500 });
-    await signIn(jonas);
+    await arrive(jonas);
     expect(list.shown()).toEqual([]);
     expect(list.result.current.getOrderById('1')).toBeUndefined();
     await pass(RETRIES);
@@ -198,10 +202,18 @@ it('goes the other way when the remote switch is turned while the list is shown'
     await setConnected(true);
     await pass(RETRIES);
     expect(list.result.current).toMatchObject({ flow, loading: false, orders: [{ id: '1' }] });
+    // The flow of ticket changes would prefer an old copy to what the platform says.
+    expect(await storage.get('Tickets.Order.1')).toEqual(flow === 'v1' ? expect.any(String) : null);
   }
 });
 
 type List = Awaited<ReturnType<typeof openList>>;
+
+async function replaceUser(person: Person) {
+  host.state.user = person;
+  act(() => host.send('authenticationStateEvent', { isAuthenticated: true, authToken: person.token }));
+  await pass();
+}
 
 async function focus() {
   for (const hasFocus of [false, true]) {

@@ -6,7 +6,7 @@ import { useOrdersContext } from '../session/OrdersProvider';
 import type { ClientOrder } from './ClientOrder';
 import { mapOrderResponses } from './mapOrderResponses';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from './orderTypes';
-import { useOrderFlow } from './useOrderFlow';
+import { failureText, useOrderFlow } from './useOrderFlow';
 import { useRefetchOnReturn } from './useRefetchOnReturn';
 
 interface OrdersPage {
@@ -109,7 +109,7 @@ export function useOrders({
     flow,
     isConnected,
     loading: query.isFetching || isUndecided,
-    error: query.error?.message ?? null,
+    error: failureText(query.error),
     fetchNextPage: query.fetchNextPage,
     hasNextPage: query.hasNextPage,
     refetch,

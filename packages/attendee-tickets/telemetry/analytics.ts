@@ -1,7 +1,7 @@
 import { AnalyticsClient, type AnalyticsEvent } from 'attendee-common';
 import { type HeapScreen, MY_TICKETS_CATEGORY } from './heapEvents';
 
-export const analyticsClient = new AnalyticsClient();
+const analyticsClient = new AnalyticsClient();
 
 export function trackEvent({ category = MY_TICKETS_CATEGORY, ...event }: AnalyticsEvent) {
   analyticsClient.sendEvent({ ...event, category });

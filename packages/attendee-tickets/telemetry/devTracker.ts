@@ -1,6 +1,6 @@
 import { DevTrackerClient, fireAndForget, Logger, TraceInfoVariableType } from 'attendee-common';
 
-export const devTrackerClient = new DevTrackerClient();
+const devTrackerClient = new DevTrackerClient();
 
 const FEATURE = 'MyTickets';
 
