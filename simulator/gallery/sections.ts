@@ -6,6 +6,7 @@ import { IconsSection } from './IconsSection';
 import { LayoutSection } from './LayoutSection';
 import { NoticesSection } from './NoticesSection';
 import { PicturesSection } from './PicturesSection';
+import { RemindersSection } from './RemindersSection';
 import { SpacesSection } from './SpacesSection';
 import { TextsSection } from './TextsSection';
 import { TypeSection } from './TypeSection';
@@ -24,6 +25,7 @@ export const sections: GallerySection[] = [
   { name: 'fields', title: 'Fields', Section: FieldsSection },
   { name: 'pictures', title: 'Pictures', Section: PicturesSection },
   { name: 'notices', title: 'Notices', Section: NoticesSection },
+  { name: 'reminders', title: 'Reminders', Section: RemindersSection },
   { name: 'icons', title: 'Icons', Section: IconsSection },
   { name: 'colors', title: 'Colours', Section: ColorsSection },
   { name: 'type', title: 'Type', Section: TypeSection },

@@ -1,0 +1,119 @@
+import { useEffect, useState } from 'react';
+import { trackScreenView } from '../../../analytics/trackEvent';
+import { Logger } from '../../../logger/Logger';
+import {
+  HEAP_EVENTS,
+  HEAP_SCREENS,
+  LOCATION_PICK_METHOD_PARAMS,
+  trackLocationPick,
+  trackReminderEvent,
+} from '../locationAnalytics';
+import { getUserCurrentLocation } from '../position/getUserCurrentLocation';
+import { requestLocationPermission } from '../position/requestLocationPermission';
+import type { QVLocation } from '../QVLocation';
+import { LocationSearch } from '../search/LocationSearch';
+import { setSelectedLocation } from '../setSelectedLocation';
+import { UserLocation } from '../UserLocation';
+import { useLatest } from '../useLatest';
+import { LocationReminderSheet } from './LocationReminderSheet';
+
+export interface LocationReminderProps {
+  showLocationReminderSheet: boolean;
+  /** The search was closed without a choice, and the reminder is to be shown again. */
+  handleOpenLocationReminderSheet: () => void;
+  /** The reminder is to be closed: the user has dismissed it, or has chosen a location. */
+  handleCloseLocationReminderSheet: () => void;
+  showNotNowButton?: boolean;
+  /** Heights of the reminder in percent of the screen; without them it is as high as its content. */
+  customSnapPoints?: readonly number[];
+}
+
+/** "Set your location", with the search that it leads to. What the user chooses is stored for the whole app. */
+export function LocationReminder({
+  showLocationReminderSheet,
+  handleOpenLocationReminderSheet,
+  handleCloseLocationReminderSheet,
+  showNotNowButton = true,
+  customSnapPoints,
+}: LocationReminderProps) {
+  const [location, setLocation] = useState<QVLocation>();
+  const [isSearching, setIsSearching] = useState(false);
+  const [isLocating, setIsLocating] = useState(false);
+  const positions = useLatest();
+
+  useEffect(() => {
+    UserLocation.get().then(stored => setLocation(chosen => chosen ?? stored));
+  }, []);
+
+  useEffect(() => {
+    if (showLocationReminderSheet) trackScreenView(HEAP_SCREENS.LOCATION_REMINDER);
+  }, [showLocationReminderSheet]);
+
+  function close() {
+    // A position that is found only now would undo what the user has just decided.
+    positions.drop();
+    handleCloseLocationReminderSheet();
+  }
+
+  function handleLocationChange(chosen: QVLocation) {
+    setSelectedLocation(chosen);
+    setLocation(chosen);
+    setIsSearching(false);
+    close();
+  }
+
+  async function chooseCurrentLocation() {
+    trackLocationPick(LOCATION_PICK_METHOD_PARAMS.NEARBY);
+    const attempt = positions.start();
+    setIsLocating(true);
+    const current = await findCurrentLocation();
+    setIsLocating(false);
+    if (current && attempt.isLatest()) handleLocationChange(current);
+  }
+
+  return (
+    <>
+      <LocationReminderSheet
+        isOpen={showLocationReminderSheet}
+        snapPoints={customSnapPoints}
+        locationName={location?.name}
+        isLocating={isLocating}
+        onPressCurrentLocation={chooseCurrentLocation}
+        onPressSearch={() => {
+          trackReminderEvent(HEAP_EVENTS.CHOOSE_LOCATION, { previous_page: HEAP_SCREENS.LOCATION_REMINDER });
+          setIsSearching(true);
+        }}
+        onPressNotNow={
+          showNotNowButton
+            ? () => {
+                trackReminderEvent(HEAP_EVENTS.MAYBE_LATER);
+                close();
+              }
+            : undefined
+        }
+        onClose={() => {
+          trackReminderEvent(HEAP_EVENTS.MODAL_CANCEL);
+          close();
+        }}
+      />
+      <LocationSearch
+        isOpen={isSearching}
+        onChoose={handleLocationChange}
+        onClose={() => {
+          setIsSearching(false);
+          handleOpenLocationReminderSheet();
+        }}
+      />
+    </>
+  );
+}
+
+/** Nothing when the user or the device doesn't tell. */
+async function findCurrentLocation(): Promise<QVLocation | undefined> {
+  try {
+    return (await requestLocationPermission()) ? await getUserCurrentLocation() : undefined;
+  } catch (error) {
+    Logger.log("Could not fetch user's current location.", error);
+    return undefined;
+  }
+}

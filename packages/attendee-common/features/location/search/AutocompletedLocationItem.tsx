@@ -1,0 +1,26 @@
+import { Text } from 'pellucine';
+import type { Prediction } from '../places/getAutocompletedLocations';
+import { formatSearchText } from './formatSearchText';
+import { LocationRow } from './LocationRow';
+
+interface AutocompletedLocationItemProps {
+  autocompletedLocation: Prediction;
+  searchText: string;
+  onPress: (placeId: string) => void;
+}
+
+export function AutocompletedLocationItem({
+  autocompletedLocation: { description, place_id },
+  searchText,
+  onPress,
+}: AutocompletedLocationItemProps) {
+  return (
+    <LocationRow label={description} onPress={() => onPress(place_id)}>
+      {formatSearchText(description, searchText).map(({ text, isMatch, start }) => (
+        <Text key={start} bold={isMatch}>
+          {text}
+        </Text>
+      ))}
+    </LocationRow>
+  );
+}

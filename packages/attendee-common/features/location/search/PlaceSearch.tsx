@@ -1,0 +1,71 @@
+import { Heading, HStack, ScrollView } from 'pellucine';
+import { useState } from 'react';
+import { useT } from '../../../translations/useT';
+import { SheetCloseButton } from '../../reminderSheet/SheetCloseButton';
+import { LOCATION_PICK_METHOD_PARAMS, type LocationPickMethod } from '../locationAnalytics';
+import { locationFromPrediction } from '../places/locationFromPrediction';
+import type { QVLocation } from '../QVLocation';
+import { useLatest } from '../useLatest';
+import { AutocompletedLocationsList } from './AutocompletedLocationsList';
+import { AutocompleteInput } from './AutocompleteInput';
+import { PopularLocations } from './PopularLocations';
+import { SHORTEST_SEARCH, useAutocompletedLocations } from './useAutocompletedLocations';
+
+export interface PlaceSearchProps {
+  placeholder: string;
+  /** With it, the header has a close control. */
+  onClose?: () => void;
+  /** A row was pressed; its place may still have to be looked up. */
+  onPick?: (method: LocationPickMethod) => void;
+  onChoose: (location: QVLocation, method: LocationPickMethod) => void;
+}
+
+/** Finds a place by its name, and offers popular cities until enough is typed. Fills the sheet around it. */
+export function PlaceSearch({ placeholder, onClose, onPick, onChoose }: PlaceSearchProps) {
+  const t = useT();
+  const [text, setText] = useState('');
+  const suggestions = useAutocompletedLocations(text);
+  const lookups = useLatest();
+
+  async function choosePrediction(googlePlaceId: string) {
+    onPick?.(LOCATION_PICK_METHOD_PARAMS.FOUND);
+    const lookup = lookups.start();
+    const location = await findLocation(googlePlaceId);
+    if (location && lookup.isLatest()) onChoose(location, LOCATION_PICK_METHOD_PARAMS.FOUND);
+  }
+
+  function choosePopularCity(city: QVLocation) {
+    onPick?.(LOCATION_PICK_METHOD_PARAMS.POPULAR);
+    lookups.drop();
+    onChoose(city, LOCATION_PICK_METHOD_PARAMS.POPULAR);
+  }
+
+  return (
+    <ScrollView
+      w="$full"
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ padding: 16, gap: 16 }}
+    >
+      <HStack alignItems="center" justifyContent="space-between">
+        <Heading>{t('Search for a location')}</Heading>
+        {onClose && <SheetCloseButton onPress={onClose} />}
+      </HStack>
+      <AutocompleteInput input={text} onInputChange={setText} placeholder={placeholder} />
+      {text.length >= SHORTEST_SEARCH ? (
+        <AutocompletedLocationsList {...suggestions} searchText={text} onPress={choosePrediction} />
+      ) : (
+        <PopularLocations onPress={choosePopularCity} />
+      )}
+    </ScrollView>
+  );
+}
+
+async function findLocation(googlePlaceId: string): Promise<QVLocation | undefined> {
+  try {
+    return await locationFromPrediction(googlePlaceId);
+  } catch (error) {
+    console.error(error);
+    return undefined;
+  }
+}
