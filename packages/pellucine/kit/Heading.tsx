@@ -1,4 +1,5 @@
-import { Text, type TextProps } from 'react-native';
+import type { ComponentPropsWithRef } from 'react';
+import { Text } from 'react-native';
 import { styled } from './styled/styled';
 import type { TextVariants } from './Text';
 
@@ -9,6 +10,9 @@ interface HeadingVariants extends Omit<TextVariants, 'size' | 'highlight'> {
 export const Heading = styled<typeof HeadingText, HeadingVariants>(HeadingText, 'Heading');
 
 /** The theme names the level that goes with each size. */
-function HeadingText({ as = 'h4', ...props }: TextProps & { as?: `h${1 | 2 | 3 | 4 | 5 | 6}` }) {
+function HeadingText({
+  as = 'h4',
+  ...props
+}: ComponentPropsWithRef<typeof Text> & { as?: `h${1 | 2 | 3 | 4 | 5 | 6}` }) {
   return <Text accessibilityRole="header" aria-level={Number(as.slice(1))} {...props} />;
 }

@@ -1,4 +1,5 @@
-import { type ImageProps, Image as NativeImage } from 'react-native';
+import type { ComponentPropsWithRef } from 'react';
+import { Image as NativeImage } from 'react-native';
 import { styled } from './styled/styled';
 
 interface ImageVariants {
@@ -20,6 +21,6 @@ interface ImageVariants {
 export const Image = styled<typeof Picture, ImageVariants>(Picture, 'Image');
 
 /** A picture with an `alt` text is there for screen readers, one without is decoration. */
-export function Picture({ alt, ...props }: ImageProps) {
+export function Picture({ alt, ...props }: ComponentPropsWithRef<typeof NativeImage>) {
   return <NativeImage {...(alt && { accessible: true, accessibilityLabel: alt })} {...props} />;
 }

@@ -1,5 +1,5 @@
-import { type ComponentProps, createContext, use, useState } from 'react';
-import { Pressable, type PressableProps, TextInput, type TextInputProps, View } from 'react-native';
+import { type ComponentProps, type ComponentPropsWithRef, createContext, use, useState } from 'react';
+import { Pressable, TextInput, View } from 'react-native';
 import { type FormField, FormFieldContext } from './FormField';
 import { IconDrawing, type IconVariants } from './Icon';
 import { createScope, styled } from './styled/styled';
@@ -43,7 +43,7 @@ export const InputField = styled<typeof Field, { size?: FieldSize }>(Field, 'Inp
   part: [InputScope, '_input'],
 });
 
-interface FieldProps extends TextInputProps {
+interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
   type?: 'text' | 'password';
 }
 
@@ -77,7 +77,7 @@ function Field({ type, onFocus, onBlur, style, ...props }: FieldProps) {
 /** Room beside the text; with an `onPress` it is a button. */
 export const InputSlot = styled(Slot, 'InputSlot', { pressable: true });
 
-function Slot({ onPress, ...props }: PressableProps) {
+function Slot({ onPress, ...props }: ComponentPropsWithRef<typeof Pressable>) {
   return (
     <Pressable
       accessible={Boolean(onPress)}
