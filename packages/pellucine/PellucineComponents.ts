@@ -65,3 +65,5 @@ export {
   ActionsheetItemText,
   ActionsheetVirtualizedList,
 } from './overlays/sheet/Actionsheet';
+export { Toast, ToastDescription, ToastTitle } from './overlays/toast/Toast';
+export { useToast } from './overlays/toast/ToastHost';

@@ -1,0 +1,26 @@
+import { createContext, type ReactNode, use, useEffect, useState, useSyncExternalStore } from 'react';
+import { createToasts, type Toasts } from './createToasts';
+import { ToastStacks } from './ToastStacks';
+
+const ToastContext = createContext<Toasts | null>(null);
+
+/** Shows the toasts of its subtree above it. */
+export function ToastHost({ children }: { children: ReactNode }) {
+  const [toasts] = useState(createToasts);
+  const shown = useSyncExternalStore(toasts.subscribe, toasts.shown, toasts.shown);
+  useEffect(() => toasts.stopTimers, [toasts]);
+
+  return (
+    <ToastContext value={toasts}>
+      {children}
+      {shown.length > 0 && <ToastStacks shown={shown} onGone={toasts.drop} />}
+    </ToastContext>
+  );
+}
+
+/** Shows and closes toasts in the host of the nearest `ThemeProvider`. */
+export function useToast(): Pick<Toasts, 'show' | 'close' | 'closeAll' | 'isActive'> {
+  const toasts = use(ToastContext);
+  if (!toasts) throw new Error('useToast must be used within a ThemeProvider');
+  return toasts;
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LayerArea } from '../host/LayerArea';
+import { MovingView } from '../MovingView';
+import { Presence } from '../Presence';
+import { useKeyboardOverlap } from '../useKeyboardOverlap';
+import type { ShownToast } from './createToasts';
+
+interface ToastStacksProps {
+  shown: readonly ShownToast[];
+  /** A closed toast has moved out. */
+  onGone: (id: string) => void;
+}
+
+/** The toasts of a host, those of each placement one above the other. */
+export function ToastStacks({ shown, onGone }: ToastStacksProps) {
+  const placements = [...new Set(shown.map(toast => toast.placement))];
+  return (
+    <View style={styles.host}>
+      <LayerArea>
+        {placements.map(placement => (
+          <Stack
+            key={placement}
+            toasts={shown.filter(toast => toast.placement === placement)}
+            placement={placement}
+            onGone={onGone}
+          />
+        ))}
+      </LayerArea>
+    </View>
+  );
+}
+
+interface StackProps {
+  toasts: ShownToast[];
+  placement: ShownToast['placement'];
+  onGone: ToastStacksProps['onGone'];
+}
+
+function Stack({ toasts, placement, onGone }: StackProps) {
+  const insets = useSafeAreaInsets();
+  const keyboard = useKeyboardOverlap();
+  const covered = toasts.some(toast => toast.avoidKeyboard) ? keyboard : 0;
+  const [edge, side] = placement.split(' ');
+  return (
+    <View
+      style={[
+        styles.stack,
+        {
+          justifyContent: edge === 'top' ? 'flex-start' : 'flex-end',
+          alignItems: side ? (side === 'left' ? 'flex-start' : 'flex-end') : 'center',
+          paddingTop: insets.top,
+          paddingBottom: Math.max(insets.bottom, covered),
+        },
+      ]}
+    >
+      {toasts.map(toast => (
+        <Toast key={toast.id} toast={toast} onGone={() => onGone(toast.id)} />
+      ))}
+    </View>
+  );
+}
+
+/** A closed toast fades where it is, while the others already take its place. */
+function Toast({ toast, onGone }: { toast: ShownToast; onGone: () => void }) {
+  const [top, setTop] = useState(0);
+  return (
+    <View
+      style={[styles.toast, toast.containerStyle, toast.isLeaving && { position: 'absolute', top }]}
+      onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
+    >
+      <Presence isShown={!toast.isLeaving} onGone={onGone}>
+        <MovingView motion={rising}>{toast.render({ id: toast.id })}</MovingView>
+      </Presence>
+    </View>
+  );
+}
+
+const rising = {
+  initial: { opacity: 0, transform: [{ translateY: 16 }] },
+  animate: { opacity: 1, transform: [{ translateY: 0 }] },
+  exit: { opacity: 0, transform: [{ translateY: 0 }] },
+};
+
+const styles = StyleSheet.create({
+  host: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
+  stack: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  toast: { maxWidth: '100%', pointerEvents: 'box-none' },
+});
