@@ -25,7 +25,7 @@ interface ReminderSheetProps {
 /** The sheet in which the app asks the user for something. */
 export function ReminderSheet({ isOpen, onClose, snapPoints, title, text, children }: ReminderSheetProps) {
   return (
-    <Actionsheet isOpen={isOpen} onClose={onClose} snapPoints={snapPoints} useRNModal>
+    <Actionsheet isOpen={isOpen} onClose={onClose} snapPoints={snapPoints}>
       <ActionsheetBackdrop />
       <ActionsheetContent accessibilityLabel={title} p="$4">
         <ScrollView w="$full" bounces={false} contentContainerStyle={{ gap: 16 }}>

@@ -50,9 +50,14 @@ export function LocationReminder({
   }, [showLocationReminderSheet]);
 
   function close() {
-    // A position that is found only now would undo what the user has just decided.
-    positions.drop();
+    stopLocating();
     handleCloseLocationReminderSheet();
+  }
+
+  /** A position that is found only now would undo what the user has decided since. */
+  function stopLocating() {
+    positions.drop();
+    setIsLocating(false);
   }
 
   function handleLocationChange(chosen: QVLocation) {
@@ -67,8 +72,9 @@ export function LocationReminder({
     const attempt = positions.start();
     setIsLocating(true);
     const current = await findCurrentLocation();
+    if (!attempt.isLatest()) return;
     setIsLocating(false);
-    if (current && attempt.isLatest()) handleLocationChange(current);
+    if (current) handleLocationChange(current);
   }
 
   return (
@@ -81,6 +87,7 @@ export function LocationReminder({
         onPressCurrentLocation={chooseCurrentLocation}
         onPressSearch={() => {
           trackReminderEvent(HEAP_EVENTS.CHOOSE_LOCATION, { previous_page: HEAP_SCREENS.LOCATION_REMINDER });
+          stopLocating();
           setIsSearching(true);
         }}
         onPressNotNow={

@@ -14,9 +14,9 @@ interface LocationSearchProps {
 export function LocationSearch({ isOpen, onClose, onChoose }: LocationSearchProps) {
   const t = useT();
   return (
-    <Actionsheet isOpen={isOpen} onClose={onClose} snapPoints={[90]} useRNModal>
+    <Actionsheet isOpen={isOpen} onClose={onClose} snapPoints={[90]}>
       <ActionsheetBackdrop />
-      <ActionsheetContent p="$0">
+      <ActionsheetContent accessibilityLabel={t('Search for a location')} p="$0">
         <PlaceSearch
           placeholder={t('Try Los Angeles, California')}
           onClose={onClose}
