@@ -47,6 +47,34 @@ export {
 } from './authentication/AuthenticationProvider';
 export { Status } from './commonDataStore/Status';
 export { useCommonDataStore } from './commonDataStore/useCommonDataStore';
+export { Badge } from './components/badges/Badge';
+export { BadgeType } from './components/badges/BadgeType';
+export { type BadgeData, convertBadgeData } from './components/badges/convertBadgeData';
+export { DiscountBadge } from './components/badges/DiscountBadge';
+export { type DiscountBadgeData, DiscountBadgeType } from './components/badges/DiscountBadgeType';
+export { type CarouselAction, CarouselActions } from './components/carousel/CarouselActions';
+export { CarouselView } from './components/carousel/CarouselView';
+export { ErrorScreen, type ErrorScreenParams } from './components/errorScreen/ErrorScreen';
+export { FavoriteButton } from './components/favoriteButton/FavoriteButton';
+export { GradientBackgroundText } from './components/gradients/GradientBackgroundText';
+export { LinearGradient } from './components/gradients/LinearGradient';
+export { processLinearGradientColors } from './components/gradients/processLinearGradientColors';
+export { CoverImage } from './components/images/CoverImage';
+export { cropAround, type FocalPoint } from './components/images/cropAround';
+export { FallbackImage } from './components/images/FallbackImage';
+export { getRandomPlaceholderImage } from './components/images/getRandomPlaceholderImage';
+export { ImageDisplayStyle } from './components/images/ImageDisplayStyle';
+export { ImageWithBackground } from './components/images/ImageWithBackground';
+export { ImageWithFallback } from './components/images/ImageWithFallback';
+export { ScrollShadow } from './components/topNavBar/ScrollShadow';
+export { ScrollViewWithTopNavBar } from './components/topNavBar/ScrollViewWithTopNavBar';
+export { TopNavBar } from './components/topNavBar/TopNavBar';
+export { TopNavBarIcon } from './components/topNavBar/TopNavBarIcon';
+export { MuteProvider, useMute } from './components/video/MuteProvider';
+export { PaginationDots } from './components/video/PaginationDots';
+export { VideoItem } from './components/video/VideoItem';
+export { useVideoPause, VideoPauseProvider } from './components/video/VideoPauseProvider';
+export { type VideoPlayer, VideoView } from './components/video/VideoView';
 export { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './dates/deviceValues';
 export {
   type EventDateTimeStyle,

@@ -1,15 +1,19 @@
 import type { ComponentType } from 'react';
 import { ButtonsSection } from './ButtonsSection';
 import { ColorsSection } from './ColorsSection';
+import { EventPicturesSection } from './EventPicturesSection';
 import { FieldsSection } from './FieldsSection';
 import { IconsSection } from './IconsSection';
 import { LayoutSection } from './LayoutSection';
 import { NoticesSection } from './NoticesSection';
 import { PicturesSection } from './PicturesSection';
 import { RemindersSection } from './RemindersSection';
+import { ScreensSection } from './ScreensSection';
+import { SignalsSection } from './SignalsSection';
 import { SpacesSection } from './SpacesSection';
 import { TextsSection } from './TextsSection';
 import { TypeSection } from './TypeSection';
+import { VideosSection } from './VideosSection';
 
 interface GallerySection {
   /** Its place in the address: `?gallery=buttons`. */
@@ -26,6 +30,10 @@ export const sections: GallerySection[] = [
   { name: 'pictures', title: 'Pictures', Section: PicturesSection },
   { name: 'notices', title: 'Notices', Section: NoticesSection },
   { name: 'reminders', title: 'Reminders', Section: RemindersSection },
+  { name: 'screens', title: 'Top bars and errors', Section: ScreensSection },
+  { name: 'event-pictures', title: 'Event pictures', Section: EventPicturesSection },
+  { name: 'videos', title: 'Videos', Section: VideosSection },
+  { name: 'signals', title: 'Event signals', Section: SignalsSection },
   { name: 'icons', title: 'Icons', Section: IconsSection },
   { name: 'colors', title: 'Colours', Section: ColorsSection },
   { name: 'type', title: 'Type', Section: TypeSection },

@@ -1,0 +1,66 @@
+import { theme } from 'pellucine';
+import { Platform, StyleSheet, Text, View } from 'react-native';
+import { color } from '../../palette/color';
+import { font } from '../../palette/font';
+import type { BadgeData } from './convertBadgeData';
+import { SignalIcon } from './SignalIcon';
+
+type Props = Partial<Omit<BadgeData, 'type'>>;
+
+/** The small chip on an event's picture. */
+export function Badge({ icon, label, leadingIcon, backgroundColor, iconColor, accessibilityLabel }: Props) {
+  const isDark = backgroundColor === color.eventSignal.coreBgHighContrast;
+  return (
+    <View
+      testID="badge-wrapper"
+      accessible
+      accessibilityRole="text"
+      accessibilityLabel={accessibilityLabel}
+      style={[styles.chip, backgroundColor !== undefined && { backgroundColor }]}
+    >
+      {leadingIcon && icon && (
+        <SignalIcon
+          icon={icon}
+          color={iconColor ?? color.background.contextActionContent}
+          box={16}
+          size={ICON_SIZE}
+        />
+      )}
+      <Text testID="label" style={[styles.label, isDark && styles.onDark]}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+/** The design system's "xs", scaled down. */
+const ICON_SIZE = 18 * 0.66;
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 2,
+    height: 16,
+    padding: 4,
+    borderRadius: 2,
+    backgroundColor: color.text.fgInverse,
+    shadowColor: color.shadow.elevation5,
+    shadowOffset: { width: 0, height: 2 },
+    shadowRadius: 4,
+    shadowOpacity: 1,
+    elevation: 4,
+  },
+  label: {
+    color: color.text.fgBase,
+    fontSize: 9,
+    lineHeight: 9.9,
+    letterSpacing: 0.27,
+    ...Platform.select({
+      android: { fontFamily: font.family.black },
+      default: { fontFamily: theme.config.tokens.fonts.bold, fontWeight: '900' },
+    }),
+  },
+  onDark: { color: color.text.fgInverse },
+});

@@ -1,0 +1,57 @@
+import { icons, theme } from 'pellucine';
+import { Platform, StyleSheet, Text, View } from 'react-native';
+import { color } from '../../palette/color';
+import { font } from '../../palette/font';
+import type { DiscountBadgeData } from './DiscountBadgeType';
+import { SignalIcon } from './SignalIcon';
+
+type Props = Pick<DiscountBadgeData, 'label' | 'accessibilityLabel'>;
+
+/** The discount beside an event's price. */
+export function DiscountBadge({ label, accessibilityLabel = label }: Props) {
+  return (
+    <View
+      testID="discount-badge"
+      accessible
+      accessibilityRole="text"
+      accessibilityLabel={accessibilityLabel}
+      style={styles.row}
+    >
+      <SignalIcon
+        icon={icons.custom.SignalDiscount}
+        color={color.eventSignal.discount}
+        box={20}
+        size={ICON_SIZE}
+      />
+      <Text testID="label" numberOfLines={1} ellipsizeMode="tail" style={styles.label}>
+        {label}
+      </Text>
+    </View>
+  );
+}
+
+/** The design system's "xs", scaled down. */
+const ICON_SIZE = 18 * 0.85;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 2,
+    height: 20,
+    overflow: 'hidden',
+  },
+  label: {
+    flexShrink: 1,
+    color: color.eventSignal.discount,
+    fontSize: 12,
+    lineHeight: 15,
+    letterSpacing: 0.33,
+    textTransform: 'uppercase',
+    ...Platform.select({
+      android: { fontFamily: font.family.bold },
+      default: { fontFamily: theme.config.tokens.fonts.bold, fontWeight: '700' },
+    }),
+  },
+});

@@ -1,0 +1,72 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, UIManager } from 'react-native';
+import { TestStack } from '../../navigation/testing';
+import { CarouselView } from './CarouselView';
+
+const dispatch = jest.mocked(UIManager.dispatchViewManagerCommand);
+const lastCommand = () => dispatch.mock.lastCall?.[1];
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const swipeTo = (page: number) =>
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+    nativeEvent: { contentOffset: { x: page * 300, y: 0 } },
+  });
+
+const onPress = jest.fn();
+const onAction = jest.fn();
+
+function renderCarousel(props: { videoUrl?: string; imageUrls?: string[]; isActive?: boolean }) {
+  const Content = () => (
+    <CarouselView
+      width={300}
+      height={300}
+      isActive={false}
+      onPress={onPress}
+      onAction={onAction}
+      {...props}
+    />
+  );
+  render(
+    <NavigationContainer>
+      <TestStack screens={{ Feed: Content }} />
+    </NavigationContainer>,
+  );
+}
+
+beforeEach(() => dispatch.mockReset());
+
+it('plays by itself only while active, and ends when it is swiped away', () => {
+  renderCarousel({ videoUrl: '/a.webm', imageUrls: ['/a.png'], isActive: true });
+  expect(lastCommand()).toBeUndefined();
+  wait(300);
+  expect(lastCommand()).toBe('resume');
+
+  swipeTo(1);
+  wait(300);
+  expect(lastCommand()).toBe('pause');
+  expect(screen.queryByRole('button', { name: 'Play video' })).toBeNull();
+});
+
+it('leaves the start to the user elsewhere, and tells what they do', () => {
+  renderCarousel({ videoUrl: '/a.webm' });
+  wait(300);
+  expect(lastCommand()).toBeUndefined();
+
+  press('Play video');
+  expect(lastCommand()).toBe('resume');
+  press('Unmute video');
+  press('Mute video');
+  press('Pause video');
+  expect(lastCommand()).toBe('pause');
+  expect(onAction.mock.calls.flat()).toEqual(['PLAY', 'UNMUTE', 'MUTE', 'PAUSE']);
+
+  press('Event cover image');
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+it('shows a placeholder for an event whose video is not ready', () => {
+  renderCarousel({});
+  expect(screen.getByTestId('default-image')).toBeTruthy();
+  expect(screen.queryByTestId('pagination-dots')).toBeNull();
+});

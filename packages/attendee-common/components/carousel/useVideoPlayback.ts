@@ -1,0 +1,56 @@
+import { use, useCallback, useEffect, useRef, useState } from 'react';
+import { useViewFocusEffect } from '../../navigation/useViewFocusEffect';
+import { VideoPauseContext } from '../video/VideoPauseProvider';
+import type { VideoPlayer } from '../video/VideoView';
+
+interface Place {
+  /** The carousel is the current one of its list. */
+  isActive: boolean;
+  /** The video is the page in view. */
+  isShown: boolean;
+}
+
+/**
+ * Plays the video while it is active and in view. The user can start any other, too: it ends when it leaves the
+ * view. Until its first start there is no player: each one takes up a decoder, and a phone has few.
+ */
+export function useVideoPlayback({ isActive, isShown }: Place) {
+  const [playback, setPlayback] = useState<'notStarted' | 'playing' | 'paused'>('notStarted');
+  const player = useRef<VideoPlayer>(null);
+  const change = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const areAllPaused = use(VideoPauseContext)?.isPaused ?? false;
+  const isInView = useIsInView() && isShown;
+  const playsByItself = isActive && isInView && !areAllPaused;
+
+  // A list that is scrolled fast passes many cards: only the one that stays gets to play.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the user started also ends out of view
+  useEffect(() => {
+    change.current = setTimeout(() => {
+      setPlayback(now => (playsByItself ? 'playing' : now === 'playing' ? 'paused' : now));
+    }, 300);
+    return () => clearTimeout(change.current);
+  }, [playsByItself, isInView]);
+
+  useEffect(() => {
+    if (playback === 'playing') player.current?.resume();
+    if (playback === 'paused') player.current?.pause();
+  }, [playback]);
+
+  function togglePlay() {
+    clearTimeout(change.current);
+    setPlayback(playback === 'playing' ? 'paused' : 'playing');
+  }
+  return { hasStarted: playback !== 'notStarted', isPlaying: playback === 'playing', player, togglePlay };
+}
+
+function useIsInView() {
+  const [isInView, setIsInView] = useState(true);
+  useViewFocusEffect(
+    useCallback(() => {
+      setIsInView(true);
+      return () => setIsInView(false);
+    }, []),
+  );
+  return isInView;
+}

@@ -1,0 +1,109 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { type IconComponent, icons, Pressable, SafeAreaView, Text } from 'pellucine';
+import { StyleSheet, View } from 'react-native';
+import { SomethingWentWrong } from '../../assets/SomethingWentWrong';
+import { DevTrackerClient } from '../../devTracker/DevTrackerClient';
+import { fireAndForget } from '../../devTracker/fireAndForget';
+import { color } from '../../palette/color';
+import { useT } from '../../translations/useT';
+
+export interface ErrorScreenParams {
+  /** Takes the place of the stack's own way back. */
+  back?: () => void;
+  /** With it, the screen has a close button. */
+  close?: () => void;
+  /** Does the failed thing again, and leaves this screen or replaces it. */
+  retry?: () => void;
+}
+
+interface Props {
+  route: { params?: ErrorScreenParams };
+  navigation: Pick<NavigationProp<ParamListBase>, 'goBack' | 'getState'>;
+}
+
+const devTracker = new DevTrackerClient();
+
+/** The full-screen failure page that a feature registers as a route of its own stack. */
+export function ErrorScreen({ route, navigation }: Props) {
+  const t = useT();
+  const { back, close, retry } = route.params ?? {};
+
+  function tryAgain() {
+    const feature = navigation.getState().routes[0]?.name ?? '';
+    fireAndForget('ErrorScreen', () =>
+      devTracker.logAction({ feature, label: 'error_screen_retry_clicked' }),
+    );
+    retry?.();
+  }
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.header}>
+        <HeaderButton
+          icon={icons.ChevronLeft}
+          label={t('Go back')}
+          testID="back-button"
+          onPress={() => (back ? back() : navigation.goBack())}
+        />
+        {close && (
+          <HeaderButton icon={icons.X} label={t('Close')} testID="close-button" onPress={() => close()} />
+        )}
+      </View>
+      <View
+        testID="error-image"
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={t('Something went wrong')}
+        style={styles.picture}
+      >
+        <SomethingWentWrong width="100%" height="100%" />
+      </View>
+      <Text style={styles.message} fontFamily="$semibold">
+        {t('Something went wrong')}
+      </Text>
+      <Pressable
+        testID="try-again-button"
+        accessibilityRole="button"
+        accessibilityLabel={t('Try Again')}
+        onPress={tryAgain}
+        style={styles.button}
+        $active-opacity={0.8}
+      >
+        <Text style={styles.buttonLabel} fontFamily="$semibold">
+          {t('Try Again')}
+        </Text>
+      </Pressable>
+    </SafeAreaView>
+  );
+}
+
+interface HeaderButtonProps {
+  icon: IconComponent;
+  label: string;
+  testID: string;
+  onPress: () => void;
+}
+
+function HeaderButton({ icon: Icon, label, testID, onPress }: HeaderButtonProps) {
+  return (
+    <Pressable testID={testID} accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+      <Icon size={20} color={color.background.fgBase} style={styles.headerIcon} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', backgroundColor: color.background.bgBase },
+  header: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
+  headerIcon: { margin: 10 },
+  picture: { flex: 1, width: '100%', marginTop: 190, paddingHorizontal: 20 },
+  message: { marginTop: 20, fontSize: 16, fontWeight: '600', lineHeight: 23 },
+  button: {
+    marginTop: 16,
+    borderRadius: 90,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    backgroundColor: color.background.fgBase,
+  },
+  buttonLabel: { color: color.text.fgInverse, fontWeight: '600', lineHeight: 20 },
+});

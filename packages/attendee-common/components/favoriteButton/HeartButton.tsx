@@ -1,0 +1,39 @@
+import { icons, PellucineIcon, Pressable } from 'pellucine';
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { color } from '../../palette/color';
+import { useT } from '../../translations/useT';
+
+interface Props {
+  isSaved: boolean;
+  onPress: () => void;
+}
+
+/** The heart of an event. Memoised: it stands on every card of every list. */
+export const HeartButton = memo(function HeartButton({ isSaved, onPress }: Props) {
+  const t = useT();
+  return (
+    <Pressable
+      testID="favorite-button"
+      accessibilityRole="button"
+      accessibilityLabel={isSaved ? t('Remove from favorites') : t('Add to favorites')}
+      accessibilityHint={t('Tap to toggle favorite status')}
+      hitSlop={13}
+      onPress={onPress}
+      style={styles.button}
+      $active-opacity={0.5}
+    >
+      <PellucineIcon
+        testID="heart-icon"
+        as={isSaved ? icons.custom.ToggleHeartOn : icons.custom.ToggleHeartOff}
+        size="md"
+        color={color.background.fgBase}
+        fill={isSaved ? color.background.fgBase : color.background.bgBase}
+      />
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { CoverImage, imageKey } from './CoverImage';
+import { cropAround, type FocalPoint } from './cropAround';
+import type { ImageDisplayStyle } from './ImageDisplayStyle';
+
+interface Props {
+  source: ImageSourcePropType;
+  containerWidth: number;
+  containerHeight: number;
+  focalPoint: FocalPoint;
+  /** Width over height of the whole picture. */
+  aspectRatio?: number;
+  /** The shape of the placeholder that follows a failure. */
+  displayStyle?: ImageDisplayStyle;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/**
+ * Fills its frame with the part of a picture around the focal point. Memoised, as it is the dearest part of a list
+ * of events; the two properties that are left out of the comparison only dress a frame that is there already.
+ */
+export const ImageWithFocalPoint = memo(function ImageWithFocalPoint({
+  source,
+  containerWidth: width,
+  containerHeight: height,
+  focalPoint,
+  aspectRatio,
+  displayStyle,
+  containerStyle,
+}: Props) {
+  return (
+    <View style={[styles.frame, containerStyle, { width, height }]}>
+      <CoverImage
+        testID="event-image-with-focal-point"
+        source={source}
+        displayStyle={displayStyle}
+        style={[styles.picture, cropAround(focalPoint, { width, height }, aspectRatio)]}
+      />
+    </View>
+  );
+}, showSame);
+
+function showSame(before: Props, after: Props) {
+  return (
+    imageKey(before.source) === imageKey(after.source) &&
+    before.containerWidth === after.containerWidth &&
+    before.containerHeight === after.containerHeight &&
+    before.focalPoint === after.focalPoint &&
+    before.aspectRatio === after.aspectRatio
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: 8, overflow: 'hidden' },
+  picture: { position: 'absolute' },
+});

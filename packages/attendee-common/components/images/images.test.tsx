@@ -1,0 +1,55 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { SquarePlaceholderImageAsset } from '../../assets/placeholderImages';
+import { cropAround } from './cropAround';
+import { ImageDisplayStyle } from './ImageDisplayStyle';
+import { ImageWithFallback } from './ImageWithFallback';
+import { ImageWithFocalPoint } from './ImageWithFocalPoint';
+
+it.each([
+  ['a wide picture in a square', [32, 32], 2, [0.5, 0.5], [64, 32, -16, 0]],
+  ['the whole of a picture that fits', [343, 171.5], 2, [1, 1], [343, 171.5, 0, 0]],
+  ['the foot of a tall picture', [100, 50], 0.5, [0.5, 1], [100, 200, 0, -150]],
+  ['a picture of unknown shape as a wide one', [32, 32], 0, [0, 0], [64, 32, 0, 0]],
+] as const)(
+  'shows %s',
+  (_case, [frameWidth, frameHeight], aspectRatio, [x, y], [width, height, left, top]) => {
+    const crop = cropAround({ x, y }, { width: frameWidth, height: frameHeight }, aspectRatio);
+    expect(crop.left).toBeCloseTo(left);
+    expect(crop.top).toBeCloseTo(top);
+    expect(crop).toMatchObject({ width, height });
+  },
+);
+
+it('puts a placeholder of the right shape in place of a lost picture, and tries the next one', () => {
+  const center = { x: 0.5, y: 0.5 };
+  const picture = (uri: string) => (
+    <ImageWithFocalPoint
+      source={{ uri }}
+      containerWidth={32}
+      containerHeight={32}
+      focalPoint={center}
+      displayStyle={ImageDisplayStyle.Squared}
+    />
+  );
+  const shown = () => screen.queryByTestId('event-image-with-focal-point')?.props.source;
+
+  render(picture('https://img.example/lost.png'));
+  fireEvent(screen.getByTestId('event-image-with-focal-point'), 'error');
+  const placeholder = screen.getByRole('image', { name: 'Default image' });
+  expect(Object.values(SquarePlaceholderImageAsset)).toContain(placeholder.props.source);
+
+  for (const uri of ['https://img.example/next.png', 'https://img.example/lost.png']) {
+    screen.rerender(picture(uri));
+    expect(shown()).toEqual({ uri });
+  }
+});
+
+it('shows a cover, or a placeholder without one', () => {
+  render(<ImageWithFallback url="https://img.example/a.png" />);
+  fireEvent(screen.getByTestId('event-image'), 'error');
+  expect(screen.getByRole('image', { name: 'Default image' })).toBeTruthy();
+  screen.rerender(<ImageWithFallback url="https://img.example/b.png" />);
+  expect(screen.getByRole('image', { name: 'Event cover image' })).toBeTruthy();
+  screen.rerender(<ImageWithFallback url="" />);
+  expect(screen.getByRole('image', { name: 'Default image' })).toBeTruthy();
+});

@@ -1,0 +1,57 @@
+import { HStack, icons, Text } from 'pellucine';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Fade } from './Fade';
+import { TopNavBarIcon } from './TopNavBarIcon';
+import { useStack } from './useStack';
+
+export interface TopNavBarProps {
+  title?: string;
+  /** Drawn in this order at the right end. */
+  rightContent?: readonly (() => ReactNode)[];
+  /** Fades the title in and out. */
+  showTitle?: boolean;
+  /** Takes the place of the stack's own way back; with it the back button is always there. */
+  overrideBackButtonBehavior?: () => void;
+}
+
+export function TopNavBar({
+  title,
+  rightContent,
+  showTitle = true,
+  overrideBackButtonBehavior,
+}: TopNavBarProps) {
+  const { canGoBack, goBack } = useStack();
+  return (
+    <HStack bg="$bgLightBase" p="$2" alignItems="center">
+      {(canGoBack || overrideBackButtonBehavior) && (
+        <TopNavBarIcon
+          icon={icons.custom.ArrowChevronLeftLarge}
+          testID="back-button"
+          onPress={overrideBackButtonBehavior ?? goBack}
+        />
+      )}
+      {title ? (
+        <Fade isShown={showTitle} testID="title-animation" style={{ flexShrink: 1 }}>
+          <Text
+            testID="title"
+            accessibilityRole="header"
+            size={canGoBack ? 'xl' : '2xl'}
+            fontFamily="$medium"
+            $android-fontFamily="$bold"
+            pl="$2"
+          >
+            {title}
+          </Text>
+        </Fade>
+      ) : null}
+      {rightContent && (
+        <HStack ml="auto">
+          {rightContent.map((render, index) => (
+            <View key={index}>{render()}</View>
+          ))}
+        </HStack>
+      )}
+    </HStack>
+  );
+}
