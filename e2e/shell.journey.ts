@@ -4,7 +4,7 @@ test('the tab bar switches between mounted roots, and each keeps its state', asy
   await phone.press('Push ErrorScreen');
   await phone.screen.getByLabel('Path').last().fill('/half/typed');
   await phone.tapTab('Tickets');
-  await phone.see('MyTickets');
+  await phone.see('My tickets');
   await phone.tapTab('Saved');
   await phone.see('SavedEvents');
 
@@ -57,17 +57,18 @@ test('a full-screen route hides the tab bar, and back leads out of the stack and
   phone,
 }) => {
   await phone.tapTab('Tickets');
-  await phone.press('Push TicketDetails');
-  await phone.see('TicketDetails');
-  await phone.press('Push TicketChanges');
-  await phone.see('TicketChanges');
+  await phone.see('My tickets');
+  await phone.control(simulator => simulator.open('/tickets/OrderDetails?order_id=1'));
+  await expect(phone.screen.getByText('My tickets')).toBeHidden();
+  await expect(phone.tabBar).toBeVisible();
+  await phone.control(simulator => simulator.open('/tickets/TicketChanges?id=1'));
   await expect(phone.tabBar).toBeHidden();
 
   await phone.goBack();
-  await phone.see('TicketDetails');
   await expect(phone.tabBar).toBeVisible();
+  await expect(phone.screen.getByText('My tickets')).toBeHidden();
   await phone.goBack();
-  await phone.see('MyTickets');
+  await phone.see('My tickets');
   await phone.goBack();
   await phone.see('HomeScreen');
   expect(await phone.control(({ host }) => host.callsOf('NativeNavigation', 'onBack'))).toEqual([
@@ -78,12 +79,14 @@ test('a full-screen route hides the tab bar, and back leads out of the stack and
 test('back never touches the stack of a hidden tab', async ({ phone }) => {
   await phone.press('Push ErrorScreen');
   await phone.tapTab('Tickets');
-  await phone.press('Push TicketDetails');
+  await phone.see('My tickets');
+  await phone.control(simulator => simulator.open('/tickets/OrderDetails?order_id=1'));
+  await expect(phone.screen.getByText('My tickets')).toBeHidden();
   await phone.tapTab('Discover');
   await phone.goBack();
   await phone.see('HomeScreen');
   await phone.tapTab('Tickets');
-  await phone.see('TicketDetails');
+  await expect(phone.screen.getByText('My tickets')).toBeHidden();
 });
 
 const navigatedTo = (phone: Phone) =>

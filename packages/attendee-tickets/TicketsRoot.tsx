@@ -1,24 +1,64 @@
-import { type FeatureRootProps, PlainRoot } from 'attendee-common';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  AuthenticationProvider,
+  type FeatureRootProps,
+  FollowOrganizersProvider,
+  initI18n,
+  MixedNavigationContainer,
+} from 'attendee-common';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AwaitedScreen } from './AwaitedScreen';
+import { MyTickets } from './myTickets/MyTickets';
+import { OfflineTicketAccessFeatureFlagProvider } from './session/OfflineTicketAccessFeatureFlagProvider';
+import { OrdersProvider } from './session/OrdersProvider';
+import { TicketRepositoryProvider } from './session/TicketRepositoryProvider';
+import { TicketsConfigProvider } from './session/TicketsConfigProvider';
+import type { TicketsRoutes } from './TicketsRoutes';
 
-export function TicketsRoot(props: FeatureRootProps) {
+const Stack = createNativeStackNavigator<TicketsRoutes>();
+
+export function TicketsRoot({ initialRoute, identifier }: FeatureRootProps) {
+  initI18n();
   return (
-    <PlainRoot
-      feature="Tickets"
-      routes={ROUTES}
-      fullScreenPages={['TicketChanges', 'RefundRequest']}
-      {...props}
-    />
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <MixedNavigationContainer
+        initialRoute={initialRoute}
+        identifier={identifier}
+        fullScreenPages={FULL_SCREEN_PAGES}
+      >
+        <AuthenticationProvider>
+          <FollowOrganizersProvider identifier={identifier ?? ''}>
+            <OrdersProvider>
+              <TicketRepositoryProvider>
+                <TicketsConfigProvider>
+                  <OfflineTicketAccessFeatureFlagProvider>
+                    <TicketsStack />
+                  </OfflineTicketAccessFeatureFlagProvider>
+                </TicketsConfigProvider>
+              </TicketRepositoryProvider>
+            </OrdersProvider>
+          </FollowOrganizersProvider>
+        </AuthenticationProvider>
+      </MixedNavigationContainer>
+    </SafeAreaProvider>
   );
 }
 
-const ROUTES = [
-  'MyTickets',
-  'TicketDetails',
-  'RequestRefund',
-  'OrderDetails',
-  'RequestRefundDetails',
-  'RefundRequestDetails',
-  'EditTicketInformation',
-  'TicketChanges',
-  'RefundRequest',
-];
+const FULL_SCREEN_PAGES: (keyof TicketsRoutes)[] = ['TicketChanges', 'RefundRequest'];
+
+/** `getComponent` instead of `component`: a screen's code is evaluated when the screen is first shown. */
+function TicketsStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="MyTickets" getComponent={() => MyTickets} />
+      <Stack.Screen name="TicketDetails" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="RequestRefund" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="OrderDetails" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="RequestRefundDetails" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="RefundRequestDetails" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="EditTicketInformation" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="TicketChanges" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="RefundRequest" getComponent={() => AwaitedScreen} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,31 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+
+/** What each route of the stack takes. Parameters that come from a path are texts. */
+export type TicketsRoutes = {
+  MyTickets: undefined;
+  TicketDetails: {
+    order_id: string;
+    message?: string;
+    needsAdditionalInfo?: 'true' | 'false';
+    /** The signature of a ticket link that opens without a sign-in. */
+    sig?: string;
+  };
+  RequestRefund: { order_id: string };
+  OrderDetails: { order_id: string };
+  RequestRefundDetails: {
+    /** One refund request of the order, as JSON. */
+    refund_request: string;
+    order_id: string;
+    event_name: string;
+    title: string;
+  };
+  RefundRequestDetails: Record<string, unknown>;
+  EditTicketInformation: { order_id: string };
+  TicketChanges: { id: string; canChange: boolean; canTransfer: boolean };
+  RefundRequest: Record<string, unknown>;
+};
+
+export type TicketsScreenProps<Route extends keyof TicketsRoutes> = NativeStackScreenProps<
+  TicketsRoutes,
+  Route
+>;
