@@ -1,0 +1,36 @@
+import {
+  getAnalyticsMetadata,
+  type TrackEventBaseVars,
+  TrackingClient,
+} from '../../analytics/getAnalyticsMetadata';
+import type { HEAP_EVENTS } from '../../analytics/heapEvents';
+import { AnalyticsArea, AnalyticsCategory, type AnalyticsObject } from '../../analytics/taxonomy';
+import { trackEvent } from '../../analytics/trackEvent';
+import { fireAndForget } from '../../devTracker/fireAndForget';
+import { ExperimentsClient } from '../../experiments/ExperimentsClient';
+
+type HeapEvent = (typeof HEAP_EVENTS)[keyof typeof HEAP_EVENTS];
+
+/** Tells the analytics service what has happened to an event that the app shows. */
+export function trackEventAction(action: HeapEvent, vars: TrackEventBaseVars, category?: string) {
+  fireAndForget(action, () =>
+    trackEvent({ action, category, params: getAnalyticsMetadata(TrackingClient.HEAP, vars) }),
+  );
+}
+
+/** Tells the experiment service: a click is the press, a success what came of it. */
+export function logEventAction(
+  action: 'Click' | 'Success',
+  object: AnalyticsObject,
+  vars: TrackEventBaseVars,
+) {
+  fireAndForget(object, () =>
+    ExperimentsClient.logEvent(
+      AnalyticsCategory.ALL,
+      AnalyticsArea.ALL,
+      action,
+      object,
+      getAnalyticsMetadata(TrackingClient.STATSIG, vars),
+    ),
+  );
+}
