@@ -37,7 +37,12 @@ export const UIManager = {
   ...WebUIManager,
   dispatchViewManagerCommand(view: HTMLVideoElement, command: string) {
     if (command === 'pause') view.pause();
-    else if (command === 'resume') view.play();
+    else if (command === 'resume') view.play().catch(exceptInterruption);
     else throw new Error(`The video view has no command ${command}`);
   },
 };
+
+/** A pause that follows at once is no failure, though a browser says so. */
+function exceptInterruption(error: DOMException) {
+  if (error.name !== 'AbortError') throw error;
+}
