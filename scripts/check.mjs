@@ -13,7 +13,8 @@ const results = [
     run('types of the simulator', 'npx tsc -p simulator'),
     run('types of the journeys', 'npx tsc -p e2e'),
     run('unit and component tests', `npx jest --maxWorkers=${workers}`, { counted: true }),
-    run('native bundles', 'scripts/bundle.sh android && scripts/bundle.sh ios'),
+    run('bundle for Android', 'scripts/bundle.sh android'),
+    run('bundle for iOS', 'scripts/bundle.sh ios'),
   ])),
   // Journeys measure waiting times, so they get the machine for themselves.
   await run('browser journeys', 'npx playwright test', { counted: true, env: { CHROMIUM: chromium } }),
