@@ -1,0 +1,40 @@
+import { HStack, Icon, icons, Pressable, Text, VStack } from 'pellucine';
+import type { ReactNode } from 'react';
+
+interface GroupProps {
+  children: ReactNode;
+}
+
+interface TextProps {
+  title: string;
+}
+
+export const TicketVerticalGroup = ({ children }: GroupProps) => (
+  <VStack flex={1} justifyContent="flex-start">
+    {children}
+  </VStack>
+);
+
+export const TicketHorizontalGroup = ({ children }: GroupProps) => (
+  <HStack justifyContent="flex-start">{children}</HStack>
+);
+
+export const TicketGeneralAttributesTitle = ({ title }: TextProps) => (
+  <Text size="lg" fontFamily="$medium">
+    {title}
+  </Text>
+);
+
+export const TicketGeneralAttributesText = ({ title }: TextProps) => <Text size="sm">{title}</Text>;
+
+export const TicketGeneralAttributesTextButton = ({
+  title,
+  onPress,
+}: TextProps & { onPress: () => void }) => (
+  <Pressable accessibilityRole="button" alignSelf="flex-start" hitSlop={10} onPress={() => onPress()}>
+    <HStack alignItems="center">
+      <Text fontFamily="$medium">{title}</Text>
+      <Icon as={icons.ChevronRight} size={20} />
+    </HStack>
+  </Pressable>
+);
