@@ -1,1 +1,2 @@
 export { Changes } from './Changes';
+export type { IntegrableChangesProps } from './IntegrableChangesProps';

@@ -1,0 +1,75 @@
+import { useT } from 'attendee-common';
+import {
+  Actionsheet,
+  ActionsheetBackdrop,
+  ActionsheetContent,
+  ActionsheetItem,
+  HStack,
+  Icon,
+  icons,
+  Pressable,
+  ScrollView,
+  Text,
+} from 'pellucine';
+import type { ClientAttendee } from '../orders/ClientOrder';
+import { getFullName } from './getFullName';
+
+interface Props {
+  testID?: string;
+  isOpen: boolean;
+  onClose: () => void;
+  attendees: readonly ClientAttendee[];
+  /** Gets the ticket's place in `attendees`, where those without a code count, too. */
+  onSelectTicket: (attendee: ClientAttendee, index: number) => void;
+  /** What the chosen ticket is for. */
+  actionText: string;
+}
+
+/** Lets the user choose one of an order's tickets that have a code. */
+export function TicketsActionSheet({
+  testID,
+  isOpen,
+  onClose,
+  attendees,
+  onSelectTicket,
+  actionText,
+}: Props) {
+  const t = useT();
+  const choices = attendees
+    .map((attendee, index) => ({ attendee, index }))
+    .filter(({ attendee }) => attendee.barcodes?.[0]?.barcode);
+
+  return (
+    <Actionsheet isOpen={isOpen} onClose={onClose}>
+      <ActionsheetBackdrop />
+      <ActionsheetContent testID={testID} accessibilityLabel={actionText} maxHeight="40%" px="$4">
+        <HStack w="$full" alignItems="center" justifyContent="space-between">
+          <Text size="lg" fontFamily="$medium" flexShrink={1}>
+            {actionText}
+          </Text>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('close')}
+            onPress={onClose}
+            minWidth={44}
+            minHeight={44}
+            alignItems="flex-end"
+            justifyContent="center"
+          >
+            <Icon as={icons.custom.ActionClose} size={24} />
+          </Pressable>
+        </HStack>
+        <ScrollView w="$full" flexGrow={0}>
+          {choices.map(({ attendee, index }) => (
+            <ActionsheetItem key={attendee.id} px="$0" onPress={() => onSelectTicket(attendee, index)}>
+              <Icon as={icons.custom.SymbolQrCode} size={24} mr="$3" />
+              <Text flexShrink={1}>
+                {`${t('Ticket ')} ${index + 1}  ·  ${getFullName(attendee.profile) ?? ''}`}
+              </Text>
+            </ActionsheetItem>
+          ))}
+        </ScrollView>
+      </ActionsheetContent>
+    </Actionsheet>
+  );
+}

@@ -1,0 +1,5 @@
+import type { ClientAttendee } from '../orders/ClientOrder';
+
+/** Those whose tickets still count. Where the platform doesn't say so, the ticket isn't shown. */
+export const attendeesNotRefunded = (attendees: readonly ClientAttendee[]): ClientAttendee[] =>
+  attendees.filter(({ refunded }) => refunded === false);

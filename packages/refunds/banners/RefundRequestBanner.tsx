@@ -1,0 +1,58 @@
+import { useT } from 'attendee-common';
+import { HStack, type IconComponent, Text, ThemeProvider, VStack } from 'pellucine';
+import { useSemanticColors } from 'pellucine/palette';
+import { Pressable, StyleSheet } from 'react-native';
+
+interface Props {
+  title?: string;
+  text?: string;
+  /** The call to action, with `onPress`. */
+  cta?: string;
+  icon?: IconComponent;
+  onPress?: () => void;
+}
+
+/** Says where a refund or a cancellation stands. The whole card is one button where it leads on. */
+export function RefundRequestBanner({ title, text, cta, icon: Icon, onPress }: Props) {
+  const t = useT();
+  const { core, opportunity } = useSemanticColors();
+  return (
+    <ThemeProvider>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={title ?? text}
+        accessibilityHint={onPress && t('Tap to open {cta}', { cta: cta ?? '' })}
+        disabled={!onPress}
+        onPress={onPress}
+        android_ripple={{ color: core.action.fill.pressed }}
+        style={({ pressed }) => [
+          styles.card,
+          { backgroundColor: core.background.raised },
+          pressed && styles.pressed,
+        ]}
+      >
+        <HStack space="md" alignItems="center">
+          {Icon && <Icon color={opportunity.base} width={20} height={20} />}
+          <VStack flex={1}>
+            {title && (
+              <Text accessibilityRole="header" bold isTruncated style={{ color: opportunity.base }}>
+                {title}
+              </Text>
+            )}
+            {text && <Text style={{ color: core.foreground.base }}>{text}</Text>}
+          </VStack>
+          {cta && (
+            <Text fontFamily="$semibold" underline style={{ color: core.action.base }}>
+              {cta}
+            </Text>
+          )}
+        </HStack>
+      </Pressable>
+    </ThemeProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, padding: 16 },
+  pressed: { opacity: 0.7, transform: [{ scale: 0.98 }] },
+});
