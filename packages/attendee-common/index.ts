@@ -86,6 +86,7 @@ export { dateLocale, formatPattern } from './dates/formatPattern';
 export { fromWallClock, readDate, toDay, toWallClock } from './dates/instants';
 export { deviceInfo } from './device/deviceInfo';
 export type { MapPlace } from './device/knownMapApps';
+export { LottiePlayer } from './device/LottiePlayer';
 export { type DeviceLocale, locales } from './device/locales';
 export { type MapApp, type MapDialog, mapLinks } from './device/mapLinks';
 export { type NetworkStatus, network } from './device/network';
@@ -114,6 +115,17 @@ export { getFeatureFlag, getFeatureFlagWithAttributes } from './experiments/feat
 export { useExperimentEnabled, useExperimentValue } from './experiments/useExperiment';
 export * from './featureModule/AppFeatureModule';
 export { PlainRoot } from './featureModule/PlainRoot';
+export { getSocialGraphBaseUrl } from './features/eventFriends/askSocialGraph';
+export type { EventFriend } from './features/eventFriends/EventFriend';
+export { EventFriendsBulkProvider } from './features/eventFriends/EventFriendsBulkProvider';
+export { EventFriendsProvider, useEventFriendsContext } from './features/eventFriends/EventFriendsProvider';
+export { FriendsAttendingEventList } from './features/eventFriends/FriendsAttendingEventList';
+export { FriendsAttendingEventSummary } from './features/eventFriends/FriendsAttendingEventSummary';
+export { ContactsPermissionsSheet } from './features/findFriends/ContactsPermissionsSheet';
+export { FriendsGoingProvider, useFriendsGoingContext } from './features/findFriends/FriendsGoingProvider';
+export { OnboardingImage } from './features/findFriends/OnboardingImage';
+export { SeeIfFriendsAreGoing } from './features/findFriends/SeeIfFriendsAreGoing';
+export { useContactSyncToast } from './features/findFriends/useContactSyncToast';
 export { type FollowedOrganizersEvent, FollowOrganizers } from './features/followOrganizers/FollowOrganizers';
 export {
   FollowOrganizersContext,

@@ -1,0 +1,95 @@
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { UserProfileModule } from '../../userProfile/UserProfileModule';
+import type { EventFriend } from './EventFriend';
+import { useEventFriendsBulkContext } from './EventFriendsBulkProvider';
+import { getFriendsAttendingEvent } from './getFriendsAttendingEvent';
+import { useSession } from './useSession';
+
+interface EventFriends {
+  friends: readonly EventFriend[];
+  total: number;
+  /** Whether the user has shared contacts; null while nobody can tell. */
+  hasContacts: boolean | null;
+}
+
+interface EventFriendsContextValue extends EventFriends {
+  /** Whether the list of the friends is open. */
+  showFriendsList: boolean;
+  onFriendsSummaryClick(): void;
+  onCloseFriendsList(): void;
+}
+
+const EventFriendsContext = createContext<EventFriendsContextValue | undefined>(undefined);
+
+interface Props {
+  eventId: string;
+  /** Names the place of the app for the service. */
+  surface?: string;
+  children: ReactNode;
+}
+
+/** The friends who attend one event, for the widgets below. Inside a bulk provider it asks for nothing itself. */
+export function EventFriendsProvider({ eventId, surface, children }: Props) {
+  const bulk = useEventFriendsBulkContext();
+  const loaded = useLoadedFriends(eventId, surface, !bulk);
+  const [showFriendsList, setShowFriendsList] = useState(false);
+  const known = bulk
+    ? {
+        friends: bulk.friendsByEventId.get(eventId) ?? nobody.friends,
+        total: bulk.totalsByEventId.get(eventId) ?? 0,
+        hasContacts: bulk.hasContacts,
+      }
+    : loaded;
+
+  return (
+    <EventFriendsContext
+      value={{
+        ...known,
+        showFriendsList,
+        onFriendsSummaryClick: () => setShowFriendsList(true),
+        onCloseFriendsList: () => setShowFriendsList(false),
+      }}
+    >
+      {children}
+    </EventFriendsContext>
+  );
+}
+
+export function useEventFriendsContext(): EventFriendsContextValue {
+  const eventFriends = use(EventFriendsContext);
+  if (!eventFriends) throw new Error('No event friends context found');
+  return eventFriends;
+}
+
+const nobody: EventFriends = { friends: [], total: 0, hasContacts: null };
+
+function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded: boolean): EventFriends {
+  const session = useSession();
+  // Lists reuse their rows for other events: what was loaded names whom and what it is for.
+  const subject = `${session} ${eventId}`;
+  const [loaded, setLoaded] = useState({ ...nobody, subject });
+
+  useEffect(() => {
+    if (!isNeeded) return;
+    let isLatest = true;
+    const show = (found: EventFriends) => isLatest && setLoaded({ ...found, subject });
+
+    async function load() {
+      try {
+        const attendance = await getFriendsAttendingEvent(eventId, surface);
+        show({ ...attendance, hasContacts: null });
+        show({ ...attendance, hasContacts: await UserProfileModule.hasContacts() });
+      } catch (error) {
+        if (isLatest) console.error('Error getting event attendees:', error);
+        show(nobody);
+      }
+    }
+
+    load();
+    return () => {
+      isLatest = false;
+    };
+  }, [eventId, surface, subject, isNeeded]);
+
+  return loaded.subject === subject ? loaded : nobody;
+}

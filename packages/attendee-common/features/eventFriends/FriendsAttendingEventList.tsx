@@ -1,0 +1,49 @@
+import {
+  Actionsheet,
+  ActionsheetBackdrop,
+  ActionsheetContent,
+  ActionsheetVirtualizedList,
+  HStack,
+  Text,
+} from 'pellucine';
+import { useT } from '../../translations/useT';
+import { SheetCloseButton } from '../reminderSheet/SheetCloseButton';
+import type { EventFriend } from './EventFriend';
+import { useEventFriendsContext } from './EventFriendsProvider';
+import { FriendAvatar } from './FriendAvatar';
+
+const ROW_HEIGHT = 32;
+
+/** All friends who attend the event, by name. The summary opens it. */
+export function FriendsAttendingEventList() {
+  const t = useT();
+  const { friends, showFriendsList, onCloseFriendsList } = useEventFriendsContext();
+  return (
+    <Actionsheet isOpen={showFriendsList} onClose={onCloseFriendsList} useRNModal>
+      <ActionsheetBackdrop opacity={0.3} />
+      <ActionsheetContent accessibilityLabel={t('Friends')} maxHeight="$96" p="$4">
+        <SheetCloseButton alignSelf="flex-end" onPress={onCloseFriendsList} />
+        <ActionsheetVirtualizedList
+          data={friends}
+          getItem={(data: typeof friends, index) => data[index]}
+          getItemCount={(data: typeof friends) => data.length}
+          getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+          keyExtractor={(_, index) => String(index)}
+          initialNumToRender={5}
+          renderItem={({ item }) => <FriendRow friend={item as EventFriend} />}
+        />
+      </ActionsheetContent>
+    </Actionsheet>
+  );
+}
+
+function FriendRow({ friend }: { friend: EventFriend }) {
+  return (
+    <HStack h={ROW_HEIGHT} space="sm" alignItems="center" accessible accessibilityLabel={friend.name}>
+      <FriendAvatar {...friend} size={ROW_HEIGHT} />
+      <Text size="md" isTruncated flexShrink={1}>
+        {friend.name}
+      </Text>
+    </HStack>
+  );
+}

@@ -1,0 +1,53 @@
+import { Box, HStack, Pressable } from 'pellucine';
+import { useT } from '../../translations/useT';
+import { useEventFriendsContext } from './EventFriendsProvider';
+import { FriendAvatar } from './FriendAvatar';
+import { MoreFriendsLabel } from './MoreFriendsLabel';
+import { friendsCount, TotalFriendsLabel } from './TotalFriendsLabel';
+
+interface FriendsAttendingEventSummaryProps {
+  isPastEvent?: boolean;
+  /** Says "3 +" where more than three friends attend. */
+  moreFriendsLabelEnabled?: boolean;
+  disableTotalFriendsLabel?: boolean;
+}
+
+const MOST_AVATARS = 3;
+
+/** The first friends who attend the event, and how many there are. A press opens the list of all. */
+export function FriendsAttendingEventSummary({
+  isPastEvent = false,
+  moreFriendsLabelEnabled = false,
+  disableTotalFriendsLabel = false,
+}: FriendsAttendingEventSummaryProps) {
+  const t = useT();
+  const { friends, total, onFriendsSummaryClick } = useEventFriendsContext();
+  const hasMoreLabel = moreFriendsLabelEnabled && friends.length > MOST_AVATARS;
+  const shown = friends.slice(0, hasMoreLabel ? MOST_AVATARS - 1 : MOST_AVATARS);
+
+  if (shown.length === 0 || total <= 0) return null;
+  return (
+    <Pressable
+      testID="friends_attending_summary"
+      accessibilityRole="button"
+      accessibilityLabel={friendsCount(t, total, isPastEvent)}
+      hitSlop={10}
+      onPress={onFriendsSummaryClick}
+    >
+      <HStack alignItems="center">
+        {hasMoreLabel && <MoreFriendsLabel quantity={MOST_AVATARS} />}
+        {shown.map((friend, index) => (
+          <Box
+            // They have no id, and two may share a name.
+            key={index}
+            ml={index > 0 || hasMoreLabel ? -10 : 0}
+            zIndex={MOST_AVATARS - index}
+          >
+            <FriendAvatar name={friend.name} profilePhotoUrl={friend.profilePhotoUrl} />
+          </Box>
+        ))}
+        {!disableTotalFriendsLabel && <TotalFriendsLabel isPastEvent={isPastEvent} />}
+      </HStack>
+    </Pressable>
+  );
+}

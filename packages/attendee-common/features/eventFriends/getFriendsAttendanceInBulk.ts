@@ -1,0 +1,44 @@
+import { getFeatureFlagWithAttributes } from '../../experiments/featureFlags';
+import { hostModules } from '../../host';
+import { pathSegment } from '../../requests/pathSegment';
+import { askSocialGraph } from './askSocialGraph';
+import { hasName } from './EventFriend';
+
+/** Somebody whom the user follows. */
+export interface Following {
+  name: string;
+  profilePictureUrl?: string;
+  attendingEventIds?: readonly string[];
+}
+
+/** Whom the user follows among those who attend the events; nobody while the remote switch is off. */
+export async function getFriendsAttendanceInBulk(
+  eventIds: readonly string[],
+  surface?: string,
+): Promise<readonly Following[]> {
+  try {
+    if (!(await isSwitchedOn(surface))) return [];
+    const ids = eventIds.map(id => encodeURIComponent(id)).join(',');
+    const path = `/users/${pathSegment(await getUserId())}/followings?attendingEventIds=${ids}`;
+    const answer = await askSocialGraph(path);
+    if (!Array.isArray(answer)) throw new Error('This is no list of friends');
+    return answer.filter(hasName);
+  } catch (error) {
+    console.error('Error fetching friends attendance in bulk: ', error);
+    throw error;
+  }
+}
+
+const isSwitchedOn = (surface?: string) =>
+  getFeatureFlagWithAttributes(
+    'enable_loading_events_attendance_in_bulk',
+    'anonymous',
+    false,
+    surface ? { surface } : {},
+  );
+
+async function getUserId(): Promise<string> {
+  const user = await hostModules.UserProfileBridge?.getUser();
+  if (!user?.id) throw new Error('User ID is required');
+  return user.id;
+}

@@ -1,0 +1,77 @@
+import {
+  Actionsheet,
+  ActionsheetBackdrop,
+  ActionsheetContent,
+  Button,
+  ButtonText,
+  Heading,
+  Icon,
+  icons,
+  Pressable,
+  Text,
+  VStack,
+} from 'pellucine';
+import { HEAP_EVENTS } from '../../analytics/heapEvents';
+import { trackEvent } from '../../analytics/trackEvent';
+import contactsSyncAnimation from '../../assets/contactsSyncAnimation.json';
+import { useMixedLinkTo } from '../../navigation/useMixedLinkTo';
+import { useT } from '../../translations/useT';
+import { useFriendsGoingContext } from './FriendsGoingProvider';
+import { OnboardingImage } from './OnboardingImage';
+import { SURFACE } from './surface';
+
+/** Explains what sharing contacts is good for, and leads there. */
+export function ContactsPermissionsSheet() {
+  const t = useT();
+  const linkTo = useMixedLinkTo();
+  const { showContactsPermissonSheet, onCloseContactsPermissonSheet } = useFriendsGoingContext();
+
+  function leave(action: string, path: string) {
+    trackEvent({ action, params: SURFACE });
+    linkTo(path);
+    onCloseContactsPermissonSheet();
+  }
+
+  return (
+    <Actionsheet
+      isOpen={showContactsPermissonSheet}
+      onClose={onCloseContactsPermissonSheet}
+      snapPoints={[70]}
+      useRNModal
+    >
+      <ActionsheetBackdrop />
+      <ActionsheetContent accessibilityLabel={t('Find and follow friends')} bg="$bgLightBase" p="$4">
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('Close')}
+          hitSlop={10}
+          alignSelf="flex-end"
+          onPress={onCloseContactsPermissonSheet}
+        >
+          <Icon as={icons.custom.ActionClose} size={24} />
+        </Pressable>
+        <OnboardingImage source={contactsSyncAnimation} />
+        <VStack w="$full" space="sm" py="$4">
+          <Heading textAlign="center">{t('Find and follow friends')}</Heading>
+          <Text size="sm" textAlign="center" color="#696c71">
+            {t(
+              'See the events your friends attend and save by syncing your contacts and choosing who to follow.',
+            )}
+          </Text>
+        </VStack>
+        <VStack w="$full" space="sm">
+          <Button size="lg" onPress={() => leave(HEAP_EVENTS.FIND_FRIENDS_CLICKED, '/friends/onboarding')}>
+            <ButtonText>{t('Find friends')}</ButtonText>
+          </Button>
+          <Button
+            size="lg"
+            variant="link"
+            onPress={() => leave(HEAP_EVENTS.HOW_IT_WORKS_CLICKED, '/friends/introduction')}
+          >
+            <ButtonText>{t('How it works')}</ButtonText>
+          </Button>
+        </VStack>
+      </ActionsheetContent>
+    </Actionsheet>
+  );
+}
