@@ -40,7 +40,8 @@ export function SheetsSection() {
             </Actionsheet>
           )}
         </OpenedBy>
-        <OpenedBy name="A list at 75 %">{sheet => <Countries {...sheet} />}</OpenedBy>
+        <OpenedBy name="A list at 75 %">{sheet => <Countries {...sheet} snapPoints={[75]} />}</OpenedBy>
+        <OpenedBy name="A list of at most $96">{sheet => <Countries {...sheet} maxHeight="$96" />}</OpenedBy>
         <OpenedBy name="Rests at 40 % and 90 %">
           {sheet => (
             <Actionsheet {...sheet} snapPoints={[40, 90]}>
@@ -106,14 +107,19 @@ const countries =
     .split(' ')
     .flatMap(name => [name, `${name} (overseas)`]);
 
-function Countries(sheet: Opened) {
+interface CountriesProps extends Opened {
+  snapPoints?: number[];
+  maxHeight?: '$96';
+}
+
+function Countries({ maxHeight, ...sheet }: CountriesProps) {
   const [typed, setTyped] = useState('');
   return (
-    <Actionsheet {...sheet} snapPoints={[75]}>
+    <Actionsheet {...sheet}>
       <ActionsheetBackdrop />
-      <ActionsheetContent accessibilityLabel="Countries">
+      <ActionsheetContent accessibilityLabel="Countries" maxHeight={maxHeight}>
         <Handle />
-        <Input mx="$2" mb="$2">
+        <Input w="$full" mb="$2">
           <InputField
             placeholder="Search"
             accessibilityLabel="Search"

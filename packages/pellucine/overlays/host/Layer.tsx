@@ -1,6 +1,6 @@
 import lists from '@react-native/virtualized-lists';
 import { type ComponentType, type Context, type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, Modal, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Keyboard, Modal, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { usePresence } from '../Presence';
 import { LayerArea } from './LayerArea';
@@ -22,6 +22,7 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
 
   useEffect(() => {
     if (!isShown) return;
+    Keyboard.dismiss();
     return () => {
       const origin = returnFocusTo?.current;
       if (origin) AccessibilityInfo.sendAccessibilityEvent(origin, 'focus');
@@ -32,6 +33,7 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
     <View
       style={StyleSheet.absoluteFill}
       pointerEvents={isShown ? 'auto' : 'none'}
+      accessibilityViewIsModal
       onStartShouldSetResponder={takesTouch}
       onAccessibilityEscape={onRequestClose}
     >

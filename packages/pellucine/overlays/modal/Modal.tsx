@@ -21,7 +21,7 @@ export const ModalContent = styled(ModalBox, 'ModalContent', { part: [ModalScope
 /** Stands in the middle of what the keyboard leaves free. */
 function ModalBox({ style, ...props }: ViewProps & { motion?: Motion }) {
   const marginBottom = useKeyboardOverlap();
-  return <MovingView role="dialog" aria-modal {...props} style={[style, { marginBottom }]} />;
+  return <MovingView role="dialog" {...props} style={[style, { marginBottom }]} />;
 }
 
 export const ModalBody = styled(Body, 'ModalBody');

@@ -16,7 +16,7 @@ export const PopoverBackdrop = styled(Backdrop, 'PopoverBackdrop', { moves: true
 export const PopoverContent = styled(FloatingPanel, 'PopoverContent', {
   part: [PopoverScope, '_content'],
   moves: true,
-  props: { role: 'dialog', 'aria-modal': true },
+  props: { role: 'dialog' },
 });
 
 export const PopoverBody = styled(View, 'PopoverBody');

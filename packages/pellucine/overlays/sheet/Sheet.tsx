@@ -45,7 +45,6 @@ export function SheetPanel({ style, children, ...props }: ViewProps) {
     <SheetHandlers value={handlers}>
       <Animated.View
         role="dialog"
-        aria-modal
         {...props}
         onLayout={onLayout}
         style={[
@@ -71,8 +70,12 @@ const asHighAsContent = (style: ViewProps['style']) =>
 const SheetHandlers = createContext<GestureResponderHandlers | undefined>(undefined);
 
 /** The strip by which a sheet is dragged; a tap on it closes the sheet, too. */
-export function SheetHandle(props: ViewProps) {
-  return <View hitSlop={12} {...use(SheetHandlers)} {...props} />;
+export function SheetHandle({ style, ...props }: ViewProps) {
+  return <View hitSlop={12} {...use(SheetHandlers)} {...props} style={[style, styles.handle]} />;
 }
 
-const styles = StyleSheet.create({ panel: { flexShrink: 1 } });
+const styles = StyleSheet.create({
+  panel: { flexShrink: 1 },
+  // A mouse would select the sheet's text on its way.
+  handle: { userSelect: 'none' } as ViewStyle,
+});

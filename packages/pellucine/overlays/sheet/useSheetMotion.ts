@@ -4,6 +4,7 @@ import {
   Easing,
   type LayoutChangeEvent,
   PanResponder,
+  type PanResponderGestureState,
   type PanResponderInstance,
 } from 'react-native';
 import { useOverlay } from '../Overlay';
@@ -46,13 +47,20 @@ export function useSheetMotion(rests: readonly number[]) {
   });
 
   useEffect(() => {
+    let movedAt = 0;
+    // A finger that has come to rest before it lifts has no velocity, whatever that of its last move was.
+    const letGo = (_: unknown, { dy, vy }: PanResponderGestureState) =>
+      release(dy, Date.now() - movedAt < 100 ? vy : 0);
     setHandle(
       PanResponder.create({
         onStartShouldSetPanResponder: () => true,
         onPanResponderTerminationRequest: () => false,
-        onPanResponderMove: (_, { dy }) => drag(dy),
-        onPanResponderRelease: (_, { dy, vy }) => release(dy, vy),
-        onPanResponderTerminate: (_, { dy, vy }) => release(dy, vy),
+        onPanResponderMove(_, { dy }) {
+          movedAt = Date.now();
+          drag(dy);
+        },
+        onPanResponderRelease: letGo,
+        onPanResponderTerminate: letGo,
       }),
     );
   }, []);

@@ -1,0 +1,126 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { AccessibilityInfo, Platform, Text } from 'react-native';
+import { Pressable } from '../kit/Pressable';
+import { Menu, MenuItem, MenuItemLabel } from './menu/Menu';
+import { Select, SelectTrigger } from './select/Select';
+import { SelectContent, SelectItem, SelectPortal } from './select/SelectSheet';
+import { Actionsheet, ActionsheetBackdrop, ActionsheetContent } from './sheet/Actionsheet';
+
+const settle = () => act(() => jest.runAllTimers());
+
+beforeEach(() => void jest.replaceProperty(Platform, 'OS', 'android'));
+afterEach(() => jest.restoreAllMocks());
+
+interface SheetProps {
+  name: string;
+  isOpen?: boolean;
+  onClose?: () => void;
+  closeOnOverlayClick?: boolean;
+  children?: ReactNode;
+}
+
+function Sheet({ name, isOpen = true, children, ...props }: SheetProps) {
+  return (
+    <Actionsheet isOpen={isOpen} {...props}>
+      <ActionsheetBackdrop accessibilityLabel={`Close ${name}`} />
+      <ActionsheetContent>
+        <Text>{name}</Text>
+        {children}
+      </ActionsheetContent>
+    </Actionsheet>
+  );
+}
+
+test('a closed sheet stays as it was until it has moved out', () => {
+  render(<Sheet name="Ticket 1" />);
+  settle();
+  screen.rerender(<Sheet name="No ticket" isOpen={false} />);
+  expect(screen.getByText('Ticket 1')).toBeTruthy();
+  settle();
+  expect(screen.toJSON()).toBeNull();
+});
+
+test('of two open sheets, back and the backdrop ask only the upper one to close', () => {
+  const closeLower = jest.fn();
+  const closeUpper = jest.fn();
+  const sheets = (isUpperOpen: boolean) => (
+    <Sheet name="Lower" onClose={closeLower}>
+      <Sheet name="Upper" isOpen={isUpperOpen} onClose={closeUpper} />
+    </Sheet>
+  );
+  render(sheets(true));
+  fireEvent(screen.getByText('Upper'), 'requestClose');
+  fireEvent.press(screen.getByRole('button', { name: 'Close Upper' }));
+  expect(closeUpper).toHaveBeenCalledTimes(2);
+  expect(closeLower).not.toHaveBeenCalled();
+
+  screen.rerender(sheets(false));
+  settle();
+  expect(screen.queryByText('Upper')).toBeNull();
+  expect(screen.getByText('Lower')).toBeTruthy();
+});
+
+test('a tap on the backdrop changes nothing where the caller does not want it to', () => {
+  const onClose = jest.fn();
+  render(<Sheet name="Terms" onClose={onClose} closeOnOverlayClick={false} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Close Terms' }));
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+test('nothing goes on when the screen goes while its sheet is moving out', () => {
+  render(<Sheet name="Ticket" />);
+  settle();
+  screen.rerender(<Sheet name="Ticket" isOpen={false} />);
+  screen.unmount();
+  jest.advanceTimersByTime(100);
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+test('a menu closes with the choice and gives the focus back to its trigger', () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  const report = jest.fn();
+  render(
+    <Menu trigger={trigger => <Pressable {...trigger} accessibilityLabel="Options" />}>
+      <MenuItem onPress={report}>
+        <MenuItemLabel>Report ad</MenuItemLabel>
+      </MenuItem>
+      <MenuItem closeOnSelect={false}>
+        <MenuItemLabel>More</MenuItemLabel>
+      </MenuItem>
+    </Menu>,
+  );
+  expect(screen.queryByRole('menuitem')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Options'));
+  fireEvent.press(screen.getByRole('menuitem', { name: 'More' }));
+  settle();
+  expect(focus).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByRole('menuitem', { name: 'Report ad' }));
+  settle();
+  expect(report).toHaveBeenCalledTimes(1);
+  expect(focus).toHaveBeenCalledWith(expect.anything(), 'focus');
+  expect(screen.queryByRole('menuitem')).toBeNull();
+});
+
+test('a select reports the choice and marks it the next time', () => {
+  const onValueChange = jest.fn();
+  render(
+    <Select onValueChange={onValueChange}>
+      <SelectTrigger accessibilityLabel="Reason" />
+      <SelectPortal>
+        <SelectContent>
+          <SelectItem label="I am ill" value="ill" />
+          <SelectItem label="Another reason" value="other" />
+        </SelectContent>
+      </SelectPortal>
+    </Select>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Reason' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Another reason', checked: false }));
+  settle();
+  expect(onValueChange.mock.calls).toEqual([['other']]);
+  expect(screen.queryByRole('radio')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Reason' }));
+  expect(screen.getByRole('radio', { checked: true })).toHaveAccessibleName('Another reason');
+});
