@@ -1,3 +1,5 @@
+import { setWasmUrl } from '@lottiefiles/dotlottie-react';
+import animationPlayer from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm?url';
 import { createRoot } from 'react-dom/client';
 import { askUser } from './device/alert';
 import { device } from './device/Device';
@@ -46,6 +48,8 @@ async function startPhone() {
   document.documentElement.dataset.platform = phonePlatform;
   globalThis.simulatedDevice = device;
   globalThis.fetch = phoneFetch(globalThis.fetch);
+  // Left to itself, the player would load it from a public server.
+  setWasmUrl(animationPlayer);
   globalThis.simulator = new Simulator();
   host.present = async (title, details) => void (await askUser(title, details, ['Done']));
   host.requestNotifications = async () => (await device.permissions.request('notifications')) === 'granted';

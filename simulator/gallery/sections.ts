@@ -3,6 +3,7 @@ import { ButtonsSection } from './ButtonsSection';
 import { ColorsSection } from './ColorsSection';
 import { EventPicturesSection } from './EventPicturesSection';
 import { FieldsSection } from './FieldsSection';
+import { FriendsSection } from './FriendsSection';
 import { IconsSection } from './IconsSection';
 import { LayoutSection } from './LayoutSection';
 import { NoticesSection } from './NoticesSection';
@@ -34,6 +35,7 @@ export const sections: GallerySection[] = [
   { name: 'event-pictures', title: 'Event pictures', Section: EventPicturesSection },
   { name: 'videos', title: 'Videos', Section: VideosSection },
   { name: 'signals', title: 'Event signals', Section: SignalsSection },
+  { name: 'friends', title: 'Friends', Section: FriendsSection },
   { name: 'icons', title: 'Icons', Section: IconsSection },
   { name: 'colors', title: 'Colours', Section: ColorsSection },
   { name: 'type', title: 'Type', Section: TypeSection },

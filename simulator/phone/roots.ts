@@ -1,5 +1,7 @@
 import 'app';
 import { AppRegistry } from 'react-native';
 import { Probe } from '../probe/Probe';
+import { SocialProbe } from '../probe/SocialProbe';
 
 AppRegistry.registerComponent('Probe', () => Probe);
+AppRegistry.registerComponent('SocialProbe', () => SocialProbe);

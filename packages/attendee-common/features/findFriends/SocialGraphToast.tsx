@@ -9,7 +9,7 @@ export interface SocialGraphToastProps {
 
 export function SocialGraphToast({ message, icon, showIcon = false }: SocialGraphToastProps) {
   return (
-    <Toast bg="$white" alignItems="center" gap="$3" m={0}>
+    <Toast bg="$white" alignItems="center" gap="$3" mx={0}>
       {showIcon && icon && <Icon as={icon} size="sm" color={color.text.fgBase} stroke="transparent" />}
       <ToastTitle flex={1} fontFamily="$regular" color={color.text.fgBase}>
         {message}
