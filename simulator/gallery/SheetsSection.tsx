@@ -129,13 +129,13 @@ function Countries({ maxHeight, ...sheet }: CountriesProps) {
         </Input>
         <ActionsheetVirtualizedList
           data={countries.filter(name => name.toLowerCase().includes(typed.toLowerCase()))}
-          getItem={(data: string[], index) => data[index]}
+          getItem={(data: string[], index) => data[index] as string}
           getItemCount={(data: string[]) => data.length}
           getItemLayout={(_, index) => ({ length: 44, offset: 44 * index, index })}
-          keyExtractor={name => name as string}
+          keyExtractor={name => name}
           renderItem={({ item }) => (
             <ActionsheetItem h={44} onPress={sheet.onClose}>
-              <ActionsheetItemText>{item as string}</ActionsheetItemText>
+              <ActionsheetItemText>{item}</ActionsheetItemText>
             </ActionsheetItem>
           )}
         />

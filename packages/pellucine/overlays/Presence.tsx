@@ -1,9 +1,7 @@
-import { createContext, memo, type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createContext, memo, type ReactNode, use, useEffect, useRef, useState } from 'react';
 
 interface PresenceProps {
   isShown: boolean;
-  /** Everything has moved out. */
-  onGone?: () => void;
   children: ReactNode;
 }
 
@@ -11,51 +9,41 @@ interface PresenceProps {
  * Draws its children while they are shown, and after that for as long as something in them is still moving out.
  * Meanwhile they stay as they were: what a screen empties when it closes a sheet must not empty before one's eyes.
  */
-export function Presence({ isShown, onGone, children }: PresenceProps) {
-  const [wasShown, setWasShown] = useState(isShown);
-  const [isLeaving, setIsLeaving] = useState(false);
+export function Presence({ isShown, children }: PresenceProps) {
+  const [isThere, setIsThere] = useState(isShown);
   const moving = useRef(0);
-  if (isShown !== wasShown) {
-    setWasShown(isShown);
-    setIsLeaving(!isShown);
-  }
+  if (isShown && !isThere) setIsThere(true);
 
-  function goSlowly() {
+  function moveOut() {
     moving.current++;
     return once(() => {
       moving.current--;
-      if (moving.current === 0) setIsLeaving(false);
+      if (moving.current === 0) setIsThere(false);
     });
   }
 
   // The children's effects run first: by now whatever moves has said so.
   useEffect(() => {
-    if (isLeaving && moving.current === 0) setIsLeaving(false);
-  }, [isLeaving]);
+    if (!isShown && moving.current === 0) setIsThere(false);
+  }, [isShown]);
 
-  const isGone = !isShown && !isLeaving;
-  const tellGone = useEffectEvent(() => onGone?.());
-  useEffect(() => {
-    if (isGone) tellGone();
-  }, [isGone]);
-
-  if (isGone) return null;
+  if (!isThere) return null;
   return (
-    <PresenceContext value={{ isShown, goSlowly }}>
+    <PresenceContext value={{ isShown, moveOut }}>
       <Kept isShown={isShown}>{children}</Kept>
     </PresenceContext>
   );
 }
 
 const Kept = memo(
-  ({ children }: { isShown: boolean; children: ReactNode }) => children,
+  ({ children }: PresenceProps) => children,
   (_, { isShown }) => !isShown,
 );
 
 interface PresenceState {
   isShown: boolean;
-  /** Called by what moves out; the presence ends after every function that it gave has been called. */
-  goSlowly: () => () => void;
+  /** For what moves out: the children stay until it calls the function that it gets. */
+  moveOut: () => () => void;
 }
 
 const PresenceContext = createContext<PresenceState | null>(null);

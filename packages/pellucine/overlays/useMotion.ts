@@ -17,13 +17,13 @@ interface Step {
 
 /** The style that moves a component in and, before the presence around it ends, out again. */
 export function useMotion({ initial = {}, animate = {}, exit = initial, transition }: Motion = {}) {
-  const { isShown, goSlowly } = usePresence();
+  const { isShown, moveOut } = usePresence();
   const [progress] = useState(() => new Animated.Value(0));
   const duration = transition?.duration ?? 200;
-  const startLeaving = useEffectEvent(goSlowly);
+  const startMovingOut = useEffectEvent(moveOut);
 
   useEffect(() => {
-    const done = isShown ? undefined : startLeaving();
+    const done = isShown ? undefined : startMovingOut();
     const movement = Animated.timing(progress, {
       toValue: isShown ? 1 : 0,
       duration,

@@ -1,5 +1,6 @@
-import { Pressable, Text, View, VirtualizedList } from 'react-native';
-import { styled } from '../../kit/styled/styled';
+import type { ComponentType, ReactNode } from 'react';
+import { Pressable, Text, View, VirtualizedList, type VirtualizedListProps } from 'react-native';
+import { type StyledProps, styled } from '../../kit/styled/styled';
 import type { TextVariants } from '../../kit/Text';
 import { Backdrop } from '../Backdrop';
 import { Sheet, SheetHandle, SheetPanel } from './Sheet';
@@ -26,4 +27,4 @@ export const ActionsheetItemText = styled<typeof Text, TextVariants>(Text, 'Acti
 /** A tap on a row counts at once, also while the keyboard is up. */
 export const ActionsheetVirtualizedList = styled(VirtualizedList, 'ActionsheetVirtualizedList', {
   props: { keyboardShouldPersistTaps: 'handled' },
-});
+}) as <Item>(props: StyledProps<ComponentType<VirtualizedListProps<Item>>, unknown>) => ReactNode;

@@ -13,16 +13,16 @@ import { restAfter } from './restAfter';
 
 /** Moves a sheet in, out, and with the finger that drags its handle. It opens at the first of its rests. */
 export function useSheetMotion(rests: readonly number[]) {
-  const { isShown, goSlowly } = usePresence();
+  const { isShown, moveOut } = usePresence();
   const { requestClose } = useOverlay();
   const [offset] = useState(() => new Animated.Value(outOfSight));
   const [height, setHeight] = useState(0);
   const [rest = 0, setRest] = useState(rests[0]);
   const [handle, setHandle] = useState<PanResponderInstance>();
-  const startLeaving = useEffectEvent(goSlowly);
+  const startMovingOut = useEffectEvent(moveOut);
 
   useEffect(() => {
-    const done = isShown ? undefined : startLeaving();
+    const done = isShown ? undefined : startMovingOut();
     const movement = isShown
       ? slide(offset, height ? rest * height : outOfSight, 300)
       : slide(offset, height || outOfSight, 200);

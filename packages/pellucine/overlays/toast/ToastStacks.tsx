@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LayerArea } from '../host/LayerArea';
@@ -70,11 +70,17 @@ function Toast({ toast, onGone }: { toast: ShownToast; onGone: () => void }) {
       style={[styles.toast, toast.containerStyle, toast.isLeaving && { position: 'absolute', top }]}
       onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
     >
-      <Presence isShown={!toast.isLeaving} onGone={onGone}>
-        <MovingView motion={rising}>{toast.render({ id: toast.id })}</MovingView>
+      <Presence isShown={!toast.isLeaving}>
+        <Content onGone={onGone}>{toast.render({ id: toast.id })}</Content>
       </Presence>
     </View>
   );
+}
+
+function Content({ onGone, children }: { onGone: () => void; children: ReactNode }) {
+  const tellGone = useEffectEvent(onGone);
+  useEffect(() => () => tellGone(), []);
+  return <MovingView motion={rising}>{children}</MovingView>;
 }
 
 const rising = {
