@@ -1,0 +1,23 @@
+import { HostEventSubscribers, hostModules } from '../../host';
+
+/** The host's event about the saved events; it carries the whole new list. */
+export const SET_ALL_BOOKMARKS = 'SET_ALL_BOOKMARKS';
+
+const changes = new HostEventSubscribers('EventBookmarksBridge', SET_ALL_BOOKMARKS);
+
+/** The user's saved events. The host keeps them for all roots and for its own screens. */
+export const EventBookmarks = {
+  getBookmarks: async (): Promise<readonly string[]> => hostModules.EventBookmarksBridge.getBookmarks(),
+
+  /** @param identifier names the container whose root changes the list; empty text for none. */
+  addBookmark(eventId: string, identifier: string) {
+    hostModules.EventBookmarksBridge.addBookmark(eventId, identifier);
+  },
+
+  removeBookmark(eventId: string, identifier: string) {
+    hostModules.EventBookmarksBridge.removeBookmark(eventId, identifier);
+  },
+
+  subscribe: (listener: (change: { identifier: string; bookmarks: readonly string[] }) => void) =>
+    changes.subscribe(listener),
+};

@@ -1,0 +1,89 @@
+import { createContext, type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { onSessionChange } from '../../account/accountScope';
+import { EventBookmarks } from './EventBookmarks';
+
+interface EventBookmarksContextValue {
+  /** The ids of the saved events, in the host's order. */
+  bookmarks: readonly string[];
+  /** Saves the event, or removes it where it is saved. Shows at once. */
+  toggleBookmark(eventId: string): void;
+}
+
+export const EventBookmarksContext = createContext<EventBookmarksContextValue | undefined>(undefined);
+
+interface Props {
+  /** The native container of the root, or empty text: the host names it to the others when this root changes the list. */
+  identifier: string;
+  children: ReactNode;
+}
+
+/** Mirrors the host's list of saved events for the screens of one root. */
+export function EventBookmarksProvider({ identifier, children }: Props) {
+  const [bookmarks, setBookmarks] = useState<readonly string[]>([]);
+  // A second press can come before the first one is drawn.
+  const latest = useRef(bookmarks);
+  const toggles = useRef(0);
+
+  function show(list: readonly string[]) {
+    latest.current = list;
+    setBookmarks(list);
+  }
+  const take = useEffectEvent(show);
+
+  useEffect(() => {
+    let question = 0;
+    async function read() {
+      const asked = ++question;
+      const togglesBefore = toggles.current;
+      try {
+        const list = await EventBookmarks.getBookmarks();
+        if (asked !== question) return;
+        // The answer may be older than what the user has done since, and of that the host sends no event here.
+        if (togglesBefore !== toggles.current) await read();
+        else take(list);
+      } catch {
+        // The list stays as it is; the host's next event carries all of it.
+      }
+    }
+
+    const subscriptions = [
+      EventBookmarks.subscribe(change => {
+        if (change.identifier !== identifier) take(change.bookmarks);
+      }),
+      onSessionChange(() => {
+        take([]);
+        read();
+      }),
+    ];
+    read();
+    return () => {
+      question++;
+      for (const unsubscribe of subscriptions) unsubscribe();
+    };
+  }, [identifier]);
+
+  function toggleBookmark(eventId: string) {
+    toggles.current++;
+    if (latest.current.includes(eventId)) {
+      show(latest.current.filter(id => id !== eventId));
+      EventBookmarks.removeBookmark(eventId, identifier);
+    } else {
+      show([...latest.current, eventId]);
+      EventBookmarks.addBookmark(eventId, identifier);
+    }
+  }
+
+  return <EventBookmarksContext value={{ bookmarks, toggleBookmark }}>{children}</EventBookmarksContext>;
+}
+
+export function useEventBookmarks(): EventBookmarksContextValue {
+  const saved = use(EventBookmarksContext);
+  if (!saved) throw new Error('useEventBookmarks must be used within an EventBookmarksProvider');
+  return saved;
+}
+
+/** One event, for a button that saves and removes it. */
+export function useEventBookmark(eventId: string) {
+  const { bookmarks, toggleBookmark } = useEventBookmarks();
+  return { isBookmarked: bookmarks.includes(eventId), toggleBookmark: () => toggleBookmark(eventId) };
+}

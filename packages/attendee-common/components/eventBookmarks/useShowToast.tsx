@@ -1,0 +1,50 @@
+import { useToast } from 'pellucine';
+import { useT } from '../../translations/useT';
+import type { FocalPoint } from '../images/cropAround';
+import { EventBookmarkToast } from './EventBookmarkToast';
+
+export interface EventPicture {
+  imageUrl?: string;
+  focalPoint?: FocalPoint;
+  aspectRatio?: number;
+}
+
+/** Confirms changes of the saved events, one at a time. */
+export function useShowToast(linkTo: (path: string) => void) {
+  const t = useT();
+  const toast = useToast();
+
+  function showEventBookmarkToast(
+    message: string,
+    duration: number,
+    imageUrl?: string,
+    focalPoint?: FocalPoint,
+    aspectRatio?: number,
+  ) {
+    toast.closeAll();
+    toast.show({
+      id: String(Math.random()),
+      placement: 'bottom',
+      duration,
+      containerStyle: { width: '100%' },
+      render: ({ id }) => (
+        <EventBookmarkToast
+          id={id}
+          message={message}
+          imageUrl={imageUrl}
+          focalPoint={focalPoint}
+          aspectRatio={aspectRatio}
+          onViewAll={() => linkTo('/saved')}
+        />
+      ),
+    });
+  }
+
+  return {
+    showEventBookmarkToast,
+    showEventBookmarkEventToast(isAdded: boolean, { imageUrl, focalPoint, aspectRatio }: EventPicture) {
+      const message = isAdded ? t('Added to saved events') : t('Removed from saved events');
+      showEventBookmarkToast(message, 5000, imageUrl, focalPoint, aspectRatio);
+    },
+  };
+}
