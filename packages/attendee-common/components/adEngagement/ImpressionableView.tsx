@@ -1,0 +1,78 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, Dimensions, View } from 'react-native';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
+import { IdentifierContext } from '../../navigation/IdentifierContext';
+import { EngagementAction } from './EngagementClient';
+import type { EngagementMetadata } from './EngagementMetadata';
+import { everySecond } from './everySecond';
+import { ImpressionAreaContext } from './ImpressionAreaView';
+import { measureInWindow, type Rect } from './measureInWindow';
+import { followNativeFocus, isInFront } from './nativeFocus';
+import { useSendEngagement } from './useSendEngagement';
+import { visibleShare } from './visibleShare';
+
+interface Props {
+  metadata: EngagementMetadata;
+  /** The share of the surface that must be visible. */
+  percentage?: number;
+  onImpression?: (metadata: EngagementMetadata) => void;
+  children: ReactNode;
+}
+
+/** Reports a listing once the user has enough of it in view: once for each record. */
+export function ImpressionableView({ metadata, percentage = 0.25, onImpression, children }: Props) {
+  const view = useRef<View>(null);
+  const [reported] = useState(() => new Set<EngagementMetadata>());
+  const send = useSendEngagement();
+  const area = use(ImpressionAreaContext);
+  const root = use(SafeAreaFrameContext);
+  const screen = use(NavigationContext);
+  const identifier = use(IdentifierContext);
+
+  /** What lies behind another screen, another tab or another app keeps its place in the window. */
+  const isCovered = () =>
+    AppState.currentState === 'background' || !isInFront(identifier) || screen?.isFocused() === false;
+
+  const check = useEffectEvent((onSeen: () => void) => {
+    const isSeen = (frame: Rect, within: Rect) => visibleShare(frame, within) >= percentage;
+    if (!view.current || isCovered()) return;
+    measureInWindow(view.current, frame => {
+      if (!isSeen(frame, root ?? { x: 0, y: 0, ...Dimensions.get('window') })) return;
+      if (area?.current) measureInWindow(area.current, within => isSeen(frame, within) && onSeen());
+      else onSeen();
+    });
+  });
+
+  const report = useEffectEvent(() => {
+    reported.add(metadata);
+    send(EngagementAction.IMPRESSION, metadata);
+    onImpression?.(metadata);
+  });
+
+  // Only another record starts anew. A list draws its cards again at any time, and none would get to its second.
+  useEffect(() => {
+    if (reported.has(metadata)) return;
+    followNativeFocus();
+    let isOver = false;
+    function end() {
+      isOver = true;
+      stop();
+    }
+    const stop = everySecond(() =>
+      check(() => {
+        // The phone can take longer to measure than the view is there.
+        if (isOver) return;
+        end();
+        report();
+      }),
+    );
+    return end;
+  }, [reported, metadata]);
+
+  return (
+    <View ref={view} collapsable={false}>
+      {children}
+    </View>
+  );
+}

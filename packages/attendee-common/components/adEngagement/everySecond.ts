@@ -1,0 +1,23 @@
+const checks = new Map<() => void, number>();
+let timer: ReturnType<typeof setInterval> | undefined;
+
+/**
+ * Runs the check once a second until the returned function ends it. Lists hold hundreds of cards that check
+ * something: one timer serves them all, so a check that comes in between starts at the round nearest to a second
+ * from now.
+ */
+export function everySecond(check: () => void): () => void {
+  checks.set(check, Date.now());
+  timer ??= setInterval(runChecks, 1000);
+  return () => {
+    checks.delete(check);
+    if (checks.size > 0) return;
+    clearInterval(timer);
+    timer = undefined;
+  };
+}
+
+function runChecks() {
+  const now = Date.now();
+  for (const [check, since] of [...checks]) if (now - since >= 500) check();
+}

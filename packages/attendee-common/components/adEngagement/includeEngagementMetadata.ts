@@ -1,0 +1,31 @@
+import type { EngagementMetadata } from './EngagementMetadata';
+
+/** What is read of an event as the platform answers it. */
+interface ListedEvent {
+  eid: string;
+  urgency_signals?: { categories?: readonly string[]; messages?: readonly string[] } | null;
+  promoted_listing_metadata?: { ad_id?: string; placement_id?: string } | null;
+  engagement_metadata?: EngagementMetadata;
+}
+
+/** More than one list holds, so that no two listings of a feed or a search share an absolute rank. */
+const LIST_ROOM = 100;
+
+/** Writes into each event of a list where it is listed: the page, and the bucket's position on it. */
+export function includeEngagementMetadata(events: readonly ListedEvent[], page: number, bucketIndex: number) {
+  events.forEach((event, rank) => {
+    const { categories = [], messages = [] } = event.urgency_signals ?? {};
+    const { ad_id, placement_id } = event.promoted_listing_metadata ?? {};
+    event.engagement_metadata = {
+      event_id: event.eid,
+      absolute_rank: (page + bucketIndex) * LIST_ROOM + rank,
+      rank,
+      page,
+      urgency_signals: [...messages, ...categories],
+      ...(ad_id !== undefined && { ad_id, placement_id }),
+    };
+  });
+}
+
+export const getEngagementMetadata = (event: { engagementMetadata?: EngagementMetadata }) =>
+  event.engagementMetadata;

@@ -1,0 +1,12 @@
+import type { View } from 'react-native';
+
+export interface Rect {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+export function measureInWindow(view: View, onMeasured: (rect: Rect) => void) {
+  view.measureInWindow((x, y, width, height) => onMeasured({ x, y, width, height }));
+}
