@@ -47,6 +47,34 @@ export {
 } from './authentication/AuthenticationProvider';
 export { Status } from './commonDataStore/Status';
 export { useCommonDataStore } from './commonDataStore/useCommonDataStore';
+export {
+  AdsEngagementClient,
+  EngagementAction,
+  EngagementClient,
+} from './components/adEngagement/EngagementClient';
+export type { EngagementMetadata } from './components/adEngagement/EngagementMetadata';
+export {
+  EngagementInterfaceContext,
+  EngagementRetrivalContext,
+  EngagementSubInterfaceContext,
+  getRetrivalContext,
+  type RetrivalContext,
+  useEngagementScope,
+} from './components/adEngagement/engagementScope';
+export { HiddenEventsProvider, useHiddenEvents } from './components/adEngagement/HiddenEventsProvider';
+export { ImpressionAreaView } from './components/adEngagement/ImpressionAreaView';
+export { ImpressionableView } from './components/adEngagement/ImpressionableView';
+export {
+  getEngagementMetadata,
+  includeEngagementMetadata,
+} from './components/adEngagement/includeEngagementMetadata';
+export { PromotedTag } from './components/adEngagement/PromotedTag';
+export {
+  getAppFromPlatform,
+  PromotedInterface,
+  PromotedSearchSubInterface,
+} from './components/adEngagement/promotedListings';
+export { useSendEngagement } from './components/adEngagement/useSendEngagement';
 export { Badge } from './components/badges/Badge';
 export { BadgeType } from './components/badges/BadgeType';
 export { type BadgeData, convertBadgeData } from './components/badges/convertBadgeData';
@@ -55,6 +83,22 @@ export { type DiscountBadgeData, DiscountBadgeType } from './components/badges/D
 export { type CarouselAction, CarouselActions } from './components/carousel/CarouselActions';
 export { CarouselView } from './components/carousel/CarouselView';
 export { ErrorScreen, type ErrorScreenParams } from './components/errorScreen/ErrorScreen';
+export { EventBookmarkButton } from './components/eventBookmarks/EventBookmarkButton';
+export { EventBookmarks, SET_ALL_BOOKMARKS } from './components/eventBookmarks/EventBookmarks';
+export {
+  EventBookmarksContext,
+  EventBookmarksProvider,
+  useEventBookmark,
+  useEventBookmarks,
+} from './components/eventBookmarks/EventBookmarksProvider';
+export type { EventCardProps } from './components/eventCards/EventCardProps';
+export { SharedFullEventCard } from './components/eventCards/SharedFullEventCard';
+export { SharedSmallEventCard } from './components/eventCards/SharedSmallEventCard';
+export { SmallLightweightEventCard } from './components/eventCards/SmallLightweightEventCard';
+export { VideoStatus } from './components/eventCards/VideoStatus';
+export { addQueryParams } from './components/eventShare/addQueryParams';
+export { onShareHandler } from './components/eventShare/onShareHandler';
+export { shareEvent } from './components/eventShare/shareEvent';
 export { FavoriteButton } from './components/favoriteButton/FavoriteButton';
 export { GradientBackgroundText } from './components/gradients/GradientBackgroundText';
 export { LinearGradient } from './components/gradients/LinearGradient';

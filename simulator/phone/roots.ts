@@ -1,7 +1,9 @@
 import 'app';
 import { AppRegistry } from 'react-native';
+import { EventCards } from '../probe/EventCards';
 import { Probe } from '../probe/Probe';
 import { SocialProbe } from '../probe/SocialProbe';
 
 AppRegistry.registerComponent('Probe', () => Probe);
 AppRegistry.registerComponent('SocialProbe', () => SocialProbe);
+AppRegistry.registerComponent('EventCards', () => EventCards);

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
+import { HEAP_EVENTS } from '../../analytics/heapEvents';
+import { LandscapePlaceholderImageAsset } from '../../assets/placeholderImages';
+import { useT } from '../../translations/useT';
+import { Badge } from '../badges/Badge';
+import type { BadgeData } from '../badges/convertBadgeData';
+import { CarouselView } from '../carousel/CarouselView';
+import { getRandomPlaceholderImage } from '../images/getRandomPlaceholderImage';
+import { ImageDisplayStyle } from '../images/ImageDisplayStyle';
+import { ImageWithFocalPoint } from '../images/ImageWithFocalPoint';
+import type { EventCardProps } from './EventCardProps';
+import { trackEventAction } from './trackEventAction';
+import { VideoStatus } from './VideoStatus';
+
+interface Props {
+  event: EventCardProps;
+  badge?: BadgeData;
+  tracking: TrackEventBaseVars;
+  onPress: () => void;
+}
+
+const widthInList = Dimensions.get('window').width - 32;
+
+/** The picture of an event, or all that it has to show, below its badge. */
+export function EventMedia({ event, badge, tracking, onPress }: Props) {
+  const { video, images, itemWidth = widthInList, enabledSummary } = event;
+  const isCarousel = video?.url !== undefined || (images?.length ?? 0) > 1;
+  const corners = enabledSummary ? styles.roundTop : styles.round;
+  return (
+    <View style={[styles.media, corners]}>
+      {isCarousel ? (
+        <CarouselView
+          videoUrl={video?.status === VideoStatus.READY && video.url ? video.url : undefined}
+          imageUrls={images}
+          width={itemWidth}
+          height={itemWidth}
+          isActive={event.isActive ?? false}
+          onPress={onPress}
+          onAction={action => trackEventAction(HEAP_EVENTS[`${action}_EVENT_CARD`], tracking)}
+          containerStyle={corners}
+        />
+      ) : (
+        <Picture event={event} width={itemWidth} onPress={onPress} />
+      )}
+      {badge && (
+        <View aria-hidden pointerEvents="none" style={styles.badge}>
+          <Badge {...badge} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Picture({ event, width, onPress }: { event: EventCardProps; width: number; onPress: () => void }) {
+  const t = useT();
+  const [placeholder] = useState(() => getRandomPlaceholderImage(LandscapePlaceholderImageAsset));
+  const url = event.imageUrlOriginal ?? event.imageUrl;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('Event cover image', {
+        _context: 'For accessibility purposes: label for the event image',
+      })}
+      onPress={onPress}
+    >
+      <ImageWithFocalPoint
+        source={url ? { uri: url } : placeholder}
+        containerWidth={width}
+        containerHeight={width / 2}
+        focalPoint={event.focalPoint ?? center}
+        aspectRatio={(event.imageUrlOriginal && event.aspectRatioOriginal) || event.aspectRatio}
+        displayStyle={ImageDisplayStyle.Landscape}
+        containerStyle={event.enabledSummary && styles.roundTop}
+      />
+    </Pressable>
+  );
+}
+
+const center = { x: 0.5, y: 0.5 };
+
+const styles = StyleSheet.create({
+  media: { width: '100%', aspectRatio: 2, overflow: 'hidden' },
+  round: { borderRadius: 8 },
+  roundTop: {
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+  },
+  badge: { position: 'absolute', top: 12, right: 12 },
+});

@@ -1,0 +1,30 @@
+import { icons, PellucineIcon } from 'pellucine';
+import { Pressable, StyleSheet } from 'react-native';
+import { color } from '../../palette/color';
+import { useT } from '../../translations/useT';
+
+export function ShareButton({ onPress }: { onPress: () => void }) {
+  const t = useT();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('Share button', {
+        _context: 'For accessibility purposes: label for the event share button',
+      })}
+      hitSlop={10}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <PellucineIcon
+        as={icons.custom.ActionShare}
+        size="md"
+        color={color.background.fgBase}
+        fill={color.background.fgBase}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});

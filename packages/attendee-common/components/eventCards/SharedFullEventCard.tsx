@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { HEAP_EVENTS } from '../../analytics/heapEvents';
+import { beginTrace } from '../../devTracker/beginTrace';
+import { TraceInfoVariableType } from '../../devTracker/TraceInfoVariableType';
+import { color } from '../../palette/color';
+import { useT } from '../../translations/useT';
+import { ImpressionableView } from '../adEngagement/ImpressionableView';
+import type { EventCardProps } from './EventCardProps';
+import { EventDetails } from './EventDetails';
+import { EventMedia } from './EventMedia';
+import { eventTracking } from './eventTracking';
+import { getEventAccessibilityLabel } from './getEventAccessibilityLabel';
+import { trackEventAction } from './trackEventAction';
+import { useAdEngagement } from './useAdEngagement';
+import { useAuthentication } from './useAuthentication';
+import { useBadgeData } from './useBadgeData';
+import { usePressGuard } from './usePressGuard';
+
+/** An event as wide as the screen: the card of the feed, the search and every list. */
+export function SharedFullEventCard(props: EventCardProps) {
+  const { discountBadge, enabledSummary = false } = props;
+  const t = useT();
+  const { isAuthenticated } = useAuthentication();
+  const { listing, reportClick } = useAdEngagement(props);
+  const badge = useBadgeData(discountBadge ? undefined : props.badge);
+  const tracking = eventTracking(props, isAuthenticated);
+
+  const press = usePressGuard(() => {
+    beginTrace({
+      feature: 'EventCard',
+      label: 'tap_event_listings',
+      variable: TraceInfoVariableType.pointToPoint,
+    });
+    props.onPressEventCard();
+    reportClick();
+    trackEventAction(HEAP_EVENTS.EVENT_CARD_CLICK, tracking);
+  });
+
+  return (
+    <View
+      role="group"
+      accessibilityLabel={getEventAccessibilityLabel(
+        {
+          ...props,
+          badgeAccessibilityLabel: badge?.accessibilityLabel,
+          discountBadgeAccessibilityLabel: discountBadge?.accessibilityLabel ?? discountBadge?.label,
+        },
+        t,
+      )}
+      style={enabledSummary && styles.panel}
+    >
+      <ImpressionableView
+        metadata={listing}
+        onImpression={() =>
+          trackEventAction(HEAP_EVENTS.EVENT_CARD_IMPRESSION, tracking, props.trackingCategory)
+        }
+      >
+        <EventMedia event={props} badge={badge} tracking={tracking} onPress={press} />
+        <EventDetails event={props} isAuthenticated={isAuthenticated} tracking={tracking} onPress={press} />
+      </ImpressionableView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    borderRadius: 8,
+    backgroundColor: color.background.fgInverse,
+    shadowColor: color.shadow.elevation7,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.15,
+    shadowRadius: 9,
+    elevation: 4,
+  },
+});

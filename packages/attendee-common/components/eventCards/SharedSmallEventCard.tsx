@@ -1,0 +1,56 @@
+import { HEAP_EVENTS } from '../../analytics/heapEvents';
+import { ImpressionableView } from '../adEngagement/ImpressionableView';
+import { PromotedTag } from '../adEngagement/PromotedTag';
+import type { EventCardProps } from './EventCardProps';
+import { eventTracking } from './eventTracking';
+import { SmallCard } from './SmallCard';
+import { SmallCardPicture } from './SmallCardPicture';
+import { trackEventAction } from './trackEventAction';
+import { useAdEngagement } from './useAdEngagement';
+import { useAuthentication } from './useAuthentication';
+import { usePressGuard } from './usePressGuard';
+
+export type SharedSmallEventCardProps = Omit<
+  EventCardProps,
+  | 'imageUrlOriginal'
+  | 'aspectRatioOriginal'
+  | 'images'
+  | 'isActive'
+  | 'eventUrl'
+  | 'summary'
+  | 'enabledSummary'
+  | 'enabledFeedback'
+  | 'showSocialGraphIntro'
+  | 'neighborhood'
+  | 'itemWidth'
+  | 'isAuthenticated'
+>;
+
+/** A small card that tells the ads service when its event has been seen and opened. */
+export function SharedSmallEventCard(event: SharedSmallEventCardProps) {
+  const { isAuthenticated } = useAuthentication();
+  const { listing, reportClick } = useAdEngagement(event);
+  const tracking = eventTracking(event, isAuthenticated);
+
+  const press = usePressGuard(() => {
+    reportClick();
+    trackEventAction(HEAP_EVENTS.EVENT_CARD_CLICK, tracking);
+    event.onPressEventCard();
+  });
+
+  return (
+    <SmallCard
+      event={event}
+      picture={
+        <ImpressionableView metadata={listing}>
+          <SmallCardPicture {...event} />
+        </ImpressionableView>
+      }
+      promotedTag={event.isPromoted && <PromotedTag metadata={event.engagementMetadata} />}
+      isAuthenticated={isAuthenticated}
+      tracking={tracking}
+      isReadAsOne={false}
+      onPress={press}
+    />
+  );
+}

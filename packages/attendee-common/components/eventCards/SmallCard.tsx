@@ -1,0 +1,149 @@
+import { theme } from 'pellucine';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
+import { FriendsAttendingEventSummary } from '../../features/eventFriends/FriendsAttendingEventSummary';
+import { color } from '../../palette/color';
+import { useT } from '../../translations/useT';
+import { Badge } from '../badges/Badge';
+import { DiscountBadge } from '../badges/DiscountBadge';
+import { EventBookmarkButton } from '../eventBookmarks/EventBookmarkButton';
+import type { EventCardProps } from './EventCardProps';
+import { getEventAccessibilityLabel } from './getEventAccessibilityLabel';
+import { useBadgeData } from './useBadgeData';
+import { whenAndWhere } from './whenAndWhere';
+
+interface Props {
+  event: EventCardProps;
+  /** The event's picture, on the left. */
+  picture: ReactNode;
+  /** What says that the event is an ad. */
+  promotedTag: ReactNode;
+  isAuthenticated: boolean;
+  tracking: TrackEventBaseVars;
+  /** A screen reader says the card as a whole, not its lines one by one. */
+  isReadAsOne: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** An event in one row: what both kinds of small card look like. */
+export function SmallCard({
+  event,
+  picture,
+  promotedTag,
+  isAuthenticated,
+  tracking,
+  isReadAsOne,
+  disabled,
+  onPress,
+}: Props) {
+  const { id, title, discountBadge } = event;
+  const t = useT();
+  const badge = useBadgeData(discountBadge ? undefined : event.badge);
+  const lines = whenAndWhere({ ...event, neighborhood: undefined });
+  const label = getEventAccessibilityLabel(
+    {
+      ...event,
+      neighborhood: undefined,
+      badgeAccessibilityLabel: badge?.accessibilityLabel,
+      discountBadgeAccessibilityLabel: discountBadge?.accessibilityLabel ?? discountBadge?.label,
+    },
+    t,
+  );
+  const line = (text: string | null | undefined, style?: StyleProp<TextStyle>) =>
+    text ? (
+      <Text
+        accessibilityRole={isReadAsOne ? 'text' : undefined}
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        style={[styles.line, style]}
+      >
+        {text}
+      </Text>
+    ) : null;
+
+  return (
+    <Pressable
+      accessible={isReadAsOne}
+      focusable={isReadAsOne}
+      accessibilityRole="imagebutton"
+      accessibilityLabel={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.card}
+    >
+      {picture}
+      <View style={styles.details}>
+        <View style={styles.header}>
+          <Text
+            accessibilityRole={isReadAsOne ? 'text' : undefined}
+            numberOfLines={2}
+            ellipsizeMode="tail"
+            style={styles.title}
+          >
+            {title}
+          </Text>
+          <View style={styles.buttons}>
+            {event.showFriends && <FriendsAttendingEventSummary disableTotalFriendsLabel />}
+            <EventBookmarkButton
+              isAuthenticated={isAuthenticated}
+              eventId={id}
+              eventTitle={title}
+              trackEventBaseVars={tracking}
+              onPress={event.onPressBookmark}
+              imageUrl={event.imageUrl}
+              analyticsTrackable={event.analyticsTrackable}
+            />
+          </View>
+        </View>
+        {event.distance && line(event.dateTime)}
+        <View style={styles.row}>
+          {line(lines.distanceAndVenue || lines.dateAndVenue)}
+          {line(lines.moreDates, styles.moreDates)}
+        </View>
+        {line(lines.venueOfSeries)}
+        <View style={styles.row}>
+          {line(event.price, styles.price)}
+          {badge && <Badge {...badge} />}
+          {discountBadge && <DiscountBadge {...discountBadge} />}
+        </View>
+        {promotedTag}
+      </View>
+    </Pressable>
+  );
+}
+
+const { regular, medium } = theme.config.tokens.fonts;
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  details: { flex: 1, minHeight: 88, justifyContent: 'space-between' },
+  header: { flexDirection: 'row' },
+  // The icon, not the space around it, stands beside the title.
+  buttons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: -12,
+    marginRight: -10,
+    marginBottom: -10,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: {
+    flex: 1,
+    fontFamily: medium,
+    fontSize: 15,
+    lineHeight: 18.75,
+    color: color.text.fgBase,
+  },
+  line: {
+    flexShrink: 1,
+    fontFamily: regular,
+    fontSize: 13.5,
+    lineHeight: 17.995,
+    letterSpacing: 0.27,
+    color: color.text.fgSecondary,
+  },
+  moreDates: { flexShrink: 0, color: color.text.corefgTertiary },
+  price: { fontFamily: medium },
+});
