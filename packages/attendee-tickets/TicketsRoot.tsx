@@ -9,11 +9,13 @@ import {
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AwaitedScreen } from './AwaitedScreen';
 import { MyTickets } from './myTickets/MyTickets';
+import { OrderDetails } from './orderDetails/OrderDetails';
 import { OfflineTicketAccessFeatureFlagProvider } from './session/OfflineTicketAccessFeatureFlagProvider';
 import { OrdersProvider } from './session/OrdersProvider';
 import { TicketRepositoryProvider } from './session/TicketRepositoryProvider';
 import { TicketsConfigProvider } from './session/TicketsConfigProvider';
 import type { TicketsRoutes } from './TicketsRoutes';
+import { EditTicketInformation } from './ticketInformation/EditTicketInformation';
 
 const Stack = createNativeStackNavigator<TicketsRoutes>();
 
@@ -53,10 +55,10 @@ function TicketsStack() {
       <Stack.Screen name="MyTickets" getComponent={() => MyTickets} />
       <Stack.Screen name="TicketDetails" getComponent={() => AwaitedScreen} />
       <Stack.Screen name="RequestRefund" getComponent={() => AwaitedScreen} />
-      <Stack.Screen name="OrderDetails" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="OrderDetails" getComponent={() => OrderDetails} />
       <Stack.Screen name="RequestRefundDetails" getComponent={() => AwaitedScreen} />
       <Stack.Screen name="RefundRequestDetails" getComponent={() => AwaitedScreen} />
-      <Stack.Screen name="EditTicketInformation" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="EditTicketInformation" getComponent={() => EditTicketInformation} />
       <Stack.Screen name="TicketChanges" getComponent={() => AwaitedScreen} />
       <Stack.Screen name="RefundRequest" getComponent={() => AwaitedScreen} />
     </Stack.Navigator>

@@ -1,0 +1,79 @@
+import { useT } from 'attendee-common';
+import { HStack, Text, VStack } from 'pellucine';
+import { CardContainer } from '../cardFrame/CardContainer';
+import type { ClientAnswer } from '../orders/ClientOrder';
+import { OrganizerQuestionAnswers } from './OrganizerQuestionAnswers';
+
+interface Props {
+  /** The ticket's place among those that still count, from 1. */
+  ticketNumber: number;
+  totalTickets: number;
+  attendeeName?: string;
+  ticketType: string;
+  email?: string;
+  deliveryMethod: string;
+  answers: readonly ClientAnswer[];
+}
+
+export function TicketInformationCard({ answers, ...ticket }: Props) {
+  return (
+    <CardContainer hasBottomDetail={false}>
+      <VStack space="lg">
+        <TicketHeader {...ticket} />
+        <TicketDetails {...ticket} />
+        <DeliveryMethod {...ticket} />
+        {answers.length > 0 && <OrganizerQuestionAnswers answers={answers} />}
+      </VStack>
+    </CardContainer>
+  );
+}
+
+function TicketHeader({
+  ticketNumber,
+  totalTickets,
+  attendeeName,
+}: Pick<Props, 'ticketNumber' | 'totalTickets' | 'attendeeName'>) {
+  const t = useT();
+  return (
+    <VStack>
+      <Text fontFamily="$light">
+        {t('Ticket {ticketNumber}/{totalTickets}', {
+          ticketNumber,
+          totalTickets,
+          _context: 'It indicates the number of the ticket and the total number of tickets',
+        })}
+      </Text>
+      <Text size="lg" fontFamily="$medium">
+        {attendeeName}
+      </Text>
+    </VStack>
+  );
+}
+
+function TicketDetails({ ticketType, email }: Pick<Props, 'ticketType' | 'email'>) {
+  const t = useT();
+  return (
+    <HStack space="md">
+      <VStack flex={1}>
+        <Text>{t('Ticket type', { _context: 'Title for ticket type' })}</Text>
+        <Text fontFamily="$light">{ticketType}</Text>
+      </VStack>
+      <VStack flex={1}>
+        <Text>{t('Email', { _context: 'Title for email' })}</Text>
+        <Text fontFamily="$light" isTruncated>
+          {email}
+        </Text>
+      </VStack>
+    </HStack>
+  );
+}
+
+function DeliveryMethod({ deliveryMethod }: Pick<Props, 'deliveryMethod'>) {
+  const t = useT();
+  return (
+    <VStack>
+      <Text>{t('Ticket delivery', { _context: 'Title for ticket delivery method' })}</Text>
+      <Text fontFamily="$light">{deliveryMethod}</Text>
+    </VStack>
+  );
+}
