@@ -15,6 +15,7 @@ import { OrdersProvider } from './session/OrdersProvider';
 import { TicketRepositoryProvider } from './session/TicketRepositoryProvider';
 import { TicketsConfigProvider } from './session/TicketsConfigProvider';
 import type { TicketsRoutes } from './TicketsRoutes';
+import { TicketDetails } from './ticketDetails/TicketDetails';
 import { EditTicketInformation } from './ticketInformation/EditTicketInformation';
 
 const Stack = createNativeStackNavigator<TicketsRoutes>();
@@ -53,7 +54,12 @@ function TicketsStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="MyTickets" getComponent={() => MyTickets} />
-      <Stack.Screen name="TicketDetails" getComponent={() => AwaitedScreen} />
+      <Stack.Screen
+        name="TicketDetails"
+        getComponent={() => TicketDetails}
+        // Another order gets a screen of its own: nothing of the one in sight passes to it.
+        getId={({ params }) => params?.order_id}
+      />
       <Stack.Screen name="RequestRefund" getComponent={() => AwaitedScreen} />
       <Stack.Screen name="OrderDetails" getComponent={() => OrderDetails} />
       <Stack.Screen name="RequestRefundDetails" getComponent={() => AwaitedScreen} />

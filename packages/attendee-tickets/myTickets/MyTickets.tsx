@@ -1,5 +1,60 @@
-import { Text } from 'react-native';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { createAccountQueryClient, useT } from 'attendee-common';
+import { SafeAreaView, Text, ThemeProvider } from 'pellucine';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TICKETS_BACKGROUND } from '../screenFrame/ticketsBackground';
+import { useAuth } from '../session/useAuth';
+import type { TicketsScreenProps } from '../TicketsRoutes';
+import { MetricsTraceLabel, startTraceForTimeToInteract } from '../telemetry/devTracker';
+import { AuthScreen } from './AuthScreen';
+import type { ListState } from './listState';
+import { OfflineBanner } from './OfflineBanner';
+import { PastTickets } from './PastTickets';
+import { ScreenTitle } from './ScreenTitle';
+import { Tabs } from './Tabs';
+import { UpcomingTickets } from './UpcomingTickets';
 
-export function MyTickets() {
-  return <Text accessibilityRole="header">My tickets</Text>;
+/** One for the app's run, so that a user who comes back to the screen finds it filled. */
+const queryClient = createAccountQueryClient();
+
+type Route = TicketsScreenProps<'MyTickets'>['route'];
+
+export function MyTickets({ route }: { route: Route }) {
+  const t = useT();
+  const { loading, loggedIn } = useAuth();
+  const name = t('My tickets');
+  return (
+    <ThemeProvider>
+      <QueryClientProvider client={queryClient}>
+        <SafeAreaView edges={['top', 'right', 'bottom', 'left']} style={styles.screen}>
+          <Text accessibilityRole="header" accessibilityLabel={name} style={styles.spokenName}>
+            {name}
+          </Text>
+          {!loading && (loggedIn ? <TicketBody route={route} /> : <AuthScreen />)}
+        </SafeAreaView>
+      </QueryClientProvider>
+    </ThemeProvider>
+  );
 }
+
+function TicketBody({ route }: { route: Route }) {
+  const [listState, setListState] = useState<ListState>('loading');
+  useEffect(() => void startTraceForTimeToInteract(MetricsTraceLabel.TICKET_LIST), []);
+  return (
+    <>
+      <ScreenTitle />
+      <OfflineBanner state={listState} />
+      <Tabs
+        upcomingTab={() => <UpcomingTickets route={route} offlineCallback={setListState} />}
+        pastTab={() => <PastTickets route={route} />}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: TICKETS_BACKGROUND },
+  // Only screen readers notice it.
+  spokenName: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },
+});

@@ -28,7 +28,7 @@ export interface OrderDetail {
   networkResult: NetworkResult;
 }
 
-interface ListOptions extends Connectivity {
+interface ReadOptions extends Connectivity {
   /** Asks the platform first; what is saved then serves only if that fails. */
   forceFetch?: boolean;
 }
@@ -49,7 +49,7 @@ export class TicketRepository {
     userId: string,
     orderType: OrderType,
     pagination?: OrderPagination,
-    options: ListOptions = {},
+    options: ReadOptions = {},
   ): Promise<OrderList> {
     if (pagination?.continuation) return this.fetchFurtherPage(userId, orderType, pagination);
     if (options.forceFetch) return this.refreshOrders(userId, orderType, options);
@@ -65,15 +65,19 @@ export class TicketRepository {
     return saved;
   }
 
-  async getOrderDetail(userId: string, orderId: string, options: Connectivity = {}): Promise<OrderDetail> {
+  async getOrderDetail(userId: string, orderId: string, options: ReadOptions = {}): Promise<OrderDetail> {
     const order = await this.getCacheEntry(userId, orderId);
     if (!order) {
       logAndTrackHeap(LogActions.TicketRepositoryOrderDetailCacheMiss, { orderId }, options);
       return this.fetchAndSaveOrderDetail(userId, orderId, options);
     }
+    const saved = { order, storageResult: CacheResult.Hit, networkResult: NetworkResult.Skipped };
+    if (options.forceFetch) {
+      return this.refreshOrderDetail(userId, orderId, 'force_fetch', options).catch(() => saved);
+    }
     logAndTrackHeap(LogActions.TicketRepositoryOrderDetailCacheHit, { orderId }, options);
-    this.refreshOrderDetailInBackground(userId, orderId, options);
-    return { order, storageResult: CacheResult.Hit, networkResult: NetworkResult.Skipped };
+    this.refreshOrderDetail(userId, orderId, 'cache_hit', options).catch(stayWithSaved);
+    return saved;
   }
 
   private async fetchFurtherPage(
@@ -105,10 +109,15 @@ export class TicketRepository {
     ).catch(stayWithSaved);
   }
 
-  private refreshOrderDetailInBackground(userId: string, orderId: string, connectivity: Connectivity) {
-    reportRefresh({ trigger: 'cache_hit', target: 'detail', orderId }, connectivity, () =>
+  private refreshOrderDetail(
+    userId: string,
+    orderId: string,
+    trigger: 'cache_hit' | 'force_fetch',
+    connectivity: Connectivity,
+  ) {
+    return reportRefresh({ trigger, target: 'detail', orderId }, connectivity, () =>
       this.fetchAndSaveOrderDetail(userId, orderId, connectivity),
-    ).catch(stayWithSaved);
+    );
   }
 
   /** The first page of a list. What a complete list lacks has been withdrawn, and leaves the phone as well. */

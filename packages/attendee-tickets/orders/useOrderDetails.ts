@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { statusOf, whileSameAccount } from 'attendee-common';
+import { useRef } from 'react';
 import { fetchOrderFromNetwork } from '../legacyOrders/fetchOrderFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
 import { useEnvironment } from '../session/TicketsConfigProvider';
@@ -26,6 +27,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
   const { environment } = useEnvironment();
   const fromTicketsService = useAttendeeTicketsBFF();
   const isFocused = useIsFocused();
+  const forceFetch = useRef(false);
 
   // Screens try again by the first two parts.
   const queryKey = ['orderDetail', orderId, flow, userId];
@@ -44,7 +46,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
 
   async function fetchFromRepository(): Promise<FetchedOrder> {
     const { repository, userId: owner } = await requireUserTickets();
-    return repository.getOrderDetail(owner, orderId, { isConnected });
+    return repository.getOrderDetail(owner, orderId, { isConnected, forceFetch: forceFetch.current });
   }
 
   async function fetchLegacy(): Promise<FetchedOrder> {
@@ -72,6 +74,13 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     }
   }
 
+  /** After something was done to the order: what the phone has saved of it is out of date. */
+  async function refresh() {
+    forceFetch.current = true;
+    await query.refetch();
+    forceFetch.current = false;
+  }
+
   const orderDetail = query.data?.order;
   return {
     orderDetail,
@@ -83,6 +92,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     loading: query.isLoading || authLoading || (!skip && isUndecided),
     error: failureText(query.error),
     free: orderDetail?.costs.gross.value === 0,
+    refresh,
   };
 }
 

@@ -1,0 +1,5 @@
+import { useFeatureFlag } from '../signedTicket/useFeatureFlag';
+
+/** Whether tickets say when their holders are let in. */
+export const useCheckInTimeFeatureFlag = () =>
+  useFeatureFlag({ flagKey: 'enable_ticket_check_in_time', defaultValue: false });

@@ -1,0 +1,37 @@
+import { Text, VStack } from 'pellucine';
+import type { ReactNode } from 'react';
+
+interface Props {
+  title: string;
+  dateContent?: readonly string[];
+  timeContent?: readonly string[];
+  locationContent?: readonly string[];
+  /** Where the content leads on. */
+  link?: ReactNode;
+  /** A picture has no use for links. */
+  shouldHideInSharedImage: boolean;
+}
+
+/** A title with lines of text below it. */
+export function TicketDetailCardSection({
+  title,
+  dateContent = [],
+  timeContent = [],
+  locationContent = [],
+  link,
+  shouldHideInSharedImage,
+}: Props) {
+  return (
+    <VStack flex={1} alignItems="flex-start">
+      <Text fontFamily="$medium" mb="$1">
+        {title}
+      </Text>
+      {[...dateContent, ...timeContent, ...locationContent].map((line, index) => (
+        <Text key={index} size="sm">
+          {line}
+        </Text>
+      ))}
+      {!shouldHideInSharedImage && link}
+    </VStack>
+  );
+}

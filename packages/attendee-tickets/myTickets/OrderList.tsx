@@ -1,0 +1,76 @@
+import { FlashList } from '@shopify/flash-list';
+import { EventFriendsProvider, FriendsGoingProvider } from 'attendee-common';
+import { RefreshControl } from 'pellucine';
+import { type ReactElement, useEffect } from 'react';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { SomethingMissing } from '../screenFrame/SomethingMissing';
+import type { TicketsProps } from './Tickets';
+
+interface Props {
+  orders: ClientOrder[];
+  card: TicketsProps['card'];
+  noTickets: ReactElement | null;
+  isPulling: boolean;
+  onPull: () => void;
+  /** Each time that the first row is drawn. */
+  onFirstRowDrawn: () => void;
+  /** Once, when the rows that the user sees have been laid out. */
+  onLoad: () => void;
+}
+
+export function OrderList({ orders, card, noTickets, isPulling, onPull, onFirstRowDrawn, onLoad }: Props) {
+  const window = useWindowDimensions();
+  const paddingBottom = Platform.OS === 'ios' && orders.length > 1 ? window.height / 5 : 16;
+  return (
+    <FlashList
+      data={orders}
+      keyExtractor={order => order.id}
+      renderItem={({ item, index }) => (
+        <Row order={item} index={index} card={card} onFirstRowDrawn={onFirstRowDrawn} />
+      )}
+      // A row looks different in another place, and the list itself draws only changed orders again.
+      extraData={orders.map(order => order.id).join(',')}
+      drawDistance={2000}
+      maxItemsInRecyclePool={0}
+      refreshControl={<RefreshControl refreshing={isPulling} onRefresh={onPull} />}
+      contentContainerStyle={{ ...styles.content, paddingBottom }}
+      ItemSeparatorComponent={Gap}
+      ListEmptyComponent={noTickets}
+      ListFooterComponent={orders.length > 0 ? Footer : null}
+      onLoad={onLoad}
+    />
+  );
+}
+
+interface RowProps extends Pick<Props, 'card' | 'onFirstRowDrawn'> {
+  order: ClientOrder;
+  index: number;
+}
+
+function Row({ order, index, card, onFirstRowDrawn }: RowProps) {
+  useEffect(() => {
+    if (index === 0) onFirstRowDrawn();
+  });
+  return (
+    <FriendsGoingProvider>
+      <EventFriendsProvider eventId={order.event.id} surface="tickets">
+        {card(order, index)}
+      </EventFriendsProvider>
+    </FriendsGoingProvider>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const Footer = () => (
+  <View style={styles.footer}>
+    <SomethingMissing />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingTop: 8 },
+  gap: { height: 16 },
+  footer: { paddingTop: 24 },
+});

@@ -1,0 +1,51 @@
+import { useT } from 'attendee-common';
+import { VStack } from 'pellucine';
+import { EmptyStatePast } from '../images/EmptyStatePast';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { OrderType } from '../orders/orderTypes';
+import { MetricsTraceLabel } from '../telemetry/devTracker';
+import { HEAP_SCREENS } from '../telemetry/heapEvents';
+import { CondensedTicketCard } from '../ticketCards/CondensedTicketCard';
+import { CondensedTicketCardSkeleton } from '../ticketCards/CondensedTicketCardSkeleton';
+import { NoTicketsCard } from '../ticketCards/NoTicketsCard';
+import { TicketCardAction } from '../ticketCards/TicketCardAction';
+import { Tickets } from './Tickets';
+
+export function PastTickets({ route }: { route: object }) {
+  const t = useT();
+  return (
+    <Tickets
+      orderType={OrderType.PAST}
+      metricsLabel={MetricsTraceLabel.PAST_TICKETS}
+      screenName={HEAP_SCREENS.PAST_TICKETS}
+      route={route}
+      card={pastCard}
+      skeleton={
+        <VStack space="lg">
+          <CondensedTicketCardSkeleton />
+          <CondensedTicketCardSkeleton />
+          <CondensedTicketCardSkeleton />
+          <CondensedTicketCardSkeleton />
+        </VStack>
+      }
+      noTickets={
+        <NoTicketsCard
+          text={t('Nothing to see here')}
+          image={EmptyStatePast}
+          imageWidth={330}
+          imageHeight={330}
+        />
+      }
+      offlineCallback={followUpcomingListAlone}
+    />
+  );
+}
+
+/** The banner above both lists speaks of the upcoming one. */
+const followUpcomingListAlone = () => undefined;
+
+const pastCard = (order: ClientOrder) => (
+  <TicketCardAction order={order}>
+    <CondensedTicketCard order={order} orderType={OrderType.PAST} />
+  </TicketCardAction>
+);

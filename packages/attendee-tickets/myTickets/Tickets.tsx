@@ -1,0 +1,131 @@
+import type { ReactElement } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { ClientOrder } from '../orders/ClientOrder';
+import type { OrderType } from '../orders/orderTypes';
+import { useOrders } from '../orders/useOrders';
+import { ErrorScreen } from '../screenFrame/ErrorScreen';
+import { useTicketsConfig } from '../session/TicketsConfigProvider';
+import type { MetricsTraceLabel } from '../telemetry/devTracker';
+import type { HeapScreen } from '../telemetry/heapEvents';
+import { isOffline } from './connectivity';
+import type { ListState } from './listState';
+import { OrderList } from './OrderList';
+import { useListFade } from './useListFade';
+import { useListTelemetry } from './useListTelemetry';
+
+export interface TicketsProps {
+  orderType: OrderType;
+  /** The content of an order's row. The same function at every call, or all rows are drawn again. */
+  card: (order: ClientOrder, index: number) => ReactElement;
+  /** Stands in for the list during the first load. */
+  skeleton: ReactElement;
+  noTickets: ReactElement;
+  /** Hears what the list has to show, after every load. */
+  offlineCallback: (state: ListState) => void;
+  metricsLabel: MetricsTraceLabel;
+  screenName: HeapScreen;
+  route: object;
+}
+
+/** One of the two lists of My Tickets. */
+export function Tickets({
+  orderType,
+  card,
+  skeleton,
+  noTickets,
+  offlineCallback,
+  metricsLabel,
+  screenName,
+  route,
+}: TicketsProps) {
+  const [isPulling, setIsPulling] = useState(false);
+  const list = useOrders({ isPulling, orderType });
+  const { orders, loading, error, refetch } = list;
+  const hasOrders = orders.length > 0;
+
+  // Only after a draw does the hook know that the user pulls, and pass by what is saved.
+  const refresh = useEffectEvent(() => refetch().finally(() => setIsPulling(false)));
+  useEffect(() => {
+    if (isPulling) refresh();
+  }, [isPulling]);
+
+  const [hasShownOrders, setHasShownOrders] = useState(false);
+  if (!hasShownOrders && !loading && hasOrders) setHasShownOrders(true);
+  useListStateReport({ ...list, hasShownOrders }, offlineCallback);
+
+  const fade = useListFade(loading, isPulling);
+  const { reportFirstRow, reportLayout } = useListTelemetry({
+    list,
+    orderType,
+    metricsLabel,
+    screenName,
+    route,
+  });
+
+  if (error && !hasOrders && !isPulling) {
+    const { flow, isConnected, storageResult, networkResult } = list;
+    return (
+      <ErrorScreen
+        retry={() => setIsPulling(true)}
+        retryMetadata={{ screen: screenName, flow, orderType, isConnected, storageResult, networkResult }}
+      />
+    );
+  }
+
+  const hasAnswer = list.networkResult !== undefined && !error;
+  const isEmpty = !hasOrders && hasAnswer && (!loading || isPulling);
+  // A pull keeps what is there, so the skeleton only shows during one that starts from the error screen.
+  const isSkeletonDue = loading && !fade.isOver && (hasOrders ? !hasShownOrders && !isPulling : !isEmpty);
+  const areRowsShown = hasShownOrders || fade.isOver || isEmpty;
+
+  return (
+    <View style={styles.list}>
+      <Animated.View style={[styles.list, { opacity: areRowsShown ? 1 : fade.rowsOpacity }]}>
+        <OrderList
+          orders={orders}
+          card={card}
+          noTickets={isEmpty ? noTickets : null}
+          isPulling={isPulling}
+          onPull={() => setIsPulling(true)}
+          onFirstRowDrawn={() => {
+            reportFirstRow();
+            requestAnimationFrame(fade.start);
+          }}
+          onLoad={reportLayout}
+        />
+      </Animated.View>
+      {isSkeletonDue && (
+        <Animated.View pointerEvents="none" style={[styles.skeleton, { opacity: fade.skeletonOpacity }]}>
+          {skeleton}
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+function useListStateReport(
+  { orders, loading, error, hasShownOrders }: ReturnType<typeof useOrders> & { hasShownOrders: boolean },
+  report: TicketsProps['offlineCallback'],
+) {
+  const offline = isOffline(useTicketsConfig().netInfo);
+  const count = orders.length;
+  let state: ListState = 'loading';
+  if (hasShownOrders) state = count === 0 ? 'empty' : count === 1 ? 'one' : 'multi';
+  // Without a network nobody can say that there are no tickets.
+  else if (offline && error) state = 'empty';
+
+  useEffect(() => {
+    if (!loading && state !== 'loading') report(state);
+  }, [loading, state, report]);
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  skeleton: {
+    ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
+    paddingHorizontal: 16,
+    paddingTop: 8,
+  },
+});

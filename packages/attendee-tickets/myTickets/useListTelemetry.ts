@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import type { useOrders } from '../orders/useOrders';
+import { useTicketsConfig } from '../session/TicketsConfigProvider';
+import { useAuth } from '../session/useAuth';
+import { trackScreenView } from '../telemetry/analytics';
+import {
+  logAction,
+  MetricsTraceLabel,
+  startTraceForTimeToInteract,
+  stopStartupTraceForTimeToInteract,
+  stopTraceForTimeToInteract,
+} from '../telemetry/devTracker';
+import { LogActions } from '../telemetry/LogActions';
+import { getConnectivityMode } from './connectivity';
+import type { TicketsProps } from './Tickets';
+
+interface Options extends Pick<TicketsProps, 'orderType' | 'metricsLabel' | 'screenName' | 'route'> {
+  list: ReturnType<typeof useOrders>;
+}
+
+/** Measures how soon a list has its orders, and how soon the user sees them. */
+export function useListTelemetry({ list, orderType, metricsLabel, screenName, route }: Options) {
+  const { orders, loading, storageResult } = list;
+  const { isConnected } = useTicketsConfig().netInfo;
+  const { loggedIn } = useAuth();
+  const itemCount = orders.length;
+
+  const reportView = useEffectEvent(() =>
+    trackScreenView({
+      screen: screenName,
+      customDimensions: {
+        mode: getConnectivityMode(isConnected),
+        ticketCount: String(itemCount),
+        storageResult: storageResult ?? '',
+      },
+    }),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of any of these counts as another view.
+  useEffect(() => {
+    if (loggedIn) reportView();
+    if (loading) {
+      startTraceForTimeToInteract(metricsLabel);
+    } else {
+      stopStartupTraceForTimeToInteract();
+      stopTraceForTimeToInteract(metricsLabel);
+    }
+  }, [loading, loggedIn, route, screenName, metricsLabel]);
+
+  const receivedAt = useRef<number>(undefined);
+  const hasDrawnFirstRow = useRef(false);
+  const timeSinceData = () => receivedAt.current && Date.now() - receivedAt.current;
+
+  // Before the effects of the rows, which tell that they are drawn.
+  useLayoutEffect(() => {
+    if (loading || orders.length === 0) return;
+    receivedAt.current = Date.now();
+    hasDrawnFirstRow.current = false;
+    logAction(LogActions.ListDataReceived, { itemCount: orders.length, orderType });
+  }, [orders, loading, orderType]);
+
+  return {
+    reportFirstRow() {
+      if (hasDrawnFirstRow.current) return;
+      hasDrawnFirstRow.current = true;
+      logAction(LogActions.ListFirstItemRender, { timeMs: timeSinceData(), orderType });
+    },
+    reportLayout() {
+      if (metricsLabel === MetricsTraceLabel.MY_TICKETS) {
+        stopStartupTraceForTimeToInteract();
+        stopTraceForTimeToInteract(MetricsTraceLabel.TICKET_LIST);
+      }
+      logAction(LogActions.ListLayout, { timeMs: timeSinceData(), itemCount, orderType });
+    },
+  };
+}

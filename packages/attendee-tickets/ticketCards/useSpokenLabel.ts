@@ -1,0 +1,37 @@
+import { useEventFriendsContext, useT } from 'attendee-common';
+import { getFormattedDate } from '../dates/ticketDates';
+import { getEventLocation } from '../locations/eventLocation';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { useSocialGraphIntro } from './useSocialGraphIntro';
+
+/** The whole card in one sentence, for screen readers. */
+export function useSpokenLabel({ event }: ClientOrder, includeIntroduction: boolean): string {
+  const t = useT();
+  const { friends, total } = useEventFriendsContext();
+  const { shouldShowSocialGraphIntro } = useSocialGraphIntro();
+  const { dateTruncated, dayMonth, day12FormatWithPeriod } = getFormattedDate(
+    event.start,
+    event.isOnlineEvent,
+  );
+
+  const parts = [
+    dateTruncated || dayMonth || t('Date unavailable'),
+    day12FormatWithPeriod || t('Time unavailable'),
+    event.numberOfBarcodes > 0 &&
+      t('{count} tickets', {
+        count: event.numberOfBarcodes,
+        _context: 'Number of tickets/barcodes for the event',
+      }),
+    event.title,
+    getEventLocation(event, t),
+    includeIntroduction && shouldShowSocialGraphIntro
+      ? t('See if friends are going')
+      : total > 0 &&
+        friends.length > 0 &&
+        t('{count, plural, one {# friend going} other {# friends going}}', {
+          count: total,
+          _context: 'Amount of friends attending an upcoming event.',
+        }),
+  ];
+  return parts.filter(Boolean).join(', ');
+}

@@ -1,0 +1,18 @@
+import { VStack } from 'pellucine';
+import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
+import type { TicketsScreenProps } from '../TicketsRoutes';
+import { leaveTicket } from './leaveTicket';
+import { TicketDetailCardSkeleton } from './TicketDetailCardSkeleton';
+
+interface Props {
+  navigation: TicketsScreenProps<'TicketDetails'>['navigation'];
+}
+
+/** The way back is there from the start: on a bad network it takes a while. */
+export const LoadingTicket = ({ navigation }: Props) => (
+  <HeaderNavigation navigateTo={() => leaveTicket(navigation)}>
+    <VStack px="$4">
+      <TicketDetailCardSkeleton />
+    </VStack>
+  </HeaderNavigation>
+);

@@ -1,0 +1,180 @@
+import { useT } from 'attendee-common';
+import { Heading, Icon, icons, Pressable, VStack } from 'pellucine';
+import { useDeferredValue, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { AttendeeCancellation, CancellationStatus } from 'refunds';
+import { OfflineBanner } from '../myTickets/OfflineBanner';
+import { ActionList } from '../orderActions/ActionList';
+import { CancelOrderActionSheet } from '../orderActions/CancelOrderActionSheet';
+import { TicketsActionSheet } from '../orderActions/TicketsActionSheet';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { OrganizerProfileCard } from '../organizerCard/OrganizerProfileCard';
+import { PublicNotices } from '../publicNotices/PublicNotices';
+import { PostCheckoutQuestionsDialog } from '../questions/PostCheckoutQuestionsDialog';
+import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
+import type { TicketsScreenProps } from '../TicketsRoutes';
+import { stopStartupTraceForTimeToInteract, stopTraceForTimeToInteract } from '../telemetry/devTracker';
+import { SharedTicketPicture } from '../ticketSharing/SharedTicketPicture';
+import { useTicketSharing } from '../ticketSharing/useTicketSharing';
+import { leaveTicket } from './leaveTicket';
+import { RefundBanner } from './RefundBanner';
+import { AwaitedAnswersAlert, FailedRefundRequestAlert } from './TicketAlerts';
+import { TicketDetailsCard } from './TicketDetailsCard';
+import { useOrderCancellation } from './useOrderCancellation';
+import { useTicketActions } from './useTicketActions';
+
+interface Props {
+  order: ClientOrder;
+  isFree: boolean;
+  /** Asks the platform for the order as it is now. */
+  refresh: () => void;
+  needsAdditionalInfo: boolean;
+  hasFailedRefundRequest: boolean;
+  navigation: TicketsScreenProps<'TicketDetails'>['navigation'];
+}
+
+/** The tickets of an order, with all that can be done with them. */
+export function OrderTickets({
+  order,
+  isFree,
+  refresh,
+  needsAdditionalInfo,
+  hasFailedRefundRequest,
+  navigation,
+}: Props) {
+  const t = useT();
+  const { event, attendees, isGiftedTicket } = order;
+  const content = useRef<ScrollView>(null);
+  const [selectedTicketIndex, setSelectedTicketIndex] = useState(0);
+  const [showsQuestions, setShowsQuestions] = useState(needsAdditionalInfo);
+  const [hidesAccess, setHidesAccess] = useState(needsAdditionalInfo);
+  const [asksToCancel, setAsksToCancel] = useState(false);
+  const cancellation = useOrderCancellation(order.id, () => {
+    content.current?.scrollTo({ y: 0, animated: true });
+    refresh();
+  });
+  const sharing = useTicketSharing(order);
+
+  const isCancelled = cancellation.status === CancellationStatus.COMPLETED || isWhollyCancelled(order);
+  const canShare = !hidesAccess && !isGiftedTicket && !isCancelled;
+  const actions = useTicketActions({
+    order,
+    isFree,
+    isCancelled,
+    canShare,
+    onDownload: () => sharing.start('download'),
+    onCancel: () => setAsksToCancel(true),
+    navigation,
+  });
+  // The codes come first; nobody waits for a picture that may be shared.
+  const drawsPicture = useDeferredValue(true, false) || sharing.shareIndex !== undefined;
+
+  return (
+    <>
+      <HeaderNavigation
+        navigateTo={() => leaveTicket(navigation)}
+        rightIcon={canShare && <ShareButton onPress={() => sharing.start('share')} />}
+        contentRef={content}
+      >
+        <OfflineBanner state="one" />
+        <VStack px="$4" pb="$4" space="lg" onLayout={reportLayout}>
+          {hasFailedRefundRequest && <FailedRefundRequestAlert />}
+          {hidesAccess && !isGiftedTicket && (
+            <AwaitedAnswersAlert onPressView={() => setShowsQuestions(true)} />
+          )}
+          {cancellation.status !== CancellationStatus.PENDING && (
+            <AttendeeCancellation
+              status={cancellation.status}
+              number={attendees.length}
+              total={attendees.length}
+            />
+          )}
+          {!isGiftedTicket && <RefundBanner order={order} navigation={navigation} />}
+          <TicketDetailsCard
+            orderDetail={order}
+            isFree={isFree}
+            isCancelled={isCancelled}
+            selectedTicketIndex={selectedTicketIndex}
+            setSelectedTicketIndex={setSelectedTicketIndex}
+            hideAccessInformation={hidesAccess}
+            shouldHideInSharedImage={false}
+          />
+          <ActionList actionsList={actions} />
+          {event.venueRegion === 'CA' && <PublicNotices />}
+          <Heading size="lg">{t('Organized by')}</Heading>
+          <OrganizerProfileCard organizerId={event.organizerId} eventId={event.id} />
+        </VStack>
+      </HeaderNavigation>
+
+      <PostCheckoutQuestionsDialog
+        order_id={order.id}
+        event_id={event.id}
+        show={showsQuestions}
+        setShow={setShowsQuestions}
+        postCheckoutDone={() => {
+          setHidesAccess(false);
+          refresh();
+        }}
+      />
+      {!isGiftedTicket && (
+        <>
+          <TicketsActionSheet
+            testID="share-ticket-chooser"
+            {...sharing.chooser}
+            onSelectTicket={sharing.shareTicket}
+          />
+          <CancelOrderActionSheet
+            testID="cancel-order-sheet"
+            isOpen={asksToCancel}
+            onClose={() => setAsksToCancel(false)}
+            onCancel={() => {
+              cancellation.cancel();
+              setAsksToCancel(false);
+            }}
+          />
+        </>
+      )}
+      {drawsPicture && (
+        <SharedTicketPicture ref={sharing.picture}>
+          <TicketDetailsCard
+            orderDetail={order}
+            isFree={isFree}
+            isCancelled={isCancelled}
+            selectedTicketIndex={sharing.shareIndex ?? 0}
+            setSelectedTicketIndex={doNothing}
+            hideAccessInformation={hidesAccess}
+            shouldHideInSharedImage
+          />
+        </SharedTicketPicture>
+      )}
+    </>
+  );
+}
+
+/** One returned ticket takes nothing from the others. Gifted orders name no tickets. */
+const isWhollyCancelled = ({ attendees }: ClientOrder) =>
+  attendees.length > 0 && attendees.every(({ cancelled }) => cancelled);
+
+function ShareButton({ onPress }: { onPress: () => void }) {
+  const t = useT();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('Share')}
+      onPress={() => onPress()}
+      minWidth={44}
+      minHeight={44}
+      alignItems="flex-end"
+      justifyContent="center"
+    >
+      <Icon as={icons.custom.ActionShare} size={24} />
+    </Pressable>
+  );
+}
+
+function reportLayout() {
+  stopStartupTraceForTimeToInteract();
+  stopTraceForTimeToInteract('TicketDetail');
+}
+
+const doNothing = () => {};

@@ -1,0 +1,84 @@
+import { useT } from 'attendee-common';
+import { Text, VStack } from 'pellucine';
+import { useCheckInTime } from '../checkIn/useCheckInTime';
+import { useCheckInTimeFeatureFlag } from '../checkIn/useCheckInTimeFeatureFlag';
+import { type ClientAttendee, type ClientEvent, type ClientOrder, EventStatus } from '../orders/ClientOrder';
+import { Carousel } from '../qrCodes/Carousel';
+import { createTicketTypesDesc } from '../qrCodes/createTicketTypesDesc';
+import { TicketQRCode } from '../qrCodes/TicketQRCode';
+import { TicketQRCodeFallback } from '../qrCodes/TicketQRCodeFallback';
+import { AddToWallet } from '../wallet/AddToWallet';
+import { ticketOfLabel } from './ticketLabels';
+
+interface Props {
+  attendees: readonly ClientAttendee[];
+  event: ClientEvent;
+  selectedTicketIndex: number;
+  setSelectedTicketIndex: (index: number) => void;
+  /** Draws the selected ticket alone. */
+  shouldHideInSharedImage: boolean;
+  orderDetail: ClientOrder;
+}
+
+/** The codes that are scanned at the door, one ticket to a page. */
+export function TicketCodes({
+  attendees,
+  event,
+  selectedTicketIndex,
+  setSelectedTicketIndex,
+  shouldHideInSharedImage,
+  orderDetail,
+}: Props) {
+  const checkInTimes = useCheckInTime({
+    attendees,
+    eventId: event.id,
+    eventTimezone: event.start.timezone,
+    enabled: useCheckInTimeFeatureFlag(),
+  });
+  const pages = attendees.map((attendee, index) => (
+    <TicketPage
+      key={attendee.id}
+      attendee={attendee}
+      number={index + 1}
+      total={attendees.length}
+      checkInTime={checkInTimes[attendee.ticketClassId]}
+      orderDetail={orderDetail}
+    />
+  ));
+  if (shouldHideInSharedImage) return pages[selectedTicketIndex];
+
+  const isOver = event.status === EventStatus.ENDED || event.status === EventStatus.COMPLETED;
+  return (
+    <VStack space="md">
+      <Carousel setSelectedIndex={setSelectedTicketIndex}>{pages}</Carousel>
+      {!isOver && <AddToWallet attendees={attendees} event={event} />}
+    </VStack>
+  );
+}
+
+interface TicketPageProps {
+  attendee: ClientAttendee;
+  number: number;
+  total: number;
+  checkInTime?: string;
+  orderDetail: ClientOrder;
+}
+
+function TicketPage({ attendee, number, total, checkInTime, orderDetail }: TicketPageProps) {
+  const t = useT();
+  const barcode = attendee.barcodes?.[0]?.barcode;
+  const type = createTicketTypesDesc(attendee);
+  return (
+    <VStack space="md" w="$full" alignItems="center">
+      {barcode ? <TicketQRCode barcode={barcode} orderDetail={orderDetail} /> : <TicketQRCodeFallback />}
+      <VStack px="$4">
+        <Text textAlign="center" fontFamily="$medium">
+          {ticketOfLabel(attendee, number, total, t)}
+        </Text>
+        <Text textAlign="center" size="sm">
+          {checkInTime ? `${type} · ${checkInTime}` : type}
+        </Text>
+      </VStack>
+    </VStack>
+  );
+}

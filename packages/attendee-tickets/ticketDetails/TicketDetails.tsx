@@ -1,0 +1,56 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { createAccountQueryClient, useT } from 'attendee-common';
+import { ThemeProvider } from 'pellucine';
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { AuthScreen } from '../myTickets/AuthScreen';
+import { useAuth } from '../session/useAuth';
+import type { TicketsScreenProps } from '../TicketsRoutes';
+import { startTraceForTimeToInteract } from '../telemetry/devTracker';
+import { LoadingTicket } from './LoadingTicket';
+import { TicketDetailsScreen } from './TicketDetailsScreen';
+
+const queryClient = createAccountQueryClient();
+
+/** One order's tickets, for whoever bought them or holds a signed link to them. */
+export function TicketDetails({ route, navigation }: TicketsScreenProps<'TicketDetails'>) {
+  const t = useT();
+  const { order_id = '', needsAdditionalInfo, sig, message } = route.params ?? {};
+  const { loading, loggedIn } = useAuth();
+  useEffect(() => {
+    if (loggedIn) startTraceForTimeToInteract('TicketDetail');
+  }, [loggedIn]);
+
+  return (
+    <ThemeProvider>
+      <QueryClientProvider client={queryClient}>
+        <View style={styles.screen}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {t('Ticket details')}
+          </Text>
+          {loading ? (
+            <LoadingTicket navigation={navigation} />
+          ) : !loggedIn && !sig ? (
+            <AuthScreen />
+          ) : (
+            <TicketDetailsScreen
+              key={order_id}
+              order_id={order_id}
+              needsAdditionalInfo={needsAdditionalInfo === 'true'}
+              sig={sig}
+              loggedIn={loggedIn}
+              hasFailedRefundRequest={Boolean(message)}
+              navigation={navigation}
+            />
+          )}
+        </View>
+      </QueryClientProvider>
+    </ThemeProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // Only screen readers announce it.
+  title: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,75 @@
+import { Divider, VStack } from 'pellucine';
+import { CardContainer } from '../cardFrame/CardContainer';
+import { TicketCardSections } from '../dateAndPlace/TicketCardSections';
+import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { TicketDetailsAttributesSection } from '../refundPolicy/TicketDetailsAttributesSection';
+import { EventDateTimeHeader } from '../ticketCards/EventDateTimeHeader';
+import { EventDetailsHeader } from '../ticketCards/EventDetailsHeader';
+import { EventAccessDetails } from './EventAccessDetails';
+
+export interface TicketDetailsCardProps {
+  orderDetail: ClientOrder;
+  isFree: boolean;
+  isCancelled: boolean;
+  /** Counts the tickets that are not refunded. */
+  selectedTicketIndex: number;
+  setSelectedTicketIndex: (index: number) => void;
+  /** The order still lacks answers: its codes stay out of reach. */
+  hideAccessInformation: boolean;
+  /** The card is drawn as a picture to share, of the selected ticket alone. */
+  shouldHideInSharedImage: boolean;
+}
+
+/** An order's tickets: what gets their holders in, when and where. */
+export function TicketDetailsCard({
+  orderDetail,
+  isFree,
+  isCancelled,
+  selectedTicketIndex,
+  setSelectedTicketIndex,
+  hideAccessInformation,
+  shouldHideInSharedImage,
+}: TicketDetailsCardProps) {
+  const { event } = orderDetail;
+  const attendees = attendeesNotRefunded(orderDetail.attendees);
+  return (
+    <VStack space="lg">
+      <CardContainer>
+        <VStack space="lg">
+          <EventDateTimeHeader
+            date={event.start}
+            isOnlineEvent={event.isOnlineEvent}
+            showTime={!event.hideStartDate}
+            hideStartDate={event.hideStartDate}
+          />
+          <EventDetailsHeader imageUri={event.logoUrl} title={event.title} />
+          {!isCancelled && (
+            <EventAccessDetails
+              attendees={attendees}
+              currentAttendee={attendees[selectedTicketIndex]}
+              event={event}
+              selectedTicketIndex={selectedTicketIndex}
+              setSelectedTicketIndex={setSelectedTicketIndex}
+              hideAccessInformation={hideAccessInformation}
+              shouldHideInSharedImage={shouldHideInSharedImage}
+              orderDetail={orderDetail}
+            />
+          )}
+          <Divider />
+          <TicketCardSections
+            date={event.start}
+            isOnlineEvent={event.isOnlineEvent}
+            orderDetail={orderDetail}
+            shouldHideInSharedImage={shouldHideInSharedImage}
+          />
+        </VStack>
+      </CardContainer>
+      <TicketDetailsAttributesSection
+        orderDetail={orderDetail}
+        isFree={isFree}
+        shouldHideInSharedImage={shouldHideInSharedImage}
+      />
+    </VStack>
+  );
+}

@@ -1,0 +1,56 @@
+import { ErrorScreen } from '../screenFrame/ErrorScreen';
+import { useEnvironment } from '../session/TicketsConfigProvider';
+import { LoggedOutWebViewTicket } from '../signedTicket/LoggedOutWebViewTicket';
+import { signedTicketAddress } from '../signedTicket/signedTicketAddress';
+import type { TicketsScreenProps } from '../TicketsRoutes';
+import { LoadingTicket } from './LoadingTicket';
+import { leaveTicket } from './leaveTicket';
+import { OrderTickets } from './OrderTickets';
+import { useTicketDetailsTelemetry } from './useTicketDetailsTelemetry';
+import { useTicketOrder } from './useTicketOrder';
+
+interface Props {
+  order_id: string;
+  /** The order still lacks answers to questions of its organizer. */
+  needsAdditionalInfo: boolean;
+  /** The signature of a link that opens the tickets without a sign-in. */
+  sig?: string;
+  loggedIn: boolean;
+  /** The user comes from a refund request that was not accepted. */
+  hasFailedRefundRequest: boolean;
+  navigation: TicketsScreenProps<'TicketDetails'>['navigation'];
+}
+
+export function TicketDetailsScreen({
+  order_id,
+  needsAdditionalInfo,
+  sig,
+  loggedIn,
+  hasFailedRefundRequest,
+  navigation,
+}: Props) {
+  const { environment } = useEnvironment();
+  const ticket = useTicketOrder(order_id, loggedIn);
+  const signedLink = signedTicketAddress({ environment, orderId: order_id, sig });
+  // A refresh that failed takes no ticket away.
+  const showsWebPage = !ticket.loading && !ticket.order && signedLink !== undefined;
+  useTicketDetailsTelemetry(order_id, ticket, showsWebPage);
+
+  if (ticket.loading) return <LoadingTicket navigation={navigation} />;
+  if (ticket.order) {
+    return (
+      <OrderTickets
+        order={ticket.order}
+        isFree={ticket.isFree}
+        refresh={ticket.refresh}
+        needsAdditionalInfo={needsAdditionalInfo}
+        hasFailedRefundRequest={hasFailedRefundRequest}
+        navigation={navigation}
+      />
+    );
+  }
+  if (signedLink) {
+    return <LoggedOutWebViewTicket url={signedLink} orderId={order_id} navigation={navigation} />;
+  }
+  return <ErrorScreen navigation={{ goBack: () => leaveTicket(navigation) }} showHeader centerContent />;
+}

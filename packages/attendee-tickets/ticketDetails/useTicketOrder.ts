@@ -1,0 +1,13 @@
+import { useOrderDetails } from '../orders/useOrderDetails';
+import { useOrdersContext } from '../session/OrdersProvider';
+
+/** The order behind a ticket screen. The platform names a gifted one only in the lists. */
+export function useTicketOrder(orderId: string, loggedIn: boolean) {
+  const listed = useOrdersContext().getOrderById(orderId);
+  const gifted = listed?.isGiftedTicket ? listed : undefined;
+  const { orderDetail, free, ...query } = useOrderDetails({
+    order: orderId,
+    skip: !loggedIn || gifted !== undefined,
+  });
+  return { ...query, order: loggedIn ? (gifted ?? orderDetail) : undefined, isFree: free };
+}
