@@ -74,3 +74,31 @@ it('keeps the order of writes when the store is slow with the first, also after 
   expect(await storage.get('count')).toBe('3');
   await Promise.all([first, second]);
 });
+
+it('keeps to what older phones can read and remove at once', async () => {
+  const entries = Array.from({ length: 2000 }, (_, index) => [`order ${index}`, `${index}`] as const);
+  const keys = entries.map(([key]) => key);
+  const most = (method: 'getMany' | 'removeMany') => {
+    const calls = jest.spyOn(store, method);
+    return () => Math.max(...calls.mock.calls.map(([asked]) => asked.length));
+  };
+  const mostRead = most('getMany');
+  const mostRemoved = most('removeMany');
+
+  await storage.multiSet(entries);
+  expect(await storage.multiGet(keys)).toEqual(entries);
+  await storage.multiRemove(keys);
+  expect(await storage.getAllKeys()).toEqual([]);
+  expect(mostRead()).toBeLessThan(1000);
+  expect(mostRemoved()).toBeLessThan(1000);
+});
+
+it('minds the marks of an earlier run of the app', async () => {
+  await storage.set('feed', 'old', DAY);
+  jest.resetModules();
+  jest.doMock('@react-native-async-storage/async-storage', () => ({ createAsyncStorage: () => store }));
+  const later = jest.requireActual<typeof import('./storage')>('./storage').storage;
+  expect(await later.get('feed')).toBe('old');
+  jest.advanceTimersByTime(DAY);
+  expect(await later.get('feed')).toBeNull();
+});

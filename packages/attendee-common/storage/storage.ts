@@ -17,6 +17,7 @@ export const storage = {
       endsAt: timeToLive === undefined ? undefined : Date.now() + timeToLive,
       clearAtSignOut,
     };
+    markedKeys.add(key);
     return inOrder(() => store.setMany({ [marksOf(key)]: JSON.stringify(marks), [key]: value }));
   },
 
@@ -29,7 +30,8 @@ export const storage = {
 
   async multiGet(keys: readonly string[]): Promise<[key: string, value: string | null][]> {
     await lastWrite;
-    const found = await store.getMany(keys.flatMap(key => [key, marksOf(key)]));
+    await findEarlierMarks();
+    const found = await readMany([...keys, ...keys.filter(key => markedKeys.has(key)).map(marksOf)]);
     return keys.map(key => [key, isLive(found[marksOf(key)]) ? (found[key] ?? null) : null]);
   },
 
@@ -37,19 +39,19 @@ export const storage = {
     inOrder(async () => {
       await store.setMany(Object.fromEntries(entries));
       // Last, so that an interrupted write leaves a mark too many and never one too few.
-      await store.removeMany(entries.map(([key]) => marksOf(key)));
+      await removeMany(entries.map(([key]) => marksOf(key)));
     }),
 
   multiRemove: (keys: readonly string[]): Promise<void> =>
-    inOrder(() => store.removeMany(keys.flatMap(key => [key, marksOf(key)]))),
+    inOrder(() => removeMany(keys.flatMap(key => [key, marksOf(key)]))),
 
   clearLogoutSensitive: (): Promise<void> =>
     inOrder(async () => {
       const marked = (await store.getAllKeys()).filter(key => key.startsWith(MARKS));
-      const leaving = Object.entries(await store.getMany(marked))
+      const leaving = Object.entries(await readMany(marked))
         .filter(([, text]) => readMarks(text)?.clearAtSignOut !== false)
         .map(([key]) => key);
-      await store.removeMany(leaving.flatMap(key => [key.slice(MARKS.length), key]));
+      await removeMany(leaving.flatMap(key => [key.slice(MARKS.length), key]));
     }),
 };
 
@@ -61,6 +63,41 @@ interface Marks {
 const store = createAsyncStorage('attendee');
 const MARKS = 'marks of ';
 const marksOf = (key: string) => MARKS + key;
+
+/** All keys that have marks, and maybe some that had: few have any, so most readings need none. */
+const markedKeys = new Set<string>();
+let earlierMarks: Promise<void> | undefined;
+
+/** Those of the app's earlier runs. */
+function findEarlierMarks(): Promise<void> {
+  earlierMarks ??= store.getAllKeys().then(
+    keys => {
+      for (const key of keys) if (key.startsWith(MARKS)) markedKeys.add(key.slice(MARKS.length));
+    },
+    error => {
+      earlierMarks = undefined;
+      throw error;
+    },
+  );
+  return earlierMarks;
+}
+
+/** SQLite on older Androids takes no more than 999 values in one statement. */
+const MOST_AT_ONCE = 900;
+
+async function readMany(keys: readonly string[]): Promise<Record<string, string | null>> {
+  const parts = await Promise.all(chunksOf(keys).map(chunk => store.getMany(chunk)));
+  return Object.assign({}, ...parts);
+}
+
+async function removeMany(keys: readonly string[]): Promise<void> {
+  for (const chunk of chunksOf(keys)) await store.removeMany(chunk);
+}
+
+const chunksOf = (keys: readonly string[]) =>
+  Array.from({ length: Math.ceil(keys.length / MOST_AT_ONCE) }, (_, index) =>
+    keys.slice(index * MOST_AT_ONCE, (index + 1) * MOST_AT_ONCE),
+  );
 
 let lastWrite: Promise<unknown> = Promise.resolve();
 
