@@ -7,6 +7,7 @@ export { Keyboard } from '../device/keyboard';
 export { Linking } from '../device/linking';
 export { NativeEventEmitter } from '../device/nativeEventEmitter';
 export { findNodeHandle, requireNativeComponent, UIManager } from '../device/nativeViews';
+export { RefreshControl } from '../device/RefreshControl';
 export { StatusBar } from '../device/statusBar';
 
 import { NativeModules, View } from 'react-native-web';
