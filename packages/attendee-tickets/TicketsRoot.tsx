@@ -8,6 +8,8 @@ import {
 } from 'attendee-common';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AwaitedScreen } from './AwaitedScreen';
+import { RequestRefund } from './legacyRefund/RequestRefund';
+import { RequestRefundDetails } from './legacyRefund/RequestRefundDetails';
 import { MyTickets } from './myTickets/MyTickets';
 import { OrderDetails } from './orderDetails/OrderDetails';
 import { OfflineTicketAccessFeatureFlagProvider } from './session/OfflineTicketAccessFeatureFlagProvider';
@@ -60,9 +62,9 @@ function TicketsStack() {
         // Another order gets a screen of its own: nothing of the one in sight passes to it.
         getId={({ params }) => params?.order_id}
       />
-      <Stack.Screen name="RequestRefund" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="RequestRefund" getComponent={() => RequestRefund} />
       <Stack.Screen name="OrderDetails" getComponent={() => OrderDetails} />
-      <Stack.Screen name="RequestRefundDetails" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="RequestRefundDetails" getComponent={() => RequestRefundDetails} />
       <Stack.Screen name="RefundRequestDetails" getComponent={() => AwaitedScreen} />
       <Stack.Screen name="EditTicketInformation" getComponent={() => EditTicketInformation} />
       <Stack.Screen name="TicketChanges" getComponent={() => AwaitedScreen} />

@@ -24,7 +24,7 @@ export function TicketDetailCardSection({
   return (
     <VStack flex={1} alignItems="flex-start">
       <Text fontFamily="$medium" mb="$1">
-        {title}
+        {title || NO_TITLE}
       </Text>
       {[...dateContent, ...timeContent, ...locationContent].map((line, index) => (
         <Text key={index} size="sm">
@@ -35,3 +35,6 @@ export function TicketDetailCardSection({
     </VStack>
   );
 }
+
+/** Keeps the lines level with those of the section beside it. */
+const NO_TITLE = '\u00a0';

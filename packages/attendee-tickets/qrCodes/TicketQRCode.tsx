@@ -59,6 +59,8 @@ const LOGO_MARGIN = 5;
 const styles = StyleSheet.create({
   code: {
     alignSelf: 'center',
+    // Scanners look for a white margin around the code.
+    marginVertical: 12,
     maxWidth: '100%',
     aspectRatio: 1,
     overflow: 'hidden',

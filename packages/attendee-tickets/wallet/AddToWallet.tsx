@@ -31,7 +31,7 @@ export function AddToWallet({ attendees, event }: Props) {
         variant="outline"
         onPress={() => (attendees.length === 1 ? addToWallet(event, attendees[0]) : setIsChoosing(true))}
       >
-        {Platform.OS === 'ios' ? <AppleWalletIcon /> : <GoogleWalletIcon />}
+        {Platform.OS === 'ios' ? <AppleWalletIcon {...iconSize} /> : <GoogleWalletIcon {...iconSize} />}
         <ButtonText ml="$2">
           {Platform.OS === 'ios'
             ? t('Add to Apple Wallet', { _context: 'Text for add to Apple Wallet button' })
@@ -51,6 +51,9 @@ export function AddToWallet({ attendees, event }: Props) {
     </>
   );
 }
+
+/** As high as the text beside it, so that the button is as high as others. */
+const iconSize = { width: 25, height: 24 };
 
 function addToWallet(event: ClientEvent, attendee: ClientAttendee | undefined) {
   if (!attendee) {
