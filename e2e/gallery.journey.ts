@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, type PhoneOptions, test } from './phone';
 
 test('a sheet opens, takes choices while the keyboard is up, and is dragged away by its handle', async ({
@@ -18,15 +18,14 @@ test('a sheet opens, takes choices while the keyboard is up, and is dragged away
   await expect(sheet).toBeHidden();
   await expect(opener).toBeFocused();
 
+  await page.evaluate(() => window.simulator.showKeyboard(false));
   await opener.click();
-  const handle = await sheet.getByTestId('handle').boundingBox();
-  if (!handle) throw new Error('The sheet has no handle');
-  const x = handle.x + handle.width / 2;
-  await page.mouse.move(x, handle.y + 10);
+  const handle = sheet.getByTestId('handle');
+  await handle.hover(); // once the sheet has come to rest
   await page.mouse.down();
-  await page.mouse.move(x, handle.y + 60, { steps: 5 });
+  await moveDown(page, handle, 50);
   await expect(sheet).toBeVisible();
-  await page.mouse.move(x, handle.y + 500, { steps: 10 });
+  await moveDown(page, handle, 400);
   await page.mouse.up();
   await expect(sheet).toBeHidden();
 });
@@ -118,6 +117,12 @@ test('a screen reader finds a name on every control, and the state of every choi
     await page.keyboard.press('Escape');
   }
 });
+
+async function moveDown(page: Page, handle: Locator, distance: number) {
+  const place = await handle.boundingBox();
+  if (!place) throw new Error('There is no handle to move');
+  await page.mouse.move(place.x + place.width / 2, place.y + distance, { steps: 10 });
+}
 
 async function openGallery(page: Page, platform: PhoneOptions['platform'], section: string) {
   await page.goto(`/?platform=${platform}&gallery=${section}`);
