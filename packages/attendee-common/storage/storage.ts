@@ -12,13 +12,8 @@ export const storage = {
 
   /** @param timeToLive in milliseconds; without it the entry stays. */
   set(key: string, value: string, timeToLive?: number, clearAtSignOut = false): Promise<void> {
-    if (timeToLive === undefined && !clearAtSignOut) return storage.multiSet([[key, value]]);
-    const marks: Marks = {
-      endsAt: timeToLive === undefined ? undefined : Date.now() + timeToLive,
-      clearAtSignOut,
-    };
-    markedKeys.add(key);
-    return inOrder(() => store.setMany({ [marksOf(key)]: JSON.stringify(marks), [key]: value }));
+    if (timeToLive === undefined) return storage.multiSet([[key, value]], clearAtSignOut);
+    return writeMarked([[key, value]], { endsAt: Date.now() + timeToLive, clearAtSignOut });
   },
 
   remove: (key: string): Promise<void> => storage.multiRemove([key]),
@@ -35,12 +30,14 @@ export const storage = {
     return keys.map(key => [key, isLive(found[marksOf(key)]) ? (found[key] ?? null) : null]);
   },
 
-  multiSet: (entries: readonly (readonly [key: string, value: string])[]): Promise<void> =>
-    inOrder(async () => {
+  multiSet(entries: readonly Entry[], clearAtSignOut = false): Promise<void> {
+    if (clearAtSignOut) return writeMarked(entries, { clearAtSignOut });
+    return inOrder(async () => {
       await store.setMany(Object.fromEntries(entries));
       // Last, so that an interrupted write leaves a mark too many and never one too few.
       await removeMany(entries.map(([key]) => marksOf(key)));
-    }),
+    });
+  },
 
   multiRemove: (keys: readonly string[]): Promise<void> =>
     inOrder(() => removeMany(keys.flatMap(key => [key, marksOf(key)]))),
@@ -55,6 +52,8 @@ export const storage = {
     }),
 };
 
+type Entry = readonly [key: string, value: string];
+
 interface Marks {
   endsAt?: number;
   clearAtSignOut: boolean;
@@ -63,6 +62,16 @@ interface Marks {
 const store = createAsyncStorage('attendee');
 const MARKS = 'marks of ';
 const marksOf = (key: string) => MARKS + key;
+
+function writeMarked(entries: readonly Entry[], marks: Marks): Promise<void> {
+  const text = JSON.stringify(marks);
+  for (const [key] of entries) markedKeys.add(key);
+  const written = entries.flatMap(([key, value]) => [
+    [marksOf(key), text],
+    [key, value],
+  ]);
+  return inOrder(() => store.setMany(Object.fromEntries(written)));
+}
 
 /** All keys that have marks, and maybe some that had: few have any, so most readings need none. */
 const markedKeys = new Set<string>();

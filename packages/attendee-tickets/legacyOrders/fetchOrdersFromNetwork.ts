@@ -58,7 +58,7 @@ const savedPage = (orders: OrderResponse[], networkResult: NetworkResult): Legac
 /** The tickets of a list open without a network, too. */
 async function prewarmDetails(orders: OrderResponse[]) {
   try {
-    await Promise.all(orders.map(setOrderToStore));
+    await setOrderToStore(...orders);
   } catch (error) {
     Logger.log('Logger', 'Pre-warm detail cache failed', error);
   }

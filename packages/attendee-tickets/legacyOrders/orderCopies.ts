@@ -39,7 +39,7 @@ export async function setOrdersToStore(orders: OrderResponse[], orderType: Order
   logAction(LogActions.SetOrdersStorage);
   if (orders.length === 0) return;
   try {
-    await Promise.all(orders.map(order => saveCopy(getStoreKeyWithType(order.id ?? '', orderType), order)));
+    await saveCopies(orders, id => getStoreKeyWithType(id, orderType));
     logAction(getSuccessLogAction(LogActions.SetOrdersStorage));
   } catch (error) {
     logAction(getErrorLogAction(LogActions.SetOrdersStorage), { error });
@@ -81,13 +81,15 @@ export async function fetchOrderFromStore(orderId: string): Promise<OrderRespons
   }
 }
 
-export async function setOrderToStore(order: OrderResponse): Promise<void> {
+/** Saves what the details of each order need. */
+export async function setOrderToStore(...orders: OrderResponse[]): Promise<void> {
   logAction(LogActions.SetOrderStorage);
   try {
-    await saveCopy(getStoreKey(order.id ?? ''), order);
+    await saveCopies(orders, getStoreKey);
     logAction(getSuccessLogAction(LogActions.SetOrderStorage));
   } catch (error) {
-    logAction(getErrorLogAction(LogActions.SetOrderStorage), { error, order_id: order.id });
+    const order_id = orders.map(({ id }) => id).join(',');
+    logAction(getErrorLogAction(LogActions.SetOrderStorage), { error, order_id });
     throw error;
   }
 }
@@ -96,8 +98,12 @@ const isListCopy = (key: string) => /order_(past|upcoming)_/.test(key);
 
 const orderIdOf = (key: string) => key.replace(/^.*?(Tickets\.Order\.|order_(past|upcoming)_)/, '');
 
-const saveCopy = (key: string, order: OrderResponse) =>
-  storage.set(key, JSON.stringify(order), undefined, true);
+/** They leave with the user. */
+const saveCopies = (orders: OrderResponse[], keyOf: (orderId: string) => string) =>
+  storage.multiSet(
+    orders.map(order => [keyOf(order.id ?? ''), JSON.stringify(order)]),
+    true,
+  );
 
 /** One damaged copy must not hide the others. */
 function readCopy(text: string | null): OrderResponse[] {
