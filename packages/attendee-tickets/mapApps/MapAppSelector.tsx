@@ -76,7 +76,7 @@ export function MapAppSelector({ latitude, longitude, venueName, children }: Pro
     <>
       {children({ onPress: openMap })}
       <Actionsheet isOpen={isSheetVisible} onClose={closeSheet}>
-        <ActionsheetBackdrop />
+        <ActionsheetBackdrop backgroundColor="$black" />
         <ActionsheetContent
           accessibilityLabel={t('Open in Maps', { _context: 'Dialog title for opening map' })}
         >

@@ -1,5 +1,7 @@
-import type { ScreenText } from 'attendee-common';
+import type { t as translate } from 'attendee-common';
 import type { OrganizerRecord, QualitySignals } from './organizerRequests';
+
+type Translate = typeof translate;
 
 /** The organizer as the card shows it; "-" stands for what isn't known. */
 export interface OrganizerProfileData {
@@ -15,7 +17,7 @@ export function formatOrganizerData(
   organizer: OrganizerRecord,
   badge: unknown,
   signals: QualitySignals | null,
-  t: ScreenText,
+  t: Translate,
 ): OrganizerProfileData {
   const { eventsHosted } = signals?.hypothesis?.[3]?.value ?? {};
   const { tenureInMonths } = signals?.hypothesis?.[4]?.value ?? {};
@@ -37,7 +39,7 @@ export function formatFollowers(count: number | null | undefined): number | stri
   return count < 1000 ? count : `${(Math.round(count / 100) / 10).toFixed(1)}k`;
 }
 
-export function formatHostingTime(t: ScreenText, months: number | null | undefined): string {
+export function formatHostingTime(t: Translate, months: number | null | undefined): string {
   if (!months) return UNKNOWN;
   if (months < 12) {
     const unit =

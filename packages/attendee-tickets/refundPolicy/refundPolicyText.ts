@@ -1,8 +1,10 @@
-import type { ScreenText } from 'attendee-common';
+import type { t as translate } from 'attendee-common';
 import type { ClientOrder } from '../orders/ClientOrder';
 
+type Translate = typeof translate;
+
 /** Until when, or whether at all, the organizer gives money back. */
-export function refundPolicyText(t: ScreenText, order: ClientOrder | undefined): string {
+export function refundPolicyText(t: Translate, order: ClientOrder | undefined): string {
   if (!order) return '';
   const policy = order.event.refundPolicy;
   if (policy?.refundPolicy === 'not_defined') {
