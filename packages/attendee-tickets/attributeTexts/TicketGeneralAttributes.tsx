@@ -10,7 +10,7 @@ interface TextProps {
 }
 
 export const TicketVerticalGroup = ({ children }: GroupProps) => (
-  <VStack flex={1} justifyContent="flex-start">
+  <VStack flexGrow={1} flexShrink={1} justifyContent="flex-start">
     {children}
   </VStack>
 );
