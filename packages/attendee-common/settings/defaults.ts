@@ -36,6 +36,8 @@ export const defaults = {
   assetHost: 'https://assets.quorvia.example',
   /** The help centre's article on where to find one's tickets. */
   findTicketsArticle: 'https://www.quorvia.example/help/find-your-tickets',
+  /** Its article on whether fees are refunded: a path on the web site of the environment. */
+  refundableFeeArticle: '/help/en-us/articles/548304/is-the-quorvia-fee-refundable/',
   /** With it, guests read guides and search. Twenty capital letters and digits. */
   guestAccessToken: 'SIMULATEDGUESTTOKEN0',
   /** Six digits that pass the check of a phone number in test builds; empty for none. */

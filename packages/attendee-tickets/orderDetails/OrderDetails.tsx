@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { createAccountQueryClient, useT } from 'attendee-common';
 import { Divider, Heading, ThemeProvider, VStack } from 'pellucine';
@@ -13,6 +12,7 @@ import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { TicketDetailCardSkeleton } from '../ticketDetails/TicketDetailCardSkeleton';
 import { useRetryOrder } from './useRetryOrder';
+import { useStepBack } from './useStepBack';
 
 const queryClient = createAccountQueryClient();
 
@@ -35,7 +35,7 @@ export function OrderDetails({ route }: TicketsScreenProps<'OrderDetails'>) {
 
 function OrderDetailsScreen({ orderId }: { orderId: string }) {
   const t = useT();
-  const navigation = useNavigation();
+  const stepBack = useStepBack();
   const { orderDetail, loading, flow, isConnected, storageResult, networkResult } = useOrderDetails({
     order: orderId,
   });
@@ -44,7 +44,7 @@ function OrderDetailsScreen({ orderId }: { orderId: string }) {
   if (!loading && !orderDetail) {
     return (
       <ErrorScreen
-        navigation={navigation}
+        navigation={{ goBack: stepBack }}
         showHeader
         centerContent
         retry={retry}
@@ -53,7 +53,7 @@ function OrderDetailsScreen({ orderId }: { orderId: string }) {
     );
   }
   return (
-    <HeaderNavigation navigateTo={navigation.goBack}>
+    <HeaderNavigation navigateTo={stepBack}>
       <VStack px="$4" pb="$4" space="lg">
         {orderDetail ? (
           <>

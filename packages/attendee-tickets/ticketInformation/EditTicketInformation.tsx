@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { createAccountQueryClient, useT } from 'attendee-common';
 import { Heading, ThemeProvider, VStack } from 'pellucine';
@@ -6,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { MainTicketCardSkeleton } from '../cardFrame/MainTicketCardSkeleton';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
 import { useRetryOrder } from '../orderDetails/useRetryOrder';
+import { useStepBack } from '../orderDetails/useStepBack';
 import { useOrderDetails } from '../orders/useOrderDetails';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
@@ -32,16 +32,16 @@ export function EditTicketInformation({ route }: TicketsScreenProps<'EditTicketI
 }
 
 function EditTicketInformationScreen({ orderId }: { orderId: string }) {
-  const navigation = useNavigation();
+  const stepBack = useStepBack();
   const { orderDetail, loading } = useOrderDetails({ order: orderId });
   const retry = useRetryOrder(orderId);
 
   if (!loading && !orderDetail) {
-    return <ErrorScreen navigation={navigation} showHeader centerContent retry={retry} />;
+    return <ErrorScreen navigation={{ goBack: stepBack }} showHeader centerContent retry={retry} />;
   }
   const attendees = attendeesNotRefunded(orderDetail?.attendees ?? []);
   return (
-    <HeaderNavigation navigateTo={navigation.goBack}>
+    <HeaderNavigation navigateTo={stepBack}>
       <VStack px="$4" pb="$4" space="lg">
         {orderDetail ? (
           <Heading size="xl" fontFamily="$medium">

@@ -1,0 +1,66 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { createAccountQueryClient, useT } from 'attendee-common';
+import { Box, HStack, Icon, icons, Pressable, Text, ThemeProvider } from 'pellucine';
+import { useEffect } from 'react';
+import { useRetryOrder } from '../orderDetails/useRetryOrder';
+import { useStepBack } from '../orderDetails/useStepBack';
+import { useOrderDetails } from '../orders/useOrderDetails';
+import { ErrorScreen } from '../screenFrame/ErrorScreen';
+import type { TicketsScreenProps } from '../TicketsRoutes';
+import { trackScreenView } from '../telemetry/analytics';
+import { HEAP_SCREENS } from '../telemetry/heapEvents';
+import { RefundPage } from './RefundPage';
+import { RequestRefundForm } from './RequestRefundForm';
+
+const queryClient = createAccountQueryClient();
+
+/** Asks the organizer to refund a whole order that the refund service doesn't take. */
+export function RequestRefund(props: TicketsScreenProps<'RequestRefund'>) {
+  return (
+    <ThemeProvider>
+      <QueryClientProvider client={queryClient}>
+        <RequestRefundScreen {...props} />
+      </QueryClientProvider>
+    </ThemeProvider>
+  );
+}
+
+function RequestRefundScreen({ route, navigation }: TicketsScreenProps<'RequestRefund'>) {
+  const t = useT();
+  const orderId = route.params?.order_id ?? '';
+  const { orderDetail, loading, refresh } = useOrderDetails({ order: orderId });
+  const retry = useRetryOrder(orderId);
+  const stepBack = useStepBack();
+  useEffect(() => trackScreenView({ screen: HEAP_SCREENS.REQUEST_REFUND }), []);
+
+  if (loading) {
+    return (
+      <RefundPage>
+        <Box p="$4" />
+      </RefundPage>
+    );
+  }
+  if (!orderDetail)
+    return <ErrorScreen navigation={{ goBack: stepBack }} showHeader centerContent retry={retry} />;
+
+  // Back to the ticket below, not on to a second one.
+  const backToTicket = () => navigation.popTo('TicketDetails', { order_id: orderId });
+  return (
+    <RefundPage>
+      <HStack height={48} alignItems="center" justifyContent="space-between">
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('Go back')}
+          hitSlop={12}
+          onPress={backToTicket}
+        >
+          <Icon as={icons.ChevronLeft} size={24} color="$black" />
+        </Pressable>
+        <Pressable accessibilityRole="button" hitSlop={12} onPress={backToTicket}>
+          <Text>{t('Cancel', { _context: 'Text for cancel' })}</Text>
+        </Pressable>
+      </HStack>
+      <RequestRefundForm orderDetail={orderDetail} onSent={refresh} />
+    </RefundPage>
+  );
+}

@@ -1,0 +1,134 @@
+import { useNavigation } from '@react-navigation/native';
+import { fireAndForget, openAddress, useT } from 'attendee-common';
+import { settings } from 'attendee-common/settings';
+import {
+  Button,
+  ButtonText,
+  Divider,
+  FormControl,
+  FormControlLabel,
+  FormControlLabelText,
+  HStack,
+  Input,
+  InputField,
+  KeyboardAvoidingView,
+  Text,
+  VStack,
+} from 'pellucine';
+import { useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import {
+  TicketGeneralAttributesText,
+  TicketGeneralAttributesTextButton,
+  TicketVerticalGroup,
+} from '../attributeTexts/TicketGeneralAttributes';
+import { getQuorviaBaseUrl } from '../environment/environments';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { useEnvironment } from '../session/TicketsConfigProvider';
+import type { TicketsScreenProps } from '../TicketsRoutes';
+import { FieldError } from './FieldError';
+import { ReasonControl } from './ReasonControl';
+import { sendRefundRequest } from './sendRefundRequest';
+import { TicketAttributeGroupWithDivider } from './TicketAttributeGroupWithDivider';
+
+interface Props {
+  orderDetail: ClientOrder;
+  /** Waited for before the ticket is shown again. */
+  onSent: () => Promise<void>;
+}
+
+export function RequestRefundForm({ orderDetail, onSent }: Props) {
+  const t = useT();
+  const { environment } = useEnvironment();
+  const navigation = useNavigation<TicketsScreenProps<'RequestRefund'>['navigation']>();
+  const [message, setMessage] = useState('');
+  const [reason, setReason] = useState('');
+  const [isMessageValid, setMessageValid] = useState(true);
+  const [isReasonValid, setReasonValid] = useState(true);
+  const isSubmitting = useRef(false);
+
+  async function submit() {
+    setMessageValid(message !== '');
+    setReasonValid(reason !== '');
+    if (message === '' || reason === '' || isSubmitting.current) return;
+
+    isSubmitting.current = true;
+    const isSent = await sendRefundRequest(orderDetail, reason, message);
+    if (isSent) await onSent();
+    const failure = t('There was an error sending your refund request.', {
+      _context: 'Text for refund request failure',
+    });
+    const ticket = { order_id: orderDetail.id, message: isSent ? '' : failure };
+    if (navigation.isFocused()) navigation.popTo('TicketDetails', ticket);
+    // Whoever has gone on without waiting still has to know.
+    else if (!isSent) navigation.navigate('TicketDetails', ticket, { pop: true });
+  }
+
+  const openArticle = () =>
+    fireAndForget('RequestRefundForm', () =>
+      openAddress(getQuorviaBaseUrl(environment) + settings.refundableFeeArticle),
+    );
+
+  return (
+    <KeyboardAvoidingView
+      behavior={Platform.OS === 'ios' ? 'position' : 'height'}
+      keyboardVerticalOffset={80}
+    >
+      <VStack space="md">
+        <Text fontFamily="$medium">{orderDetail.event.title}</Text>
+        <Text>
+          {t(
+            'In most cases, Quorvia’s fee is not refundable and may not be included in your final refund amount.',
+            { _context: 'Description for refund request form' },
+          )}
+        </Text>
+        <TicketGeneralAttributesTextButton title={t('Find out more')} onPress={openArticle} />
+      </VStack>
+      <VStack space="md" mt={20}>
+        <TicketAttributeGroupWithDivider
+          title={t('Order number', { _context: 'Title for order number' })}
+          text={orderDetail.id}
+        />
+        <HStack space="md">
+          <TicketVerticalGroup>
+            <TicketGeneralAttributesText title={t('Name', { _context: 'Title for name' })} />
+            <TicketGeneralAttributesText title={orderDetail.name ?? ''} />
+          </TicketVerticalGroup>
+          <TicketVerticalGroup>
+            <TicketGeneralAttributesText title={t('Email', { _context: 'Title for email' })} />
+            <TicketGeneralAttributesText title={orderDetail.email ?? ''} />
+          </TicketVerticalGroup>
+        </HStack>
+        <Divider />
+        <ReasonControl
+          reason={reason}
+          isValid={isReasonValid}
+          onChoose={chosen => {
+            setReason(chosen);
+            setReasonValid(chosen !== '');
+          }}
+        />
+        <FormControl isInvalid={!isMessageValid}>
+          <FormControlLabel>
+            <FormControlLabelText>{t('Message', { _context: 'Title for message' })}</FormControlLabelText>
+          </FormControlLabel>
+          <Input bg="$white">
+            <InputField
+              value={message}
+              onChangeText={text => {
+                setMessage(text);
+                setMessageValid(text !== '');
+              }}
+            />
+          </Input>
+          <FieldError text={t('Please add a message!', { _context: 'Text for message error' })} />
+        </FormControl>
+        <Button bg="#161719" onPress={submit}>
+          <ButtonText>
+            {t('Submit refund request', { _context: 'Text for submit refund request button' })}
+          </ButtonText>
+        </Button>
+      </VStack>
+    </KeyboardAvoidingView>
+  );
+}

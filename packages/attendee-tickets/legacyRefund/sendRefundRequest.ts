@@ -1,0 +1,26 @@
+import { requestRefund } from '../orderActions/orderCalls';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { trackEvent } from '../telemetry/analytics';
+import { logAction } from '../telemetry/devTracker';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
+
+/** Asks for the money of the whole order. Answers whether the platform has taken the request. */
+export async function sendRefundRequest(order: ClientOrder, reason: string, message: string) {
+  logAction('requestrefundinitiated');
+  try {
+    await requestRefund({
+      from_name: order.name,
+      from_email: order.email,
+      message,
+      reason,
+      refund_method: 'original_payment',
+      items: [{ order_id: order.id }],
+    });
+  } catch {
+    logAction('requestrefundfailure');
+    return false;
+  }
+  trackEvent({ action: HEAP_EVENTS.REQUEST_REFUND_SUBMIT });
+  logAction('requestrefundsuccess');
+  return true;
+}
