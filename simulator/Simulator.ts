@@ -4,7 +4,7 @@ import { AppState, setAppState } from './device/appState';
 import { pressBack } from './device/backButton';
 import { device } from './device/Device';
 import { keyboardShown, showKeyboard } from './device/keyboard';
-import { openedOutside, returnToApp } from './device/linking';
+import { installedSchemes, openedOutside, returnToApp } from './device/linking';
 import { host } from './host';
 import { backend, type Fault, people } from './services';
 import { startFresh } from './session';
@@ -69,6 +69,11 @@ export class Simulator {
   /** What the user will say when the app asks. */
   answerPermission(permission: Permission, answer: PermissionStatus) {
     device.settings.answers[permission] = answer;
+  }
+
+  /** Puts an app on the phone that opens addresses of these kinds. */
+  installApp(...schemes: string[]) {
+    for (const scheme of schemes) installedSchemes.add(scheme);
   }
 
   /** The app reads the languages when it starts, so a change is followed by a reload. */
