@@ -178,6 +178,14 @@ export {
 } from './features/followOrganizers/FollowOrganizersProvider';
 export { UserFollowedCreatorsModule } from './features/followOrganizers/UserFollowedCreatorsModule';
 export { useFollowOrganizer } from './features/followOrganizers/useFollowOrganizer';
+export { FollowOrganizerReminderSheet } from './features/followReminder/FollowOrganizerReminderSheet';
+export {
+  hasUserSeenFollowOrganizerReminder,
+  setFollowOrganizerReminderSeen,
+} from './features/followReminder/seenReminders';
+export { useFollowOrganizerReminderActions } from './features/followReminder/useFollowOrganizerReminderActions';
+export { useFollowOrganizerReminderData } from './features/followReminder/useFollowOrganizerReminderData';
+export { useFollowOrganizerToast } from './features/followReminder/useFollowOrganizerToast';
 export type { FailedLookup, LookupOptions } from './features/location/places/FailedLookup';
 export {
   fetchPlaceFromGeoHierarchyByCoordinates,
@@ -204,6 +212,10 @@ export { setSelectedLocation } from './features/location/setSelectedLocation';
 export { UserLocation } from './features/location/UserLocation';
 export { NotificationReminderBottomSheet } from './features/notificationReminder/NotificationReminderBottomSheet';
 export { hasUserSkippedNotifications } from './features/notificationReminder/skippedNotifications';
+export {
+  getOrganizerRecommendations,
+  type OrganizerRecommendation,
+} from './features/organizerRecommendations/getOrganizerRecommendations';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export { HTTPClient } from './httpClient/HTTPClient';
 export { Logger } from './logger/Logger';

@@ -1,0 +1,74 @@
+import { HTTPClient } from '../../httpClient/HTTPClient';
+import { Logger } from '../../logger/Logger';
+import { pathSegment } from '../../requests/pathSegment';
+import { platformAnswer } from '../../requests/platformAnswer';
+import { RequestError } from '../../requests/RequestError';
+import { settings } from '../../settings';
+import { type NetworkTraceConfig, traceRequest } from './organizerMetrics';
+
+export interface OrganizerProfileData {
+  logoUrl: string | null;
+  /** Whether the organizer is a verified one. */
+  showBadge: boolean;
+}
+
+/** How an organizer looks, by the public id. What can't be read is missing from it. */
+export async function getOrganizerProfileData(
+  organizerId: string,
+  profileTrace: NetworkTraceConfig,
+  badgeTrace: NetworkTraceConfig,
+): Promise<OrganizerProfileData> {
+  const internalId = Number.parseInt(organizerId, 10) / PUBLIC_ID_FACTOR;
+  const [organizer, badge] = await Promise.all([
+    fetchOrganizerProfile(organizerId, profileTrace),
+    internalId > 0 ? fetchVerificationBadge(internalId, badgeTrace) : null,
+  ]);
+  return { logoUrl: organizer?.logo?.url ?? null, showBadge: Boolean(badge) };
+}
+
+/** Public organizer ids are the internal ones times this number. */
+const PUBLIC_ID_FACTOR = 1007;
+
+interface OrganizerRecord {
+  logo?: { url?: string | null } | null;
+}
+
+export async function fetchOrganizerProfile(
+  organizerId: string,
+  traceConfig: NetworkTraceConfig,
+): Promise<OrganizerRecord | null> {
+  const trace = traceRequest(traceConfig);
+  try {
+    const path = `organizers/${pathSegment(organizerId)}/`;
+    const organizer = await platformAnswer(new HTTPClient().get<OrganizerRecord>(path, {}));
+    trace.succeeded({ organizerId });
+    return organizer;
+  } catch (error) {
+    trace.failed(error, { organizerId });
+    Logger.log('organizersApiClient', 'fetchOrganizerProfile', error);
+    return null;
+  }
+}
+
+/** Any answer but null, false, zero or an empty text is a badge. Only the production host knows them. */
+export async function fetchVerificationBadge(
+  organizerId: number,
+  traceConfig: NetworkTraceConfig,
+): Promise<unknown> {
+  const trace = traceRequest(traceConfig);
+  try {
+    const address = `${settings.webHosts.prod}/api/v3/creator-quality-signal/organizer/${organizerId}/badge`;
+    const response = await fetch(address, { credentials: 'omit' });
+    const { status, ok } = response;
+    if (!ok) throw new RequestError(status, `HTTP error! status: ${status}`);
+    const hasBadge = status !== 204;
+    const badge = hasBadge ? await response.json() : null;
+    trace.succeeded({ organizerId, status, hasBadge });
+    return badge;
+  } catch (error) {
+    trace.failed(error, { organizerId });
+    const reason = error instanceof RequestError ? `HTTP ${error.status}` : error;
+    Logger.log('organizersApiClient', 'fetchVerificationBadge', reason);
+    return null;
+  }
+}
