@@ -30,8 +30,14 @@ const styles = StyleSheet.create({
 
 const keepHere = (event: { stopPropagation(): void }) => event.stopPropagation();
 
-/** Open layers, the topmost last. Only that one is there for keys, pointers and screen readers. */
+/** Open layers, later ones above. In each place only the topmost is there for keys, pointers and screen readers. */
 const openLayers: PageElement[] = [];
+
+/** What a closed layer would have given the focus back to, had the next one not taken it: that one owes it now. */
+let owed: PageElement | null = null;
+
+const topmostIn = (place: PageElement | null) =>
+  openLayers.filter(layer => layer.parentElement === place).at(-1);
 
 function useModality(
   box: RefObject<View | null>,
@@ -47,13 +53,14 @@ function useModality(
     const layer = box.current as unknown as PageElement;
     const place = layer.parentElement;
     const isFocusInside = layer.contains(document.activeElement);
-    const before = isFocusInside ? atFirst : document.activeElement;
+    const before = isFocusInside ? (owed ?? atFirst) : document.activeElement;
+    owed = null;
     openLayers.push(layer);
     leaveOnlyTopmost(place);
     if (!isFocusInside) layer.focus();
 
     // A root that the host has put in the background is inert, with its layers.
-    const isOnTop = () => openLayers.at(-1) === layer && !layer.closest('[inert]');
+    const isOnTop = () => topmostIn(place) === layer && !layer.closest('[inert]');
     const onKeyDown = (event: KeyEvent) => {
       if (!isOnTop()) return;
       if (event.key === 'Tab') keepFocusInside(layer, event);
@@ -72,18 +79,22 @@ function useModality(
       document.removeEventListener('keydown', onKeyDown, true);
       back.remove();
       openLayers.splice(openLayers.indexOf(layer), 1);
+      const current = document.activeElement;
+      const isTaken = place?.contains(current) && !layer.contains(current);
       setWithinReach(layer, false);
       leaveOnlyTopmost(place);
-      ((origin?.current as unknown as PageElement) ?? before)?.focus();
+      const next = (origin?.current as unknown as PageElement) ?? before;
+      if (isTaken) owed = next;
+      else next?.focus();
     };
   }, [isShown, box, origin, atFirst]);
 }
 
 function leaveOnlyTopmost(place: PageElement | null) {
-  const top = openLayers.at(-1);
-  for (const layer of openLayers) setWithinReach(layer, layer === top);
+  const top = topmostIn(place);
+  for (const layer of openLayers) if (layer.parentElement === place) setWithinReach(layer, layer === top);
   for (let content = place?.previousElementSibling; content; content = content.previousElementSibling) {
-    setWithinReach(content, !openLayers.some(layer => layer.parentElement === place));
+    setWithinReach(content, !top);
   }
 }
 
