@@ -11,6 +11,7 @@ import { findChromium } from './chromium.mjs';
 const figures = [
   { name: 'kit-first', ours: 'kitRows', plain: 'plainRows', fresh: true },
   { name: 'kit-later', ours: 'kitRows', plain: 'plainRows', fresh: false },
+  { name: 'event-card', ours: 'eventCards', plain: 'plainCards', fresh: false },
 ];
 
 const outDir = mkdtempSync(join(tmpdir(), 'measure-'));

@@ -1,9 +1,11 @@
+import './phone';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
+import { eventCards, plainCards } from './cards';
 import { kitRows, plainRows } from './rows';
 
-const candidates: Record<string, () => ReactNode> = { kitRows, plainRows };
+const candidates: Record<string, () => ReactNode> = { kitRows, plainRows, eventCards, plainCards };
 
 declare global {
   interface Window {
@@ -20,6 +22,7 @@ window.show = name => {
   root = createRoot(container);
   flushSync(() => root.render(candidates[name]?.()));
   container.getBoundingClientRect();
+  if (!container.hasChildNodes()) throw new Error(`${name} shows nothing`);
 };
 
 window.clear = () => {
