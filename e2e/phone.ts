@@ -57,6 +57,15 @@ export class Phone {
     await expect(this.screen.getByText(text).filter({ visible: true }).first()).toBeVisible();
   }
 
+  /** Pulls the shown list down to have it refreshed. */
+  async pullDown() {
+    const { x, y, width, height } = (await this.screen.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    await this.page.mouse.move(x + width / 2, y + height / 2);
+    await this.page.mouse.down();
+    await this.page.mouse.move(x + width / 2, y + height / 2 + 150, { steps: 5 });
+    await this.page.mouse.up();
+  }
+
   /** Follows a path from the plain screen that holds the place of a feature. */
   async openPath(path: string) {
     await this.screen.getByLabel('Path').last().fill(path);

@@ -1,0 +1,188 @@
+import { expect, type Phone, test } from './phone';
+
+const flows = [
+  { flow: 'saved tickets first', offlineAccess: true },
+  { flow: 'the legacy flow', offlineAccess: false },
+];
+
+const POTTERY = 'First Bowl: Two Hours at the Potter’s Wheel';
+const RUN = 'Riverside Dawn Run';
+
+for (const { flow, offlineAccess } of flows) {
+  test.describe(flow, () => {
+    test.beforeEach(({ phone }) => chooseOfflineAccess(phone, offlineAccess));
+
+    test('a guest signs in, and finds the same tickets without a network', async ({ phone }) => {
+      await phone.tapTab('Tickets');
+      await phone.press('Sign in');
+      await phone.press('Jonas Okafor');
+      await expect(ticket(phone, POTTERY)).toBeVisible();
+      await expect(ticket(phone, RUN)).toBeVisible();
+      await openList(phone, 'Past events');
+      await expect(ticket(phone, /No\. 1/)).toBeVisible();
+
+      await phone.control(simulator => simulator.setOnline(false));
+      await phone.restart();
+      await phone.tapTab('Tickets');
+      await expect(ticket(phone, POTTERY)).toBeVisible();
+      await expect(ticket(phone, RUN)).toBeVisible();
+      const banner = phone.screen.getByRole('alert');
+      if (offlineAccess) await expect(banner).toHaveText(/^You’re offline\. Showing saved tickets/);
+      else await expect(banner).toBeHidden();
+      await openList(phone, 'Past events');
+      await expect(ticket(phone, /No\. 1/)).toBeVisible();
+
+      await openList(phone, 'Upcoming events');
+      await buyTicket(phone, 'Bought while away');
+      await phone.control(simulator => simulator.setOnline(true));
+      if (offlineAccess) await expect(banner).toHaveText(/^You’re back online/);
+      await expect(ticket(phone, 'Bought while away')).toBeVisible();
+      await expect(banner).toBeHidden();
+    });
+
+    test('a pull brings new tickets and drops withdrawn ones, and loses nothing offline', async ({
+      phone,
+    }) => {
+      await openTickets(phone);
+      await buyTicket(phone, 'A new ticket');
+      await phone.control(({ backend, host }) =>
+        backend.orders.withdraw(host.state.user?.id ?? '', '7300000002'),
+      );
+      await phone.pullDown();
+      await expect(ticket(phone, 'A new ticket')).toBeVisible();
+      await expect(ticket(phone, RUN)).toBeHidden();
+      await expect(ticket(phone, POTTERY)).toBeVisible();
+
+      await phone.control(simulator => simulator.setOnline(false));
+      await phone.pullDown();
+      await expect(phone.screen.getByRole('progressbar', { name: 'Refreshing' })).toBeHidden();
+      await expect(ticket(phone, 'A new ticket')).toBeVisible();
+      await phone.restart();
+      await phone.tapTab('Tickets');
+      await expect(ticket(phone, 'A new ticket')).toBeVisible();
+      await expect(ticket(phone, POTTERY)).toBeVisible();
+    });
+
+    test('the next user finds nothing of the former, even when their own tickets do not load', async ({
+      phone,
+    }) => {
+      await openTickets(phone);
+      await expect.poll(() => storedTexts(phone)).toContain(RUN);
+
+      await phone.control(simulator => simulator.signOut());
+      await phone.see('Looking for your tickets?');
+      await expect.poll(() => storedTexts(phone)).not.toContain(RUN);
+      await phone.control(simulator => {
+        simulator.fail('GET /users/me/orders', 'network');
+        simulator.signIn('noor');
+      });
+      // Only after it was tried four times.
+      await expect(phone.screen.getByRole('button', { name: 'Try again' })).toBeVisible({ timeout: 15_000 });
+      await expect(phone.page.getByText(RUN)).toHaveCount(0);
+      expect(await storedTexts(phone)).not.toContain(RUN);
+
+      await phone.control(simulator => simulator.mend());
+      await phone.press('Try again');
+      await phone.see("Your schedule's pretty open");
+      await expect(phone.page.getByText(RUN)).toHaveCount(0);
+    });
+
+    test('the flow changes while the list is shown', async ({ phone }) => {
+      await openTickets(phone);
+      await chooseOfflineAccess(phone, !offlineAccess);
+      await buyTicket(phone, 'Bought in the other flow');
+      await phone.control(simulator => simulator.setOnline(false));
+      await phone.control(simulator => simulator.setOnline(true));
+      await expect(ticket(phone, 'Bought in the other flow')).toBeVisible();
+      await expect(ticket(phone, RUN)).toBeVisible();
+
+      await phone.control(simulator => simulator.setOnline(false));
+      await phone.restart();
+      await phone.tapTab('Tickets');
+      await expect(ticket(phone, 'Bought in the other flow')).toBeVisible();
+      await expect(phone.screen.getByRole('alert')).toBeVisible({ visible: !offlineAccess });
+    });
+  });
+}
+
+test('a past list of 1,000 tickets scrolls without blank rows', async ({ phone }) => {
+  await phone.control(simulator => {
+    simulator.backend.orders.pageSize = 1000;
+    simulator.signIn('viktor');
+  });
+  await phone.tapTab('Tickets');
+  await openList(phone, 'Past events');
+  await expect(ticket(phone, /No\. 1,/)).toBeVisible();
+
+  const largestGaps: number[] = [];
+  await phone.page.mouse.move(195, 400);
+  for (let turn = 0; turn < 60; turn++) {
+    await phone.page.mouse.wheel(0, 1200);
+    largestGaps.push(await largestGap(phone));
+  }
+  expect(Math.max(...largestGaps)).toBeLessThan(40);
+  await expect(ticket(phone, /No\. 400,/)).toBeAttached();
+});
+
+/** The most room without a card in the shown list, as the user sees it in the next picture. */
+const largestGap = ({ page }: Phone) =>
+  page.evaluate(async () => {
+    await new Promise(requestAnimationFrame);
+    const [top, bottom] = [200, 690];
+    const cards = [...document.querySelectorAll('[role=button][aria-label*="No. "]')]
+      .map(card => card.getBoundingClientRect())
+      .filter(card => card.left >= 0 && card.right <= innerWidth && card.bottom > top && card.top < bottom)
+      .sort((one, other) => one.top - other.top);
+    const edges = [top, ...cards.flatMap(card => [card.top, card.bottom]), bottom];
+    const gaps = edges.flatMap((edge, index) => (index % 2 ? [edge - (edges[index - 1] ?? 0)] : []));
+    return Math.max(...gaps);
+  });
+
+const ticket = (phone: Phone, title: string | RegExp) => phone.screen.getByRole('button', { name: title });
+
+const chooseOfflineAccess = (phone: Phone, enabled: boolean) =>
+  phone.control((simulator, on) => simulator.setFlag('enable_offline_ticket_access_v2', on), enabled);
+
+async function openTickets(phone: Phone) {
+  await phone.control(simulator => simulator.signIn('jonas'));
+  await phone.tapTab('Tickets');
+  await expect(ticket(phone, RUN)).toBeVisible();
+}
+
+const openList = (phone: Phone, name: string) => phone.screen.getByRole('tab', { name }).click();
+
+/** Another ticket for the first event of the signed-in user, under another name. */
+const buyTicket = (phone: Phone, title: string) =>
+  phone.control(({ backend, host }, name) => {
+    const userId = host.state.user?.id ?? '';
+    const [order] = backend.orders.ofUser(userId);
+    if (!order?.event) throw new Error('There is no order to copy');
+    backend.orders.add(userId, {
+      ...order,
+      id: '7399999999',
+      event: { ...order.event, name: { text: name } },
+    });
+  }, title);
+
+/** Everything that the app has stored on the phone. */
+const storedTexts = ({ page }: Phone) =>
+  page.evaluate(async () => {
+    const texts: unknown[] = [];
+    for (const { name = '' } of await indexedDB.databases()) {
+      const opening = indexedDB.open(name);
+      const database = await new Promise<IDBDatabase>((resolve, reject) => {
+        opening.onsuccess = () => resolve(opening.result);
+        opening.onerror = () => reject(opening.error);
+      });
+      for (const store of database.objectStoreNames) {
+        const reading = database.transaction(store).objectStore(store).getAll();
+        await new Promise((resolve, reject) => {
+          reading.onsuccess = resolve;
+          reading.onerror = reject;
+        });
+        texts.push(...reading.result);
+      }
+      database.close();
+    }
+    return texts.join('\n');
+  });
