@@ -38,12 +38,7 @@ export function EventDetails({ event, isAuthenticated, tracking, onPress }: Prop
   );
 
   return (
-    <Pressable
-      accessible={false}
-      focusable={false}
-      onPress={onPress}
-      style={enabledSummary && styles.inPanel}
-    >
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={enabledSummary && styles.inPanel}>
       <View style={styles.header}>
         <View style={styles.headerStart}>{friends || titleText}</View>
         <View style={styles.buttons}>

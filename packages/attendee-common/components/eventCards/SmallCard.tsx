@@ -66,7 +66,7 @@ export function SmallCard({
   return (
     <Pressable
       accessible={isReadAsOne}
-      focusable={isReadAsOne}
+      tabIndex={isReadAsOne ? 0 : -1}
       accessibilityRole="imagebutton"
       accessibilityLabel={label}
       disabled={disabled}
