@@ -31,7 +31,13 @@ export const TicketGeneralAttributesTextButton = ({
   title,
   onPress,
 }: TextProps & { onPress: () => void }) => (
-  <Pressable accessibilityRole="button" alignSelf="flex-start" hitSlop={10} onPress={() => onPress()}>
+  <Pressable
+    accessibilityRole="button"
+    alignSelf="flex-start"
+    justifyContent="center"
+    minHeight={44}
+    onPress={() => onPress()}
+  >
     <HStack alignItems="center">
       <Text fontFamily="$medium">{title}</Text>
       <Icon as={icons.ChevronRight} size={20} />
