@@ -76,6 +76,11 @@ test('an ad explains itself, can be reported, and is gone once it is hidden', as
 
 test('an event counts as seen once, with a quarter of its card in sight', async ({ phone }) => {
   await openCards(phone);
+  await phone.control(simulator => simulator.tapTab('Tickets'));
+  await phone.page.waitForTimeout(2100);
+  expect(await reportsOf(phone, 'impression')).toEqual([]);
+
+  await phone.tapTab('Discover');
   const card = cardOf(phone, 'Late Night Jazz');
   await showFromBelow(card, 0.23);
   await phone.page.waitForTimeout(2100);

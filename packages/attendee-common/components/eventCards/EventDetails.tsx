@@ -77,7 +77,7 @@ export function EventDetails({ event, isAuthenticated, tracking, onPress }: Prop
         {discountBadge && <DiscountBadge {...discountBadge} />}
       </View>
       {event.isPromoted && <PromotedTag metadata={event.engagementMetadata} />}
-      {enabledSummary && event.summary && <Text style={styles.summary}>{event.summary}</Text>}
+      {enabledSummary && event.summary ? <Text style={styles.summary}>{event.summary}</Text> : null}
       {event.enabledFeedback && <RatingButtons key={id} />}
     </Pressable>
   );

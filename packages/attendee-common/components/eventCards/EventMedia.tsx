@@ -26,7 +26,7 @@ const widthInList = Dimensions.get('window').width - 32;
 /** The picture of an event, or all that it has to show, below its badge. */
 export function EventMedia({ event, badge, tracking, onPress }: Props) {
   const { video, images, itemWidth = widthInList, enabledSummary } = event;
-  const isCarousel = video?.url !== undefined || (images?.length ?? 0) > 1;
+  const isCarousel = typeof video?.url === 'string' || (images?.length ?? 0) > 1;
   const corners = enabledSummary ? styles.roundTop : styles.round;
   return (
     <View style={[styles.media, corners]}>

@@ -3,26 +3,22 @@ import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { beginTrace } from '../../devTracker/beginTrace';
 import { TraceInfoVariableType } from '../../devTracker/TraceInfoVariableType';
 import { color } from '../../palette/color';
-import { useT } from '../../translations/useT';
 import { ImpressionableView } from '../adEngagement/ImpressionableView';
 import type { EventCardProps } from './EventCardProps';
 import { EventDetails } from './EventDetails';
 import { EventMedia } from './EventMedia';
 import { eventTracking } from './eventTracking';
-import { getEventAccessibilityLabel } from './getEventAccessibilityLabel';
 import { trackEventAction } from './trackEventAction';
 import { useAdEngagement } from './useAdEngagement';
 import { useAuthentication } from './useAuthentication';
-import { useBadgeData } from './useBadgeData';
+import { useBadgeAndLabel } from './useBadgeAndLabel';
 import { usePressGuard } from './usePressGuard';
 
 /** An event as wide as the screen: the card of the feed, the search and every list. */
 export function SharedFullEventCard(props: EventCardProps) {
-  const { discountBadge, enabledSummary = false } = props;
-  const t = useT();
   const { isAuthenticated } = useAuthentication();
   const { listing, reportClick } = useAdEngagement(props);
-  const badge = useBadgeData(discountBadge ? undefined : props.badge);
+  const { badge, label } = useBadgeAndLabel(props);
   const tracking = eventTracking(props, isAuthenticated);
 
   const press = usePressGuard(() => {
@@ -37,18 +33,7 @@ export function SharedFullEventCard(props: EventCardProps) {
   });
 
   return (
-    <View
-      role="group"
-      accessibilityLabel={getEventAccessibilityLabel(
-        {
-          ...props,
-          badgeAccessibilityLabel: badge?.accessibilityLabel,
-          discountBadgeAccessibilityLabel: discountBadge?.accessibilityLabel ?? discountBadge?.label,
-        },
-        t,
-      )}
-      style={enabledSummary && styles.panel}
-    >
+    <View role="group" accessibilityLabel={label} style={props.enabledSummary && styles.panel}>
       <ImpressionableView
         metadata={listing}
         onImpression={() =>

@@ -4,13 +4,11 @@ import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } fro
 import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
 import { FriendsAttendingEventSummary } from '../../features/eventFriends/FriendsAttendingEventSummary';
 import { color } from '../../palette/color';
-import { useT } from '../../translations/useT';
 import { Badge } from '../badges/Badge';
 import { DiscountBadge } from '../badges/DiscountBadge';
 import { EventBookmarkButton } from '../eventBookmarks/EventBookmarkButton';
 import type { EventCardProps } from './EventCardProps';
-import { getEventAccessibilityLabel } from './getEventAccessibilityLabel';
-import { useBadgeData } from './useBadgeData';
+import { useBadgeAndLabel } from './useBadgeAndLabel';
 import { whenAndWhere } from './whenAndWhere';
 
 interface Props {
@@ -28,29 +26,12 @@ interface Props {
 }
 
 /** An event in one row: what both kinds of small card look like. */
-export function SmallCard({
-  event,
-  picture,
-  promotedTag,
-  isAuthenticated,
-  tracking,
-  isReadAsOne,
-  disabled,
-  onPress,
-}: Props) {
+export function SmallCard({ isReadAsOne, ...props }: Props) {
+  // A small card has no room for the neighborhood, whatever its caller knows.
+  const event = { ...props.event, neighborhood: undefined };
   const { id, title, discountBadge } = event;
-  const t = useT();
-  const badge = useBadgeData(discountBadge ? undefined : event.badge);
-  const lines = whenAndWhere({ ...event, neighborhood: undefined });
-  const label = getEventAccessibilityLabel(
-    {
-      ...event,
-      neighborhood: undefined,
-      badgeAccessibilityLabel: badge?.accessibilityLabel,
-      discountBadgeAccessibilityLabel: discountBadge?.accessibilityLabel ?? discountBadge?.label,
-    },
-    t,
-  );
+  const { badge, label } = useBadgeAndLabel(event);
+  const lines = whenAndWhere(event);
   const line = (text: string | null | undefined, style?: StyleProp<TextStyle>) =>
     text ? (
       <Text
@@ -69,11 +50,11 @@ export function SmallCard({
       tabIndex={isReadAsOne ? 0 : -1}
       accessibilityRole="imagebutton"
       accessibilityLabel={label}
-      disabled={disabled}
-      onPress={onPress}
+      disabled={props.disabled}
+      onPress={props.onPress}
       style={styles.card}
     >
-      {picture}
+      {props.picture}
       <View style={styles.details}>
         <View style={styles.header}>
           <Text
@@ -87,17 +68,17 @@ export function SmallCard({
           <View style={styles.buttons}>
             {event.showFriends && <FriendsAttendingEventSummary disableTotalFriendsLabel />}
             <EventBookmarkButton
-              isAuthenticated={isAuthenticated}
+              isAuthenticated={props.isAuthenticated}
               eventId={id}
               eventTitle={title}
-              trackEventBaseVars={tracking}
+              trackEventBaseVars={props.tracking}
               onPress={event.onPressBookmark}
               imageUrl={event.imageUrl}
               analyticsTrackable={event.analyticsTrackable}
             />
           </View>
         </View>
-        {event.distance && line(event.dateTime)}
+        {event.distance ? line(event.dateTime) : null}
         <View style={styles.row}>
           {line(lines.distanceAndVenue || lines.dateAndVenue)}
           {line(lines.moreDates, styles.moreDates)}
@@ -108,7 +89,7 @@ export function SmallCard({
           {badge && <Badge {...badge} />}
           {discountBadge && <DiscountBadge {...discountBadge} />}
         </View>
-        {promotedTag}
+        {props.promotedTag}
       </View>
     </Pressable>
   );

@@ -1,0 +1,23 @@
+import { useMemo } from 'react';
+import { useT } from '../../translations/useT';
+import { convertBadgeData } from '../badges/convertBadgeData';
+import type { EventCardProps } from './EventCardProps';
+import { getEventAccessibilityLabel } from './getEventAccessibilityLabel';
+
+/** The chip on a card, which a discount replaces, and what a screen reader says of the card. */
+export function useBadgeAndLabel(event: EventCardProps) {
+  const t = useT();
+  const { discountBadge } = event;
+  const type = discountBadge ? undefined : event.badge;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the chip takes the texts of the moment, which change with `t`
+  const badge = useMemo(() => type && convertBadgeData(type), [type, t]);
+  const label = getEventAccessibilityLabel(
+    {
+      ...event,
+      badgeAccessibilityLabel: badge?.accessibilityLabel,
+      discountBadgeAccessibilityLabel: discountBadge?.accessibilityLabel ?? discountBadge?.label,
+    },
+    t,
+  );
+  return { badge, label };
+}
