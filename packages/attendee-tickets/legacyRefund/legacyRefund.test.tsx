@@ -1,0 +1,152 @@
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  NavigationIndependentTree,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { host } from 'simulator/host';
+import { backend, orderIds, people } from 'simulator/services';
+import type { TicketsRoutes } from '../TicketsRoutes';
+import { chooseOfflineAccess, pass, signIn, TicketsScreen } from '../testing';
+import { RequestRefund } from './RequestRefund';
+import { RequestRefundDetails } from './RequestRefundDetails';
+
+const { maya } = people;
+const order_id = orderIds.threeTickets;
+const Stack = createNativeStackNavigator<TicketsRoutes>();
+const navigation = createNavigationContainerRef<TicketsRoutes>();
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+});
+
+/** The screens of the tickets stack, the last one in front. */
+async function open(...routes: { name: keyof TicketsRoutes; params?: object }[]) {
+  render(
+    <TicketsScreen>
+      <NavigationIndependentTree>
+        <NavigationContainer ref={navigation} initialState={{ routes }}>
+          <Stack.Navigator>
+            <Stack.Screen name="MyTickets">{() => <Text>My tickets</Text>}</Stack.Screen>
+            <Stack.Screen name="TicketDetails">{() => <Text>The ticket</Text>}</Stack.Screen>
+            <Stack.Screen name="RequestRefund" component={RequestRefund} />
+            <Stack.Screen name="RequestRefundDetails" component={RequestRefundDetails} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </NavigationIndependentTree>
+    </TicketsScreen>,
+  );
+  await pass();
+}
+
+const stack = () => navigation.getRootState().routes.map(({ name, params }) => [name, params]);
+
+describe('the form', () => {
+  const submit = () => fireEvent.press(screen.getByRole('button', { name: 'Submit refund request' }));
+  const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Message'), text);
+
+  async function fillIn() {
+    fireEvent.press(screen.getByText('Select one'));
+    await pass(1000);
+    fireEvent.press(screen.getByText('COVID-19'));
+    write('I am ill.');
+  }
+
+  beforeEach(async () => {
+    chooseOfflineAccess(true);
+    await signIn(maya);
+    const ticket = { name: 'TicketDetails', params: { order_id, needsAdditionalInfo: 'false' } } as const;
+    await open({ name: 'MyTickets' }, ticket, { name: 'RequestRefund', params: { order_id } });
+  });
+
+  it('says what is missing, and sends nothing', async () => {
+    expect(screen.queryByText(/^Please add/)).toBeNull();
+    write('a');
+    write('');
+    expect(screen.getAllByText(/^Please add/)).toHaveLength(1);
+    submit();
+    await pass();
+    expect(screen.getByText('Please add a reason!')).toBeOnTheScreen();
+    expect(screen.getByText('Please add a message!')).toBeOnTheScreen();
+    expect(backend.requestsTo('POST /refund_requests')).toEqual([]);
+  });
+
+  it('asks once for the money of the whole order, and returns to the ticket below', async () => {
+    await fillIn();
+    submit();
+    submit();
+    await pass();
+    expect(backend.requestsTo('POST /refund_requests').map(({ data }) => data)).toEqual([
+      {
+        from_name: maya.name,
+        from_email: maya.email,
+        message: 'I am ill.',
+        reason: 'covid_19',
+        refund_method: 'original_payment',
+        items: [{ order_id }],
+      },
+    ]);
+    expect(stack()).toEqual([
+      ['MyTickets', undefined],
+      ['TicketDetails', { order_id, message: '' }],
+    ]);
+  });
+
+  it.each([
+    ['waits', () => undefined],
+    ['has gone back already', () => navigation.goBack()],
+  ])('tells a user who %s that the request has failed', async (_, whileSending) => {
+    let fail = (_error: Error) => {};
+    host.override('HTTPClientBridge', 'post', () => new Promise((_resolve, reject) => (fail = reject)));
+    await fillIn();
+    submit();
+    await act(async () => whileSending());
+    await act(async () => fail(new Error('No network')));
+    await pass();
+    const message = 'There was an error sending your refund request.';
+    expect(stack()).toEqual([
+      ['MyTickets', undefined],
+      ['TicketDetails', { order_id, message }],
+    ]);
+  });
+
+  it('returns to the ticket below when it is cancelled', async () => {
+    fireEvent.press(screen.getByText('Cancel'));
+    expect(stack()).toEqual([
+      ['MyTickets', undefined],
+      ['TicketDetails', { order_id }],
+    ]);
+  });
+});
+
+describe('the details of a request', () => {
+  const show = (refund_request: string | undefined) =>
+    open({ name: 'RequestRefundDetails', params: { refund_request, order_id, title: 'Refund declined' } });
+
+  it.each([undefined, 'no JSON', 'null', '"denied"'])('fail with a message for %s', async json => {
+    await show(json);
+    expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+    fireEvent.press(screen.getByLabelText('Go back'));
+    expect(stack()).toEqual([['MyTickets', undefined]]);
+  });
+
+  it('show the beginning of a long answer, and all of it on demand', async () => {
+    const answer = `${'a'.repeat(120)}b`;
+    const reasons = { reason: 'lost my hat', last_reason: 'covid_19' };
+    await show(JSON.stringify({ status: 'denied', last_message: answer, message: {}, ...reasons }));
+    for (const text of ['COVID-19', 'lost my hat', answer.slice(0, 120)]) {
+      expect(screen.getByText(text)).toBeOnTheScreen();
+    }
+    fireEvent.press(screen.getByText('Show more'));
+    expect(screen.getByText(answer)).toBeOnTheScreen();
+    fireEvent.press(screen.getByText('Hide more'));
+    expect(screen.queryByText(answer)).toBeNull();
+  });
+
+  it('show an answer of 120 characters whole', async () => {
+    await show(JSON.stringify({ status: 'denied', last_message: 'a'.repeat(120) }));
+    expect(screen.queryByText('Show more')).toBeNull();
+  });
+});
