@@ -1,5 +1,5 @@
 import { useToast } from 'pellucine';
-import { useT } from '../../translations/useT';
+import { t } from '../../translations/t';
 import type { FocalPoint } from '../images/cropAround';
 import { EventBookmarkToast } from './EventBookmarkToast';
 
@@ -11,7 +11,6 @@ export interface EventPicture {
 
 /** Confirms changes of the saved events, one at a time. */
 export function useShowToast(linkTo: (path: string) => void) {
-  const t = useT();
   const toast = useToast();
 
   function showEventBookmarkToast(
