@@ -20,9 +20,7 @@ export function OrganizerLogo({ url, showBadge = false, size }: OrganizerLogoPro
       ) : (
         <OrganizerAvatar width="100%" height="100%" testID="organizer-avatar" />
       )}
-      {showBadge && (
-        <VerificationBadge testID="verification-badge" style={[styles.seal, sealPlaces[size]]} />
-      )}
+      {showBadge && <VerificationBadge testID="verification-badge" style={[styles.seal, sealPlaces[size]]} />}
     </Avatar>
   );
 }
