@@ -158,7 +158,7 @@ export { type ExperimentDefinition, ExperimentsClient } from './experiments/Expe
 export { getFeatureFlag, getFeatureFlagWithAttributes } from './experiments/featureFlags';
 export { useExperimentEnabled, useExperimentValue } from './experiments/useExperiment';
 export * from './featureModule/AppFeatureModule';
-export { PlainRoot } from './featureModule/PlainRoot';
+export { PlainRoot, PlainScreen } from './featureModule/PlainRoot';
 export { getSocialGraphBaseUrl } from './features/eventFriends/askSocialGraph';
 export type { EventFriend } from './features/eventFriends/EventFriend';
 export { EventFriendsBulkProvider } from './features/eventFriends/EventFriendsBulkProvider';

@@ -7,7 +7,9 @@ import {
   MixedNavigationContainer,
 } from 'attendee-common';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { AwaitedScreen } from './AwaitedScreen';
+import { RefundRequest } from './hostedFlows/RefundRequest';
+import { RefundRequestDetails } from './hostedFlows/RefundRequestDetails';
+import { TicketChanges } from './hostedFlows/TicketChanges';
 import { RequestRefund } from './legacyRefund/RequestRefund';
 import { RequestRefundDetails } from './legacyRefund/RequestRefundDetails';
 import { MyTickets } from './myTickets/MyTickets';
@@ -65,10 +67,10 @@ function TicketsStack() {
       <Stack.Screen name="RequestRefund" getComponent={() => RequestRefund} />
       <Stack.Screen name="OrderDetails" getComponent={() => OrderDetails} />
       <Stack.Screen name="RequestRefundDetails" getComponent={() => RequestRefundDetails} />
-      <Stack.Screen name="RefundRequestDetails" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="RefundRequestDetails" getComponent={() => RefundRequestDetails} />
       <Stack.Screen name="EditTicketInformation" getComponent={() => EditTicketInformation} />
-      <Stack.Screen name="TicketChanges" getComponent={() => AwaitedScreen} />
-      <Stack.Screen name="RefundRequest" getComponent={() => AwaitedScreen} />
+      <Stack.Screen name="TicketChanges" getComponent={() => TicketChanges} />
+      <Stack.Screen name="RefundRequest" getComponent={() => RefundRequest} />
     </Stack.Navigator>
   );
 }

@@ -1,6 +1,8 @@
 export { AttendeeCancellation, CancellationStatus } from './banners/AttendeeCancellation';
 export { RefundRequestTicketAccessBanner } from './banners/RefundRequestTicketAccessBanner';
 export { useOrderStatus } from './eligibility/useOrderStatus';
+export { IntegrableRefundRequest } from './IntegrableRefundRequest';
+export { IntegrableRefundRequestDetails } from './IntegrableRefundRequestDetails';
 export { Refunds } from './Refunds';
 export type {
   IntegrableRefundProps,

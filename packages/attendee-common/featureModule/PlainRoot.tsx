@@ -35,7 +35,8 @@ export function PlainRoot({ feature, routes, ...container }: Props) {
   );
 }
 
-function PlainScreen({ route, navigation }: NativeStackScreenProps<Params>) {
+/** For a stack of such a feature that another one embeds. */
+export function PlainScreen({ route, navigation }: NativeStackScreenProps<Params>) {
   const linkTo = useMixedLinkTo();
   const { authState, authLoading } = useAuthenticationState();
   const [path, setPath] = useState('');

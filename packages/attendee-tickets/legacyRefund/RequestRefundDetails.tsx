@@ -11,7 +11,7 @@ import { refundReasonText } from './refundReasons';
 import { TicketAttributeGroupWithDivider } from './TicketAttributeGroupWithDivider';
 
 /** One refund request, shown from what the host hands on. */
-export function RequestRefundDetails({ route }: TicketsScreenProps<'RequestRefundDetails'>) {
+export function RequestRefundDetails({ route }: Pick<TicketsScreenProps<'RequestRefundDetails'>, 'route'>) {
   const { refund_request, order_id = '', event_name = '', title = '' } = route.params ?? {};
   const stepBack = useStepBack();
   return (

@@ -41,7 +41,7 @@ async function open(...routes: { name: keyof TicketsRoutes; params?: object }[])
   await pass();
 }
 
-const stack = () => navigation.getRootState().routes.map(({ name, params }) => [name, params]);
+const stack = () => navigation.getRootState()?.routes.map(({ name, params }) => [name, params]);
 
 describe('the form', () => {
   const submit = () => fireEvent.press(screen.getByRole('button', { name: 'Submit refund request' }));

@@ -17,7 +17,7 @@ import { useStepBack } from './useStepBack';
 const queryClient = createAccountQueryClient();
 
 /** What an order cost, when it was placed, and its number. */
-export function OrderDetails({ route }: TicketsScreenProps<'OrderDetails'>) {
+export function OrderDetails({ route }: Pick<TicketsScreenProps<'OrderDetails'>, 'route'>) {
   const t = useT();
   return (
     <ThemeProvider>

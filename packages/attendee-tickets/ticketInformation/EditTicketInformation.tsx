@@ -15,7 +15,7 @@ import { TicketInformationCard } from './TicketInformationCard';
 const queryClient = createAccountQueryClient();
 
 /** Who holds each ticket of an order, and what they told the organizer. Despite its name nothing is edited here. */
-export function EditTicketInformation({ route }: TicketsScreenProps<'EditTicketInformation'>) {
+export function EditTicketInformation({ route }: Pick<TicketsScreenProps<'EditTicketInformation'>, 'route'>) {
   const t = useT();
   return (
     <ThemeProvider>

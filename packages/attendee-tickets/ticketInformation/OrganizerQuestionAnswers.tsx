@@ -36,7 +36,7 @@ export function OrganizerQuestionAnswers({ answers }: Props) {
   }
 
   const content = (
-    <View onLayout={measure}>
+    <View testID="answers-content" onLayout={measure}>
       <QuestionAnswers answers={answers} />
       <LinkButton
         icon={<Icon as={icons.custom.ActionRemoveCircle} style={styles.icon} />}
@@ -62,7 +62,11 @@ export function OrganizerQuestionAnswers({ answers }: Props) {
           onPress={expand}
         />
       </Animated.View>
-      <Animated.View style={[styles.panel, { height: panelHeight }]} aria-hidden={!isExpanded}>
+      <Animated.View
+        testID="answers"
+        style={[styles.panel, { height: panelHeight }]}
+        aria-hidden={!isExpanded}
+      >
         {content}
       </Animated.View>
       {contentHeight === 0 && (

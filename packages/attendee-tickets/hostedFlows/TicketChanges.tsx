@@ -1,0 +1,13 @@
+import { IntegrableChanges } from 'changes';
+import type { TicketsScreenProps } from '../TicketsRoutes';
+import { MissingRecord } from './MissingRecord';
+
+/** Hosts the flow that changes an order's tickets. */
+export function TicketChanges({ route }: Pick<TicketsScreenProps<'TicketChanges'>, 'route'>) {
+  const { id, canChange, canTransfer } = route.params ?? {};
+  if (!id) return <MissingRecord />;
+  return <IntegrableChanges id={id} canChange={isTrue(canChange)} canTransfer={isTrue(canTransfer)} />;
+}
+
+/** In a path even "false" is a text, and so counts as true. */
+const isTrue = (value: unknown) => value === true || value === 'true';

@@ -1,0 +1,43 @@
+import { render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { pass, TicketsScreen } from '../testing';
+import { RefundRequest } from './RefundRequest';
+import { RefundRequestDetails } from './RefundRequestDetails';
+import { TicketChanges } from './TicketChanges';
+
+async function open(Screen: ComponentType<never>, params: object | undefined) {
+  const Route = Screen as ComponentType<{ route: { params: object | undefined } }>;
+  render(<Route route={{ params }} />, { wrapper: TicketsScreen });
+  await pass();
+}
+
+const payment = { name: 'Maya', email: 'maya@example.com' };
+const refund = { order: '71', event: { title: 'Jazz' }, items: [], payment };
+
+it.each([
+  ['the tickets to choose', refund, 'ItemSelection'],
+  [
+    'the reason, where there is nothing to choose',
+    { ...refund, skipItemSelection: false },
+    'ReasonSelection',
+  ],
+])('starts a refund with %s', async (_, params, first) => {
+  await open(RefundRequest, params);
+  expect(screen.getByText(first)).toBeOnTheScreen();
+  expect(screen.getByText(JSON.stringify(params))).toBeOnTheScreen();
+});
+
+it('offers only the changes that a path names as true', async () => {
+  await open(TicketChanges, { id: '71', canChange: 'true', canTransfer: 'false' });
+  expect(screen.getByText('{"id":"71","canChange":true,"canTransfer":false}')).toBeOnTheScreen();
+});
+
+it.each([
+  ['RefundRequest', RefundRequest, { order: '71', event: 'Jazz', items: 'all', payment: 'card' }],
+  ['RefundRequest', RefundRequest, undefined],
+  ['RefundRequestDetails', RefundRequestDetails, { id: '9', order: '71', payment: 'card' }],
+  ['TicketChanges', TicketChanges, undefined],
+])('shows an error for a path to %s without its records', async (_, Screen, params) => {
+  await open(Screen as ComponentType<never>, params);
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+});
