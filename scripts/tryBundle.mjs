@@ -59,8 +59,8 @@ const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
 if (modules.length === 0) failures.add('No modules were found in it');
 for (const [, id] of modules) run(`__r(${id})`);
 
-/** Asked for through `window` first, and a part of react-native that nothing uses. */
-const harmless = ['document', 'VirtualViewMode', 'VirtualViewRenderState'];
+/** Libraries ask whether the first two exist before they use them; nothing uses the part of react-native with the others. */
+const harmless = ['document', 'Buffer', 'VirtualViewMode', 'VirtualViewRenderState'];
 for (const { name, line } of undeclared()) {
   if (!harmless.includes(name) && !run(`'${name}' in globalThis`))
     failures.add(`There is no ${name} (line ${line})`);
