@@ -9,6 +9,8 @@ module.exports = {
   reporters: ['default', '<rootDir>/scripts/jest/summaryReporter.js'],
   // Also keeps the query cache's five-minute collection timer from holding the process open.
   fakeTimers: { enableGlobally: true },
+  // Tests wait for no real time; on a busy machine the first of a file still does for its code to be compiled.
+  testTimeout: 60_000,
   transform: { ...preset.transform, '^.+\\.(mjs|jsx)$': 'babel-jest' },
   transformIgnorePatterns: [
     'node_modules/(?!(.*react-native[^/]*|@react-navigation|@shopify/flash-list|@native-html)/)',
