@@ -28,7 +28,7 @@ export function RequestRefund(props: TicketsScreenProps<'RequestRefund'>) {
 function RequestRefundScreen({ route, navigation }: TicketsScreenProps<'RequestRefund'>) {
   const t = useT();
   const orderId = route.params?.order_id ?? '';
-  const { orderDetail, loading, refresh } = useOrderDetails({ order: orderId });
+  const { orderDetail, loading } = useOrderDetails({ order: orderId });
   const retry = useRetryOrder(orderId);
   const stepBack = useStepBack();
   useEffect(() => trackScreenView({ screen: HEAP_SCREENS.REQUEST_REFUND }), []);
@@ -60,7 +60,7 @@ function RequestRefundScreen({ route, navigation }: TicketsScreenProps<'RequestR
           <Text>{t('Cancel', { _context: 'Text for cancel' })}</Text>
         </Pressable>
       </HStack>
-      <RequestRefundForm orderDetail={orderDetail} onSent={refresh} />
+      <RequestRefundForm orderDetail={orderDetail} />
     </RefundPage>
   );
 }

@@ -31,13 +31,7 @@ import { ReasonControl } from './ReasonControl';
 import { sendRefundRequest } from './sendRefundRequest';
 import { TicketAttributeGroupWithDivider } from './TicketAttributeGroupWithDivider';
 
-interface Props {
-  orderDetail: ClientOrder;
-  /** Waited for before the ticket is shown again. */
-  onSent: () => Promise<void>;
-}
-
-export function RequestRefundForm({ orderDetail, onSent }: Props) {
+export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder }) {
   const t = useT();
   const { environment } = useEnvironment();
   const navigation = useNavigation<TicketsScreenProps<'RequestRefund'>['navigation']>();
@@ -54,7 +48,6 @@ export function RequestRefundForm({ orderDetail, onSent }: Props) {
 
     isSubmitting.current = true;
     const isSent = await sendRefundRequest(orderDetail, reason, message);
-    if (isSent) await onSent();
     const failure = t('There was an error sending your refund request.', {
       _context: 'Text for refund request failure',
     });

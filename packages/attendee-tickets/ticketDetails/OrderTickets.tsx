@@ -3,6 +3,7 @@ import { Heading, Icon, icons, Pressable, VStack } from 'pellucine';
 import { useDeferredValue, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { AttendeeCancellation, CancellationStatus } from 'refunds';
+import { useReturnFromRefundForm } from '../legacyRefund/useReturnFromRefundForm';
 import { OfflineBanner } from '../myTickets/OfflineBanner';
 import { ActionList } from '../orderActions/ActionList';
 import { CancelOrderActionSheet } from '../orderActions/CancelOrderActionSheet';
@@ -49,10 +50,12 @@ export function OrderTickets({
   const [showsQuestions, setShowsQuestions] = useState(needsAdditionalInfo);
   const [hidesAccess, setHidesAccess] = useState(needsAdditionalInfo);
   const [asksToCancel, setAsksToCancel] = useState(false);
-  const cancellation = useOrderCancellation(order.id, () => {
+  const showOutcome = () => {
     content.current?.scrollTo({ y: 0, animated: true });
     refresh();
-  });
+  };
+  const cancellation = useOrderCancellation(order.id, showOutcome);
+  useReturnFromRefundForm(showOutcome);
   const sharing = useTicketSharing(order);
 
   const isCancelled = cancellation.status === CancellationStatus.COMPLETED || isWhollyCancelled(order);

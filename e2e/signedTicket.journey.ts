@@ -1,0 +1,46 @@
+import { expect, type Phone, test } from './phone';
+
+/** Maya's, with a ticket for Ben. */
+const ORDER = '7100000001';
+
+test('a guest sees the tickets of a signed link, and signs in to manage them', async ({ phone }) => {
+  await openLink(phone, `signed-${ORDER}`);
+  const page = phone.screen.frameLocator('iframe');
+  await expect(page.getByText('Ben Achterberg')).toBeVisible();
+
+  await page.getByRole('link', { name: 'Sign in to manage your tickets' }).click();
+  await phone.press('Maya Lindqvist');
+  await expect(phone.screen.getByText('Order details')).toBeVisible();
+  await expect(phone.screen.locator('iframe')).toHaveCount(0);
+
+  // The next to sign out is asked to sign in: the signature has served.
+  await phone.control(simulator => simulator.signOut());
+  await phone.see('Looking for your tickets?');
+  expect(await reports(phone)).toContain('LotaWebViewSigninRedirect');
+  expect(await reports(phone)).not.toContain('signed-');
+});
+
+test('tickets of another account are safe, and open for their owner', async ({ phone }) => {
+  await phone.control(simulator => simulator.signIn('jonas'));
+  await openLink(phone, 'outdated');
+  // Only after the order was asked for four times.
+  await expect(phone.screen.getByText('Your tickets are safe')).toBeVisible({ timeout: 15_000 });
+  await phone.see(/sign in with m\*\*\*a@example\.com to view/);
+
+  await phone.press('Sign out');
+  await phone.press('Maya Lindqvist');
+  await expect(phone.screen.getByText('Order details')).toBeVisible();
+});
+
+const openLink = (phone: Phone, sig: string) =>
+  phone.control(
+    (simulator, query) => simulator.open(`/tickets/TicketDetails?${query}`),
+    `order_id=${ORDER}&sig=${sig}`,
+  );
+
+/** All that the host and the analytics service were told so far. */
+const reports = async (phone: Phone) => {
+  // What waits to be sent together is sent when the app goes to the background.
+  await phone.control(simulator => simulator.setInBackground(true));
+  return phone.control(({ calls, backend }) => JSON.stringify([calls, backend.analytics.events]));
+};

@@ -1,0 +1,13 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import type { TicketsScreenProps } from '../TicketsRoutes';
+
+/** For the ticket below the form: tells it each time that a request has been sent, or has failed. */
+export function useReturnFromRefundForm(onReturn: () => void) {
+  const { params } = useRoute<TicketsScreenProps<'TicketDetails'>['route']>();
+  const handleReturn = useEffectEvent(onReturn);
+  useEffect(() => {
+    // Empty after a success, and new parameters even where the same text comes again.
+    if (params?.message !== undefined) handleReturn();
+  }, [params]);
+}
