@@ -1,3 +1,4 @@
+import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { host } from 'simulator/host';
 import { storage } from '../storage/storage';
 import { onAccountChange, onSessionChange, whileSameAccount } from './accountScope';
@@ -129,5 +130,31 @@ describe('at the start', () => {
     await jest.advanceTimersByTimeAsync(0);
     phone.send('authenticationEvent', false);
     expect(listener.mock.calls).toEqual([[{ userLeft: true }]]);
+  });
+
+  it.each([
+    ['clears what a user who left meanwhile has kept', { id: '2', name: 'Jonas', token: 'token-2' }, null],
+    ['keeps it when they come back', maya, 'mine'],
+  ])('%s', async (_what, next, left) => {
+    const store = createAsyncStorage('attendee');
+    jest.doMock('@react-native-async-storage/async-storage', () => ({ createAsyncStorage: () => store }));
+    const startWithStorage = async (user: typeof maya | null) => {
+      const { phone } = start(user);
+      jest.requireActual('./clearStorageAtSignOut');
+      await jest.advanceTimersByTimeAsync(0);
+      return {
+        phone,
+        kept: jest.requireActual<typeof import('../storage/storage')>('../storage/storage').storage,
+      };
+    };
+
+    const before = await startWithStorage(maya);
+    await before.kept.set('refund request', 'mine', undefined, true);
+
+    const { phone, kept } = await startWithStorage(null);
+    expect(await kept.get('refund request')).toBe('mine');
+    phone.signIn(next);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(await kept.get('refund request')).toBe(left);
   });
 });

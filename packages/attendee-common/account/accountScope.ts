@@ -18,6 +18,11 @@ export function onSessionChange(listener: SessionListener): () => void {
   };
 }
 
+/** Calls back with the id of the user who is there, each time that the host has told it. */
+export function onUserKnown(listener: (userId: string) => void) {
+  knownUserListeners.add(listener);
+}
+
 /** The work's result, or an `AccountChangedError` when somebody else is there by then. */
 export function whileSameAccount<Result>(work: Promise<Result>): Promise<Result> {
   const begun = session;
@@ -43,6 +48,7 @@ interface Account {
 // From here on: who is there is followed from the moment this module loads, whichever root is mounted.
 
 const listeners = new Set<SessionListener>();
+const knownUserListeners = new Set<(userId: string) => void>();
 let session = 0;
 /** Null for a guest; undefined until the host has said who is there. */
 let account: Account | null | undefined;
@@ -79,6 +85,7 @@ async function askWhoIsThere(known?: { isSignedIn: boolean }) {
   const found = isSignedIn ? { id: user?.id, token } : null;
   if (account && found && !isSame(account, found)) changeTo(found);
   else if (!account || found?.id) account = found;
+  if (found?.id) for (const listener of knownUserListeners) listener(found.id);
 }
 
 async function answerOf<Answer>(ask: () => Promise<Answer>): Promise<Answer | undefined> {

@@ -20,7 +20,7 @@ export const storage = {
 
   async getAllKeys(): Promise<string[]> {
     await lastWrite;
-    return (await store.getAllKeys()).filter(key => !key.startsWith(MARKS));
+    return (await store.getAllKeys()).filter(key => !key.startsWith(MARKS) && key !== OWNER);
   },
 
   async multiGet(keys: readonly string[]): Promise<[key: string, value: string | null][]> {
@@ -42,13 +42,15 @@ export const storage = {
   multiRemove: (keys: readonly string[]): Promise<void> =>
     inOrder(() => removeMany(keys.flatMap(key => [key, marksOf(key)]))),
 
-  clearLogoutSensitive: (): Promise<void> =>
+  clearLogoutSensitive: (): Promise<void> => inOrder(clearSensitive),
+
+  /** Clears what leaves with its user, if that was somebody else than the one who is there now. */
+  handOverTo: (userId: string): Promise<void> =>
     inOrder(async () => {
-      const marked = (await store.getAllKeys()).filter(key => key.startsWith(MARKS));
-      const leaving = Object.entries(await readMany(marked))
-        .filter(([, text]) => readMarks(text)?.clearAtSignOut !== false)
-        .map(([key]) => key);
-      await removeMany(leaving.flatMap(key => [key.slice(MARKS.length), key]));
+      const owner = await store.getItem(OWNER);
+      if (owner === userId) return;
+      if (owner !== null) await clearSensitive();
+      await store.setItem(OWNER, userId);
     }),
 };
 
@@ -62,6 +64,8 @@ interface Marks {
 const store = createAsyncStorage('attendee');
 const MARKS = 'marks of ';
 const marksOf = (key: string) => MARKS + key;
+/** Under it stands the user to whom the entries belong that leave at a sign-out. */
+const OWNER = 'owner of what leaves at sign-out';
 
 function writeMarked(entries: readonly Entry[], marks: Marks): Promise<void> {
   const text = JSON.stringify(marks);
@@ -71,6 +75,14 @@ function writeMarked(entries: readonly Entry[], marks: Marks): Promise<void> {
     [key, value],
   ]);
   return inOrder(() => store.setMany(Object.fromEntries(written)));
+}
+
+async function clearSensitive(): Promise<void> {
+  const marked = (await store.getAllKeys()).filter(key => key.startsWith(MARKS));
+  const leaving = Object.entries(await readMany(marked))
+    .filter(([, text]) => readMarks(text)?.clearAtSignOut !== false)
+    .map(([key]) => key);
+  await removeMany([OWNER, ...leaving.flatMap(key => [key.slice(MARKS.length), key])]);
 }
 
 /** All keys that have marks, and maybe some that had: few have any, so most readings need none. */
