@@ -11,8 +11,11 @@ export interface FollowedOrganizersEvent {
 const EVENT = 'followedCreatorsEvent';
 
 const changes = new HostEventSubscribers('FollowOrganizersBridge', EVENT, () => {
-  // Android's host sends the event only to those who have asked its module for it.
-  if (Platform.OS === 'android') hostModules.FollowOrganizersBridge.addListener(EVENT);
+  // Android's host sends the event to those who have asked its module for it, and once is enough: the system's
+  // emitter asks as well, but only a module that also lets it take that back.
+  const bridge = hostModules.FollowOrganizersBridge;
+  const emitterAsks = typeof bridge.removeListeners === 'function';
+  if (Platform.OS === 'android' && !emitterAsks) bridge.addListener(EVENT);
 });
 
 /** The organizers that the signed-in user follows. The host owns the list. */

@@ -157,7 +157,10 @@ it.each([undefined, null, {}, { ids: '7' }])('takes the answer %j as an empty li
   expect(await FollowOrganizers.getFollowedOrganizers()).toEqual([]);
 });
 
-it("asks Android's module for its events, once, where the system's emitter does not", () => {
+it.each([
+  ['asks by itself', false],
+  ['does not', true],
+])("asks Android's module for its events once, where the system's emitter %s", (_name, isLeftToUs) => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.isolateModules(() => {
     const { Platform, NativeModules } = require('react-native') as typeof import('react-native');
@@ -165,7 +168,7 @@ it("asks Android's module for its events, once, where the system's emitter does 
     const { FollowOrganizers: facade } = require('./FollowOrganizers') as typeof import('./FollowOrganizers');
     phone.install();
     jest.replaceProperty(Platform, 'OS', 'android');
-    delete NativeModules.FollowOrganizersBridge.removeListeners;
+    if (isLeftToUs) delete NativeModules.FollowOrganizersBridge.removeListeners;
     facade.subscribe(() => {});
     facade.subscribe(() => {});
     expect(phone.callsOf('FollowOrganizersBridge', 'addListener')).toEqual([['followedCreatorsEvent']]);
