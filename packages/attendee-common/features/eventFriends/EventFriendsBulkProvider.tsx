@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { whileSameAccount } from '../../account/accountScope';
+import { useSession } from '../../account/useSession';
 import { UserProfileModule } from '../../userProfile/UserProfileModule';
 import type { EventFriend } from './EventFriend';
 import { type Following, getFriendsAttendanceInBulk } from './getFriendsAttendanceInBulk';
-import { useSession } from './useSession';
 
 type FriendsByEvent = ReadonlyMap<string, readonly EventFriend[]>;
 

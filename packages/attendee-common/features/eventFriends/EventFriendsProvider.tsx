@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { useSession } from '../../account/useSession';
 import { UserProfileModule } from '../../userProfile/UserProfileModule';
 import type { EventFriend } from './EventFriend';
 import { useEventFriendsBulkContext } from './EventFriendsBulkProvider';
 import { getFriendsAttendingEvent } from './getFriendsAttendingEvent';
-import { useSession } from './useSession';
 
 interface EventFriends {
   friends: readonly EventFriend[];

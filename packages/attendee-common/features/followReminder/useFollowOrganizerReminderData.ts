@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
+import { useSession } from '../../account/useSession';
 import { trackEvent } from '../../analytics/trackEvent';
 import { useAuthenticationState } from '../../authentication/AuthenticationProvider';
-import { useSession } from '../eventFriends/useSession';
 import { getOrganizerProfileData } from '../organizerRecommendations/getOrganizerProfileData';
 import { getPastOrders } from '../organizerRecommendations/getPastOrders';
 import { checkEligibility } from './checkEligibility';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { onSessionChange } from '../../account/accountScope';
+import { onSessionChange } from './accountScope';
 
 /** Another number whenever somebody signs in or out: what was loaded for one of them is not for the next. */
 export function useSession(): number {
