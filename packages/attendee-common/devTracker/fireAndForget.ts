@@ -7,11 +7,12 @@ import { Logger } from '../logger/Logger';
 export async function fireAndForget<Result>(
   name: string,
   report: () => Result | Promise<Result>,
+  tag = 'Logger',
 ): Promise<Result | undefined> {
   try {
     return await report();
   } catch (error) {
-    Logger.log('Logger', name, error);
+    Logger.log(tag, name, error);
     return undefined;
   }
 }

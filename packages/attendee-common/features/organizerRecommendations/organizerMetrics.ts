@@ -1,6 +1,6 @@
 import { DevTrackerClient } from '../../devTracker/DevTrackerClient';
+import { fireAndForget } from '../../devTracker/fireAndForget';
 import { TraceInfoVariableType } from '../../devTracker/TraceInfoVariableType';
-import { Logger } from '../../logger/Logger';
 import { statusOf } from '../../requests/RequestError';
 
 /** Under which names a request shows up in the host's diagnostics. */
@@ -29,19 +29,19 @@ export function traceRequest({ featureName, traceLabel, successAction, errorActi
   };
 }
 
-export const startTraceForNetwork = (label: string, feature: string) =>
+const startTraceForNetwork = (label: string, feature: string) =>
   report('startTraceForNetwork', () => devTrackerClient.startTrace(networkTrace(label, feature)));
 
-export const stopTraceForNetwork = (label: string, feature: string) =>
+const stopTraceForNetwork = (label: string, feature: string) =>
   report('stopTraceForNetwork', () => devTrackerClient.stopTrace(networkTrace(label, feature)));
 
-export const abandonTraceForNetwork = (label: string, feature: string) =>
+const abandonTraceForNetwork = (label: string, feature: string) =>
   report('abandonTraceForNetwork', () => devTrackerClient.abandonTrace(networkTrace(label, feature)));
 
-export const logAction = (label: string, feature: string, attributes: Attributes) =>
+const logAction = (label: string, feature: string, attributes: Attributes) =>
   report('logAction', () => devTrackerClient.logAction({ feature, label, attributes }));
 
-export const getHttpStatus = (error: unknown): number | null => statusOf(error) ?? null;
+const getHttpStatus = (error: unknown): number | null => statusOf(error) ?? null;
 
 const devTrackerClient = new DevTrackerClient();
 
@@ -51,11 +51,4 @@ const networkTrace = (label: string, feature: string) => ({
   variable: TraceInfoVariableType.network,
 });
 
-async function report<Answer>(name: string, tell: () => Promise<Answer>): Promise<Answer | undefined> {
-  try {
-    return await tell();
-  } catch (error) {
-    Logger.log('organizerMetrics', name, error);
-    return undefined;
-  }
-}
+const report = (name: string, tell: () => Promise<unknown>) => fireAndForget(name, tell, 'organizerMetrics');
