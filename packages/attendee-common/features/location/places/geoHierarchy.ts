@@ -46,7 +46,7 @@ interface HierarchyAnswer {
 }
 
 /** An empty list stands for a failure. */
-export async function getPlacesFromHierarchyRequest(
+async function getPlacesFromHierarchyRequest(
   params: { locale: string; latitude: string; longitude: string },
   { onFailure }: LookupOptions = {},
 ): Promise<HierarchyAnswer | never[]> {

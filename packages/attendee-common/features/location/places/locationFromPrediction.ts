@@ -12,7 +12,7 @@ export async function locationFromPrediction(googlePlaceId: string): Promise<QVL
   return near ? gpsLocationToQVLocation(near) : undefined;
 }
 
-export const googlePlaceToQVLocation = (place: GooglePlace): QVLocation => ({
+const googlePlaceToQVLocation = (place: GooglePlace): QVLocation => ({
   place_id: place.id,
   name: place.name,
   coordinates: { latitude: place.latitude, longitude: place.longitude },
@@ -21,7 +21,7 @@ export const googlePlaceToQVLocation = (place: GooglePlace): QVLocation => ({
 });
 
 /** For a place that was picked in the search and found by its coordinates, not by the device's. */
-export const gpsLocationToQVLocation = (place: HierarchyPlace): QVLocation => ({
+const gpsLocationToQVLocation = (place: HierarchyPlace): QVLocation => ({
   place_id: place.place_id,
   name: place.name,
   coordinates: place.coordinates,

@@ -23,7 +23,7 @@ export async function requestLocationPermission({
   return answer === 'granted';
 }
 
-export function goToSettingsAlert(title: string, message: string) {
+function goToSettingsAlert(title: string, message: string) {
   Alert.alert(title, message, [
     { text: t('Cancel'), style: 'cancel' },
     { text: t('Go to settings'), onPress: openSettings },
