@@ -35,7 +35,7 @@ export function SeeIfFriendsAreGoing() {
     >
       <HStack w={48} h={20}>
         <Badge place={0}>
-          <LockIcon width={10} height={11} />
+          <LockIcon />
         </Badge>
         {friendAvatarPlaceholders.map((picture, index) => (
           <Badge key={index} place={index + 1}>
