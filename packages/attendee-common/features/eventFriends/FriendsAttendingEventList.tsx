@@ -19,7 +19,7 @@ export function FriendsAttendingEventList() {
   const t = useT();
   const { friends, showFriendsList, onCloseFriendsList } = useEventFriendsContext();
   return (
-    <Actionsheet isOpen={showFriendsList} onClose={onCloseFriendsList} useRNModal>
+    <Actionsheet isOpen={showFriendsList} onClose={onCloseFriendsList}>
       <ActionsheetBackdrop opacity={0.3} />
       <ActionsheetContent accessibilityLabel={t('Friends')} maxHeight="$96" p="$4">
         <SheetCloseButton alignSelf="flex-end" onPress={onCloseFriendsList} />

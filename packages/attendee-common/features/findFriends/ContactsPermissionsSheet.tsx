@@ -5,9 +5,7 @@ import {
   Button,
   ButtonText,
   Heading,
-  Icon,
   icons,
-  Pressable,
   Text,
   VStack,
 } from 'pellucine';
@@ -16,6 +14,7 @@ import { trackEvent } from '../../analytics/trackEvent';
 import contactsSyncAnimation from '../../assets/contactsSyncAnimation.json';
 import { useMixedLinkTo } from '../../navigation/useMixedLinkTo';
 import { useT } from '../../translations/useT';
+import { SheetCloseButton } from '../reminderSheet/SheetCloseButton';
 import { useFriendsGoingContext } from './FriendsGoingProvider';
 import { OnboardingImage } from './OnboardingImage';
 import { SURFACE } from './surface';
@@ -37,19 +36,14 @@ export function ContactsPermissionsSheet() {
       isOpen={showContactsPermissonSheet}
       onClose={onCloseContactsPermissonSheet}
       snapPoints={[70]}
-      useRNModal
     >
       <ActionsheetBackdrop />
       <ActionsheetContent accessibilityLabel={t('Find and follow friends')} bg="$bgLightBase" p="$4">
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('Close')}
-          hitSlop={10}
+        <SheetCloseButton
+          icon={icons.custom.ActionClose}
           alignSelf="flex-end"
           onPress={onCloseContactsPermissonSheet}
-        >
-          <Icon as={icons.custom.ActionClose} size={24} />
-        </Pressable>
+        />
         <OnboardingImage source={contactsSyncAnimation} />
         <VStack w="$full" space="sm" py="$4">
           <Heading textAlign="center">{t('Find and follow friends')}</Heading>

@@ -1,12 +1,16 @@
-import { Icon, icons, Pressable } from 'pellucine';
+import { Icon, type IconComponent, icons, Pressable } from 'pellucine';
 import type { ComponentProps } from 'react';
 import { useT } from '../../translations/useT';
 
-export function SheetCloseButton(props: ComponentProps<typeof Pressable>) {
+interface SheetCloseButtonProps extends ComponentProps<typeof Pressable> {
+  icon?: IconComponent;
+}
+
+export function SheetCloseButton({ icon = icons.X, ...props }: SheetCloseButtonProps) {
   const t = useT();
   return (
     <Pressable accessibilityRole="button" accessibilityLabel={t('Close')} hitSlop={10} {...props}>
-      <Icon as={icons.X} size={24} />
+      <Icon as={icon} size={24} />
     </Pressable>
   );
 }
