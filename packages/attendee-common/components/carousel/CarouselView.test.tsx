@@ -1,7 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, UIManager } from 'react-native';
-import { TestStack } from '../../navigation/testing';
+import { IdentifierContext } from '../../navigation/IdentifierContext';
+import { sendFocus, TestStack } from '../../navigation/testing';
+import { VideoView } from '../video/VideoView';
 import { CarouselView } from './CarouselView';
 
 const dispatch = jest.mocked(UIManager.dispatchViewManagerCommand);
@@ -16,7 +18,10 @@ const swipeTo = (page: number) =>
 const onPress = jest.fn();
 const onAction = jest.fn();
 
-function renderCarousel(props: { videoUrl?: string; imageUrls?: string[]; isActive?: boolean }) {
+function renderCarousel(
+  props: { videoUrl?: string; imageUrls?: string[]; isActive?: boolean },
+  container?: string,
+) {
   const Content = () => (
     <CarouselView
       width={300}
@@ -28,13 +33,17 @@ function renderCarousel(props: { videoUrl?: string; imageUrls?: string[]; isActi
     />
   );
   render(
-    <NavigationContainer>
-      <TestStack screens={{ Feed: Content }} />
-    </NavigationContainer>,
+    <IdentifierContext value={container}>
+      <NavigationContainer>
+        <TestStack screens={{ Feed: Content }} />
+      </NavigationContainer>
+    </IdentifierContext>,
   );
 }
 
-beforeEach(() => dispatch.mockReset());
+beforeEach(() => {
+  for (const mock of [dispatch, onPress, onAction]) mock.mockReset();
+});
 
 it('plays by itself only while active, and ends when it is swiped away', () => {
   renderCarousel({ videoUrl: '/a.webm', imageUrls: ['/a.png'], isActive: true });
@@ -46,6 +55,26 @@ it('plays by itself only while active, and ends when it is swiped away', () => {
   wait(300);
   expect(lastCommand()).toBe('pause');
   expect(screen.queryByRole('button', { name: 'Play video' })).toBeNull();
+});
+
+it('plays nothing that comes to be while another tab is in front', () => {
+  renderCarousel({ videoUrl: '/a.webm', isActive: true }, 'home');
+  sendFocus('home', false);
+  wait(300);
+  expect(lastCommand()).toBeUndefined();
+  sendFocus('home', true);
+  wait(300);
+  expect(lastCommand()).toBe('resume');
+});
+
+it('comes back from its last page to a video that has not started', () => {
+  renderCarousel({ videoUrl: '/a.webm', imageUrls: ['/a.png', '/b.png'] });
+  press('Play video');
+  expect(screen.UNSAFE_queryByType(VideoView)).not.toBeNull();
+  for (const page of [2, 0]) swipeTo(page);
+  wait(300);
+  expect(screen.UNSAFE_queryByType(VideoView)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Play video' })).toBeTruthy();
 });
 
 it('leaves the start to the user elsewhere, and tells what they do', () => {

@@ -1,25 +1,21 @@
-import { type ReactNode, use, useState } from 'react';
+import { use, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
-import { useT } from '../../translations/useT';
+import { CoverButton } from '../images/CoverButton';
 import { CoverImage } from '../images/CoverImage';
 import { FallbackImage } from '../images/FallbackImage';
 import { ImageDisplayStyle } from '../images/ImageDisplayStyle';
-import { MuteButton } from '../video/MuteButton';
-import { MuteContext, MuteProvider, useMute } from '../video/MuteProvider';
+import { MuteContext, MuteProvider } from '../video/MuteProvider';
 import { PaginationDots } from '../video/PaginationDots';
-import { VideoView } from '../video/VideoView';
-import { type CarouselAction, CarouselActions } from './CarouselActions';
-import { PlayButton } from './PlayButton';
-import { useVideoPlayback } from './useVideoPlayback';
+import type { CarouselAction } from './CarouselActions';
+import { VideoPage } from './VideoPage';
 
 interface Props {
   videoUrl?: string;
@@ -55,22 +51,35 @@ function Carousel({
 }: Props) {
   const [height, setHeight] = useState(greatestHeight);
   const [current, setCurrent] = useState(0);
-  const isVideoShown = videoUrl !== undefined && current === 0;
-  const video = useVideoPlayback({ isActive, isShown: isVideoShown });
-  const { isMuted } = useMute();
-
-  const pictures = imageUrls.map(url => <Picture key={url} url={url} />);
-  const cover = pictures[0] ?? <Picture />;
-  const pages: ReactNode[] = videoUrl ? [cover, ...pictures] : pictures.length > 0 ? pictures : [cover];
-  if (videoUrl && video.hasStarted) {
-    pages[0] = (
-      <VideoView url={videoUrl} width={width} height={height} loop muted={isMuted} playerRef={video.player} />
-    );
-  }
+  const media = videoUrl ? [videoUrl, ...imageUrls] : imageUrls;
+  const pages: readonly (string | undefined)[] = media.length > 0 ? media : [undefined];
 
   function followSwipe({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const page = Math.round(nativeEvent.contentOffset.x / width);
     setCurrent(Math.max(0, Math.min(page, pages.length - 1)));
+  }
+
+  function pageAt(index: number) {
+    const isCurrent = index === current;
+    if (index > 0 || !videoUrl) {
+      return (
+        <CoverButton isCurrent={isCurrent} onPress={onPress}>
+          <Picture url={pages[index]} />
+        </CoverButton>
+      );
+    }
+    return (
+      <VideoPage
+        url={videoUrl}
+        cover={<Picture url={imageUrls[0]} />}
+        width={width}
+        height={height}
+        isActive={isActive}
+        isCurrent={isCurrent}
+        onPress={onPress}
+        onAction={onAction}
+      />
+    );
   }
 
   return (
@@ -87,10 +96,10 @@ function Carousel({
         scrollEventThrottle={16}
         onScroll={followSwipe}
       >
-        {pages.map((page, index) => (
-          <Page key={index} width={width} isCurrent={index === current} onPress={onPress}>
-            {Math.abs(index - current) <= 1 && page}
-          </Page>
+        {pages.map((_, index) => (
+          <View key={index} aria-hidden={index !== current} style={{ width }}>
+            {Math.abs(index - current) <= 1 && pageAt(index)}
+          </View>
         ))}
       </ScrollView>
       {pages.length > 1 && (
@@ -98,46 +107,6 @@ function Carousel({
           <PaginationDots totalDots={pages.length} currentIndex={current} />
         </View>
       )}
-      {isVideoShown && (
-        <View style={styles.buttons}>
-          <PlayButton
-            isPlaying={video.isPlaying}
-            onPress={() => {
-              video.togglePlay();
-              onAction?.(video.isPlaying ? CarouselActions.PAUSE : CarouselActions.PLAY);
-            }}
-          />
-          <MuteButton
-            onToggle={wasMuted => onAction?.(wasMuted ? CarouselActions.UNMUTE : CarouselActions.MUTE)}
-          />
-        </View>
-      )}
-    </View>
-  );
-}
-
-interface PageProps {
-  width: number;
-  isCurrent: boolean;
-  onPress: () => void;
-  children: ReactNode;
-}
-
-function Page({ width, isCurrent, onPress, children }: PageProps) {
-  const t = useT();
-  return (
-    <View aria-hidden={!isCurrent} style={{ width }}>
-      <Pressable
-        tabIndex={isCurrent ? 0 : -1}
-        accessibilityRole="button"
-        accessibilityLabel={t('Event cover image', {
-          _context: 'For accessibility purposes: label for the event image',
-        })}
-        onPress={() => onPress()}
-        style={styles.page}
-      >
-        {children}
-      </Pressable>
     </View>
   );
 }
@@ -151,9 +120,7 @@ function Picture({ url }: { url?: string }) {
 
 const styles = StyleSheet.create({
   frame: { maxHeight: '100%', borderRadius: 8, overflow: 'hidden' },
-  page: { flex: 1 },
   picture: { width: '100%', height: '100%' },
   // The dots keep a distance of their own from the left.
   dots: { position: 'absolute', left: -8, bottom: 14 },
-  buttons: { position: 'absolute', right: 12, bottom: 12, flexDirection: 'row', gap: 8 },
 });

@@ -1,4 +1,5 @@
 import { use, useCallback, useEffect, useRef, useState } from 'react';
+import { IdentifierContext } from '../../navigation/IdentifierContext';
 import { useViewFocusEffect } from '../../navigation/useViewFocusEffect';
 import { VideoPauseContext } from '../video/VideoPauseProvider';
 import type { VideoPlayer } from '../video/VideoView';
@@ -45,7 +46,9 @@ export function useVideoPlayback({ isActive, isShown }: Place) {
 }
 
 function useIsInView() {
-  const [isInView, setIsInView] = useState(true);
+  const container = use(IdentifierContext);
+  // The host tells at once who is in front; a list may well come to be while another tab covers it.
+  const [isInView, setIsInView] = useState(!container);
   useViewFocusEffect(
     useCallback(() => {
       setIsInView(true);

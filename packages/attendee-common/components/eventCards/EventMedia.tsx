@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { LandscapePlaceholderImageAsset } from '../../assets/placeholderImages';
-import { useT } from '../../translations/useT';
 import { Badge } from '../badges/Badge';
 import type { BadgeData } from '../badges/convertBadgeData';
 import { CarouselView } from '../carousel/CarouselView';
+import { CoverButton } from '../images/CoverButton';
 import { getRandomPlaceholderImage } from '../images/getRandomPlaceholderImage';
 import { ImageDisplayStyle } from '../images/ImageDisplayStyle';
 import { ImageWithFocalPoint } from '../images/ImageWithFocalPoint';
@@ -54,17 +54,10 @@ export function EventMedia({ event, badge, tracking, onPress }: Props) {
 }
 
 function Picture({ event, width, onPress }: { event: EventCardProps; width: number; onPress: () => void }) {
-  const t = useT();
   const [placeholder] = useState(() => getRandomPlaceholderImage(LandscapePlaceholderImageAsset));
   const url = event.imageUrlOriginal ?? event.imageUrl;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={t('Event cover image', {
-        _context: 'For accessibility purposes: label for the event image',
-      })}
-      onPress={onPress}
-    >
+    <CoverButton onPress={onPress}>
       <ImageWithFocalPoint
         source={url ? { uri: url } : placeholder}
         containerWidth={width}
@@ -74,7 +67,7 @@ function Picture({ event, width, onPress }: { event: EventCardProps; width: numb
         displayStyle={ImageDisplayStyle.Landscape}
         containerStyle={event.enabledSummary && styles.roundTop}
       />
-    </Pressable>
+    </CoverButton>
   );
 }
 
