@@ -22,7 +22,6 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   const [bookmarks, setBookmarks] = useState<readonly string[]>([]);
   // A second press can come before the first one is drawn.
   const latest = useRef(bookmarks);
-  const toggles = useRef(0);
 
   function show(list: readonly string[]) {
     latest.current = list;
@@ -34,12 +33,12 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
     let question = 0;
     async function read() {
       const asked = ++question;
-      const togglesBefore = toggles.current;
+      const shownBefore = latest.current;
       try {
         const list = await EventBookmarks.getBookmarks();
         if (asked !== question) return;
-        // The answer may be older than what the user has done since, and of that the host sends no event here.
-        if (togglesBefore !== toggles.current) await read();
+        // The answer may be older than what has changed since, here or in another root.
+        if (latest.current !== shownBefore) await read();
         else take(list);
       } catch {
         // The list stays as it is; the host's next event carries all of it.
@@ -63,7 +62,6 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   }, [identifier]);
 
   function toggleBookmark(eventId: string) {
-    toggles.current++;
     if (latest.current.includes(eventId)) {
       show(latest.current.filter(id => id !== eventId));
       EventBookmarks.removeBookmark(eventId, identifier);

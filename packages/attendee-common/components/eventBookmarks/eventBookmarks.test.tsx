@@ -10,6 +10,8 @@ import { EventBookmarksProvider, useEventBookmarks } from './EventBookmarksProvi
 
 const settle = (time = 10) => act(() => jest.advanceTimersByTimeAsync(time));
 
+type Root = Awaited<ReturnType<typeof openRoot>>;
+
 async function openRoot(identifier: string) {
   const { result } = renderHook(useEventBookmarks, {
     wrapper: ({ children }) => (
@@ -52,11 +54,17 @@ describe('the saved events of a root', () => {
     expect([home.ids(), nameless.ids()]).toEqual([['5'], []]);
   });
 
-  it('keep what the user changes before the host has answered', async () => {
+  it.each([
+    ['the user changes', (id: string, home: Root) => home.toggle(id)],
+    [
+      'another root changes',
+      (id: string) => act(() => host.send('SET_ALL_BOOKMARKS', { identifier: 'saved', bookmarks: [id] })),
+    ],
+  ])('keep what %s before the host has answered', async (_who, change) => {
     const answers: ((ids: string[]) => void)[] = [];
     host.override('EventBookmarksBridge', 'getBookmarks', () => new Promise(answer => answers.push(answer)));
     const home = await openRoot('home');
-    home.toggle('9');
+    change('9', home);
     await act(async () => answers[0]?.(['1']));
     expect(home.ids()).toEqual(['9']);
     await act(async () => answers[1]?.(['1', '9']));
