@@ -55,7 +55,7 @@ export function EventMedia({ event, badge, tracking, onPress }: Props) {
 
 function Picture({ event, width, onPress }: { event: EventCardProps; width: number; onPress: () => void }) {
   const [placeholder] = useState(() => getRandomPlaceholderImage(LandscapePlaceholderImageAsset));
-  const url = event.imageUrlOriginal ?? event.imageUrl;
+  const url = event.imageUrlOriginal || event.imageUrl;
   return (
     <CoverButton onPress={onPress}>
       <ImageWithFocalPoint

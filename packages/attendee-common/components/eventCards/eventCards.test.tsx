@@ -206,7 +206,7 @@ describe('the media of a full card', () => {
 
   it.each<[string, Partial<EventCardProps>, string, number]>([
     ['the uncropped picture', { imageUrlOriginal: 'o', aspectRatioOriginal: 1, imageUrl: 'i' }, 'o', 300],
-    ['the cropped one', { imageUrl: 'i', aspectRatioOriginal: 1, aspectRatio: 0 }, 'i', 150],
+    ['the cropped one', { imageUrlOriginal: '', imageUrl: 'i', aspectRatio: 0 }, 'i', 150],
     ['a single one of many', { imageUrl: 'i', images: ['i'], aspectRatio: 1.5 }, 'i', 200],
   ])('are %s in its own shape', async (_name, media, uri, height) => {
     await show(<SharedFullEventCard {...event} {...media} itemWidth={300} />);
