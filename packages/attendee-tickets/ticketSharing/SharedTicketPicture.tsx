@@ -22,6 +22,7 @@ export function SharedTicketPicture({ ref, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  outOfSight: { position: 'absolute', left: 9999, top: 9999 },
+  // To the right or below, a browser would let the screen scroll there.
+  outOfSight: { position: 'absolute', left: -9999, top: -9999 },
   picture: { padding: 16, backgroundColor: TICKETS_BACKGROUND },
 });

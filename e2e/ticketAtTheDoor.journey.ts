@@ -1,0 +1,131 @@
+import { expect, type Phone, test } from './phone';
+import { readCode } from './readCode';
+
+const orders = {
+  threeTickets: '7100000001',
+  free: '7100000003',
+  onlineWithoutLink: '7100000005',
+  pendingForm: '7100000009',
+};
+
+for (const { flow, offlineAccess } of [
+  { flow: 'saved tickets first', offlineAccess: true },
+  { flow: 'the legacy flow', offlineAccess: false },
+]) {
+  test(`each ticket shows its code and its check-in time, also without a network (${flow})`, async ({
+    phone,
+  }) => {
+    await phone.control((simulator, enabled) => {
+      simulator.setFlag('enable_offline_ticket_access_v2', enabled);
+      simulator.setFlag('enable_ticket_check_in_time', true);
+    }, offlineAccess);
+    await signInAndOpen(phone, orders.threeTickets);
+    await phone.see('General admission · Check in time: 5:00pm – 9:00pm');
+    await seeCodes(phone);
+    await phone.see('Grandstand - Block B, Row 12, Seat 7 · Check in time: Anytime');
+
+    await phone.control(simulator => simulator.setOnline(false));
+    await phone.restart();
+    await openTicket(phone, orders.threeTickets);
+    await seeCodes(phone);
+    await expect(phone.screen.getByText('Check in time')).toHaveCount(0);
+  });
+}
+
+test('the chosen ticket is shared as a picture', async ({ phone }) => {
+  await signInAndOpen(phone, orders.threeTickets);
+  await phone.press('Share');
+  await phone.screen.getByRole('button', { name: /^Ticket\s+3/ }).click();
+  const { filename, url } = await shared(phone);
+  expect(filename).toBe('Quorvia-ticket-Harbour Lights Festival.png');
+  expect(readCode(Buffer.from(url.split('base64,')[1] ?? '', 'base64'))).toBe(`${orders.threeTickets}3001`);
+});
+
+test('a ticket for an online event is shared as an invitation', async ({ phone }) => {
+  await signInAndOpen(phone, orders.onlineWithoutLink);
+  await phone.press('Download ticket');
+  const { title, message } = await shared(phone);
+  expect(title).toBe('Poetry at Noon');
+  expect(message).toMatch(
+    /^Join me for an amazing event \n\nPoetry at Noon \n\w+ \d+, \d{4} - From 9am to 9:30am \n\nhttps:\S+$/,
+  );
+});
+
+test('a free order is cancelled, after the platform refused it once', async ({ phone }) => {
+  await signInAndOpen(phone, orders.free);
+  await phone.control(simulator => simulator.fail('POST /orders', { statusCode: 400 }));
+  await cancel(phone);
+  await phone.see('Order cancellation failed');
+  await expect.poll(() => scannedCode(phone)).toBe(`${orders.free}1001`);
+
+  await phone.control(simulator => simulator.mend());
+  await cancel(phone);
+  await phone.see('Cancellation complete');
+  await expect(phone.screen.getByRole('img', { name: 'QR Code' })).toBeHidden();
+  await expect(phone.screen.getByRole('button', { name: 'Cancel order' })).toBeHidden();
+  await expect(phone.screen.getByRole('button', { name: 'Share', exact: true })).toBeHidden();
+});
+
+test('a ticket with open questions shows its code once they are answered', async ({ phone }) => {
+  await signInAndOpen(phone, `${orders.pendingForm}&needsAdditionalInfo=true`);
+  const questions = phone.screen.getByRole('dialog');
+  await expect(questions).toBeVisible();
+  await phone.page.keyboard.press('Escape');
+  await expect(questions).toBeHidden();
+  await expect(phone.screen.getByRole('img', { name: 'QR Code' })).toBeVisible();
+  expect(await scannedCode(phone)).toBeUndefined();
+  await expect(phone.screen.getByRole('button', { name: 'Share', exact: true })).toBeHidden();
+
+  await phone.press('View');
+  const page = phone.page.frameLocator('iframe');
+  await page.getByLabel('name badge').fill('Maya');
+  await page.getByLabel('cannot eat').fill('Nothing');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(questions).toBeHidden();
+  await expect.poll(() => scannedCode(phone)).toBe(`${orders.pendingForm}1001`);
+});
+
+async function signInAndOpen(phone: Phone, order: string) {
+  await phone.control(simulator => simulator.signIn('maya'));
+  await openTicket(phone, order);
+}
+
+async function openTicket(phone: Phone, order: string) {
+  await phone.control(
+    (simulator, id) => simulator.openRoot('Tickets', { initialRoute: `/TicketDetails?order_id=${id}` }),
+    order,
+  );
+  await phone.see('Organized by');
+}
+
+/** Two tickets with a code, and between them one without. */
+async function seeCodes(phone: Phone) {
+  await expect.poll(() => scannedCode(phone)).toBe(`${orders.threeTickets}1001`);
+  await swipeTo(phone, /Ticket 2 of 3/);
+  await phone.see('Your ticket is confirmed');
+  await expect.poll(() => scannedCode(phone)).toBeUndefined();
+  await swipeTo(phone, /Ticket 3 of 3/);
+  await expect.poll(() => scannedCode(phone)).toBe(`${orders.threeTickets}3001`);
+}
+
+/** The user holds the phone under a scanner. */
+const scannedCode = async ({ page }: Phone) => readCode(await page.screenshot());
+
+async function swipeTo(phone: Phone, ticket: RegExp) {
+  await phone.page.mouse.move(195, 400);
+  await phone.page.mouse.wheel(300, 0);
+  await expect(phone.screen.getByText(ticket)).toBeInViewport({ ratio: 1 });
+}
+
+async function cancel(phone: Phone) {
+  await phone.press('Cancel order');
+  await phone.press('Confirm cancellation');
+}
+
+/** What the share sheet was given. */
+async function shared({ page }: Phone): Promise<Record<'title' | 'message' | 'url' | 'filename', string>> {
+  const sheet = page.getByRole('alertdialog', { name: 'Share' });
+  const content = JSON.parse((await sheet.getByRole('paragraph').textContent()) ?? '');
+  await sheet.getByRole('button', { name: 'Share' }).click();
+  return content;
+}
