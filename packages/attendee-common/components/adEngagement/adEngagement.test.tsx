@@ -90,6 +90,21 @@ it('writes into each event where it is listed', () => {
   ]);
 });
 
+it('ranks the results and the promoted events of a search apart', () => {
+  const lists: [page: number, bucketIndex: number][] = [
+    [0, 0],
+    [0, 1],
+    [1, 0],
+    [1, 1],
+  ];
+  const ranks = lists.map(([page, bucketIndex]) => {
+    const event: Parameters<typeof includeEngagementMetadata>[0][number] = { eid: '1' };
+    includeEngagementMetadata([event], page, bucketIndex);
+    return event.engagement_metadata?.absolute_rank;
+  });
+  expect(ranks).toEqual([0, 100, 200, 300]);
+});
+
 it.each([
   [null, undefined, { is_online: false }],
   [{ place_id: '85922583' }, 'jazz', { is_online: false, place_id: '85922583', query_text: 'jazz' }],

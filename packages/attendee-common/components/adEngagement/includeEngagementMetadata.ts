@@ -8,8 +8,10 @@ interface ListedEvent {
   engagement_metadata?: EngagementMetadata;
 }
 
-/** More than one list holds, so that no two listings of a feed or a search share an absolute rank. */
+/** More than one list holds. No two listings of a feed or a search share an absolute rank. */
 const LIST_ROOM = 100;
+/** A search has its results and a promoted bucket on each page; a feed is one page of any number of buckets. */
+const LISTS_OF_PAGE = 2;
 
 /** Writes into each event of a list where it is listed: the page, and the bucket's position on it. */
 export function includeEngagementMetadata(events: readonly ListedEvent[], page: number, bucketIndex: number) {
@@ -18,7 +20,7 @@ export function includeEngagementMetadata(events: readonly ListedEvent[], page: 
     const { ad_id, placement_id } = event.promoted_listing_metadata ?? {};
     event.engagement_metadata = {
       event_id: event.eid,
-      absolute_rank: (page + bucketIndex) * LIST_ROOM + rank,
+      absolute_rank: (page * LISTS_OF_PAGE + bucketIndex) * LIST_ROOM + rank,
       rank,
       page,
       urgency_signals: [...messages, ...categories],
