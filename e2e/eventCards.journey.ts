@@ -47,6 +47,10 @@ test('cards of every look open their event', async ({ phone }) => {
   await phone.press('Close');
   await pressIn(cardOf(phone, 'Poetry at Noon'), 'Event cover image');
   await phone.see('/event?id=');
+  await phone.press('Close');
+  const priceOfAd = cardOf(phone, 'Silent Classics').getByText('From $10.00');
+  await priceOfAd.click({ position: { x: 10, y: 17 } });
+  await phone.see('/event?id=');
 });
 
 test('an ad explains itself, can be reported, and is gone once it is hidden', async ({ phone }) => {

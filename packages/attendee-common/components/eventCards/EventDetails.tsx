@@ -70,7 +70,7 @@ export function EventDetails({ event, isAuthenticated, tracking, onPress }: Prop
       <Line text={lines.distanceAndVenue} />
       <Line text={lines.neighborhoodAndVenue} />
       {!event.distance && !event.neighborhood && <Line text={lines.venueOfSeries} />}
-      <View style={styles.row}>
+      <View style={[styles.row, styles.aboveAd]}>
         <Text numberOfLines={1} style={[styles.line, styles.price]}>
           {event.price}
         </Text>
@@ -97,11 +97,13 @@ const { regular, medium } = theme.config.tokens.fonts;
 const styles = StyleSheet.create({
   inPanel: { paddingHorizontal: 16, paddingBottom: 16 },
   header: { flexDirection: 'row' },
-  headerStart: { flex: 1, justifyContent: 'center', paddingTop: 8 },
+  headerStart: { flex: 1, justifyContent: 'center', paddingTop: 10 },
   friendsEntry: { marginVertical: -8 },
   // The icons, not the space around them, end where the picture ends and leave their place to the next line.
-  buttons: { flexDirection: 'row', marginRight: -10, marginBottom: -8 },
+  buttons: { flexDirection: 'row', alignSelf: 'flex-start', marginRight: -10, marginBottom: -8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // The touch area of an ad's buttons reaches up here, where a press opens the event.
+  aboveAd: { zIndex: 1 },
   title: { paddingBottom: 4, fontFamily: medium, fontSize: 18, lineHeight: 22.5, color: color.text.fgBase },
   line: {
     flexShrink: 1,

@@ -84,7 +84,7 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
           {line(lines.moreDates, styles.moreDates)}
         </View>
         {line(lines.venueOfSeries)}
-        <View style={styles.row}>
+        <View style={[styles.row, styles.aboveAd]}>
           {line(event.price, styles.price)}
           {badge && <Badge {...badge} />}
           {discountBadge && <DiscountBadge {...discountBadge} />}
@@ -100,16 +100,19 @@ const { regular, medium } = theme.config.tokens.fonts;
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   details: { flex: 1, minHeight: 88, justifyContent: 'space-between' },
-  header: { flexDirection: 'row' },
+  header: { flexDirection: 'row', gap: 8 },
   // The icon, not the space around it, stands beside the title.
   buttons: {
     flexDirection: 'row',
     alignItems: 'center',
+    alignSelf: 'flex-start',
     marginTop: -12,
     marginRight: -10,
     marginBottom: -10,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // The touch area of an ad's buttons reaches up here, where a press opens the event.
+  aboveAd: { zIndex: 1 },
   title: {
     flex: 1,
     fontFamily: medium,
