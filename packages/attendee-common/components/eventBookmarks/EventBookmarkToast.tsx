@@ -1,12 +1,8 @@
 import { Toast, ToastTitle, theme } from 'pellucine';
-import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { SquarePlaceholderImageAsset } from '../../assets/placeholderImages';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
-import { getRandomPlaceholderImage } from '../images/getRandomPlaceholderImage';
-import { ImageDisplayStyle } from '../images/ImageDisplayStyle';
-import { ImageWithFocalPoint } from '../images/ImageWithFocalPoint';
+import { SquarePicture } from '../images/SquarePicture';
 import type { EventPicture } from './useShowToast';
 
 interface Props extends EventPicture {
@@ -16,16 +12,8 @@ interface Props extends EventPicture {
 }
 
 /** Says what has become of an event, and leads to all that are saved. */
-export function EventBookmarkToast({
-  id,
-  message,
-  imageUrl,
-  focalPoint = center,
-  aspectRatio = 2,
-  onViewAll,
-}: Props) {
+export function EventBookmarkToast({ id, message, onViewAll, ...picture }: Props) {
   const t = useT();
-  const [placeholder] = useState(() => getRandomPlaceholderImage(SquarePlaceholderImageAsset));
   return (
     <Toast
       nativeID={`favorite-toast-${id}`}
@@ -38,14 +26,7 @@ export function EventBookmarkToast({
       onAccessibilityAction={({ nativeEvent }) => nativeEvent.actionName === 'viewAll' && onViewAll()}
       style={styles.toast}
     >
-      <ImageWithFocalPoint
-        source={imageUrl ? { uri: imageUrl } : placeholder}
-        containerWidth={32}
-        containerHeight={32}
-        focalPoint={focalPoint}
-        aspectRatio={imageUrl ? aspectRatio : 1}
-        displayStyle={ImageDisplayStyle.Squared}
-      />
+      <SquarePicture {...picture} size={32} />
       <ToastTitle numberOfLines={1} ellipsizeMode="tail" style={[styles.text, styles.message]}>
         {message}
       </ToastTitle>
@@ -57,8 +38,6 @@ export function EventBookmarkToast({
     </Toast>
   );
 }
-
-const center = { x: 0.5, y: 0.5 };
 
 const styles = StyleSheet.create({
   toast: {

@@ -1,10 +1,10 @@
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { ImpressionableView } from '../adEngagement/ImpressionableView';
 import { PromotedTag } from '../adEngagement/PromotedTag';
+import { SquarePicture } from '../images/SquarePicture';
 import type { EventCardProps } from './EventCardProps';
 import { eventTracking } from './eventTracking';
 import { SmallCard } from './SmallCard';
-import { SmallCardPicture } from './SmallCardPicture';
 import { trackEventAction } from './trackEventAction';
 import { useAdEngagement } from './useAdEngagement';
 import { useAuthentication } from './useAuthentication';
@@ -43,7 +43,7 @@ export function SharedSmallEventCard(event: SharedSmallEventCardProps) {
       event={event}
       picture={
         <ImpressionableView metadata={listing}>
-          <SmallCardPicture {...event} />
+          <SquarePicture {...event} size={88} />
         </ImpressionableView>
       }
       promotedTag={event.isPromoted && <PromotedTag metadata={event.engagementMetadata} />}

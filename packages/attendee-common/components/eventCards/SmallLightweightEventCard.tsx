@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { PromotedLabel } from '../adEngagement/PromotedLabel';
+import { SquarePicture } from '../images/SquarePicture';
 import type { EventCardProps } from './EventCardProps';
 import { SmallCard } from './SmallCard';
-import { SmallCardPicture } from './SmallCardPicture';
 import { trackEventAction } from './trackEventAction';
 import { PRESS_PAUSE } from './usePressGuard';
 
@@ -55,7 +55,7 @@ export function SmallLightweightEventCard(event: SmallLightweightEventCardProps)
   return (
     <SmallCard
       event={event}
-      picture={<SmallCardPicture imageUrl={event.imageUrl} />}
+      picture={<SquarePicture size={88} imageUrl={event.imageUrl} />}
       promotedTag={isPromoted && <PromotedLabel />}
       isAuthenticated={isAuthenticated}
       tracking={tracking}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { SquarePlaceholderImageAsset } from '../../assets/placeholderImages';
+import type { FocalPoint } from './cropAround';
+import { getRandomPlaceholderImage } from './getRandomPlaceholderImage';
+import { ImageDisplayStyle } from './ImageDisplayStyle';
+import { ImageWithFocalPoint } from './ImageWithFocalPoint';
+
+interface Props {
+  size: number;
+  /** Without it a placeholder is shown, the same for as long as the picture is there. */
+  imageUrl?: string;
+  focalPoint?: FocalPoint;
+  aspectRatio?: number;
+}
+
+/** The square that small cards and toasts show of an event's picture. */
+export function SquarePicture({ size, imageUrl, focalPoint = center, aspectRatio = 2 }: Props) {
+  const [placeholder] = useState(() => getRandomPlaceholderImage(SquarePlaceholderImageAsset));
+  return (
+    <ImageWithFocalPoint
+      source={imageUrl ? { uri: imageUrl } : placeholder}
+      containerWidth={size}
+      containerHeight={size}
+      focalPoint={focalPoint}
+      aspectRatio={imageUrl ? aspectRatio : 1}
+      displayStyle={ImageDisplayStyle.Squared}
+    />
+  );
+}
+
+const center = { x: 0.5, y: 0.5 };
