@@ -26,12 +26,19 @@ export function Badge({ icon, label, leadingIcon, backgroundColor, iconColor, ac
           size={ICON_SIZE}
         />
       )}
-      <Text testID="label" style={[styles.label, isDark && styles.onDark]}>
+      <Text
+        testID="label"
+        maxFontSizeMultiplier={LARGEST_TEXT}
+        style={[styles.label, isDark && styles.onDark]}
+      >
         {label}
       </Text>
     </View>
   );
 }
+
+/** The chip keeps its height, and its text within it, however large the user wants texts. */
+const LARGEST_TEXT = 1.5;
 
 /** The design system's "xs", scaled down. */
 const ICON_SIZE = 18 * 0.66;

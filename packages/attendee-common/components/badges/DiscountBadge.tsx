@@ -23,12 +23,21 @@ export function DiscountBadge({ label, accessibilityLabel = label }: Props) {
         box={20}
         size={ICON_SIZE}
       />
-      <Text testID="label" numberOfLines={1} ellipsizeMode="tail" style={styles.label}>
+      <Text
+        testID="label"
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        maxFontSizeMultiplier={LARGEST_TEXT}
+        style={styles.label}
+      >
         {label}
       </Text>
     </View>
   );
 }
+
+/** The label keeps its height, and its text within it, however large the user wants texts. */
+const LARGEST_TEXT = 1.3;
 
 /** The design system's "xs", scaled down. */
 const ICON_SIZE = 18 * 0.85;
