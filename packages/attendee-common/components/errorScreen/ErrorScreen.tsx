@@ -86,7 +86,13 @@ interface HeaderButtonProps {
 
 function HeaderButton({ icon: Icon, label, testID, onPress }: HeaderButtonProps) {
   return (
-    <Pressable testID={testID} accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+    <Pressable
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={2}
+      onPress={onPress}
+    >
       <Icon size={20} color={color.background.fgBase} style={styles.headerIcon} />
     </Pressable>
   );

@@ -15,6 +15,7 @@ export function TopNavBarIcon({ icon, onPress, testID, accessibilityLabel, acces
   return (
     <Button
       size="sm"
+      hitSlop={4}
       bg="$transparent"
       $active-bg="$lightActionPressFill"
       testID={testID}
