@@ -26,6 +26,11 @@ export function TextsSection() {
             Doors open at eight
           </Text>
         </Specimen>
+        <Specimen name="one inside another">
+          <Text size="lg" color="$primary500">
+            Doors open at <Text bold>eight</Text>
+          </Text>
+        </Specimen>
         <Specimen name="isTruncated" wide>
           <Text isTruncated>The longest night of live music that this city has seen in many years</Text>
         </Specimen>

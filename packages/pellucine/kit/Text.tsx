@@ -1,4 +1,4 @@
-import { Text as NativeText } from 'react-native';
+import { Text as NativeText, unstable_TextAncestorContext as TextAncestorContext } from 'react-native';
 import { styled } from './styled/styled';
 
 export type TextSize = '2xs' | 'xs' | 'sm' | 'md' | 'lg' | 'xl' | '2xl' | '3xl' | '4xl' | '5xl' | '6xl';
@@ -15,4 +15,7 @@ export interface TextVariants {
   sub?: boolean;
 }
 
-export const Text = styled<typeof NativeText, TextVariants>(NativeText, 'Text');
+/** A text inside another one looks like it, but for what it asks for itself. */
+export const Text = styled<typeof NativeText, TextVariants>(NativeText, 'Text', {
+  inherits: TextAncestorContext,
+});

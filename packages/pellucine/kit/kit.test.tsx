@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, unstable_TextAncestorContext as TextAncestorContext } from 'react-native';
 import { initialsOf } from './Avatar';
 import { Badge, BadgeIcon, BadgeText } from './Badge';
 import { Button, ButtonGroup, ButtonIcon, ButtonText } from './Button';
@@ -18,6 +18,7 @@ import { CheckIcon } from './kitIcons';
 import { Radio, RadioLabel } from './Radio';
 import { RadioGroup } from './RadioGroup';
 import { Switch } from './Switch';
+import { Text } from './Text';
 
 const styleOf = (id: string) => StyleSheet.flatten(screen.getByTestId(id).props.style);
 
@@ -44,6 +45,17 @@ test('draws an icon in the size and colour of the component around it', () => {
   expect(drawn('in button')).toEqual([22, 22, '#ffffff']);
   expect(drawn('in badge')).toEqual([16, 16, '#cc0d11']);
   expect(styleOf('badge text')).toMatchObject({ fontSize: 12, color: '#161719' });
+});
+
+test('a text inside another one changes only what it asks for', () => {
+  render(
+    <TextAncestorContext value={true}>
+      <Text testID="name" bold>
+        Ada
+      </Text>
+    </TextAncestorContext>,
+  );
+  expect(styleOf('name')).toEqual({ fontFamily: 'FoundersGroteskR-Bold' });
 });
 
 test('gives the buttons of a group its size, and each a reach for fingers', () => {

@@ -17,15 +17,20 @@ interface LookBookOptions {
   pressable?: boolean;
   /** Hands the component its `motion`: how its style says that it enters and leaves. */
   moves?: boolean;
+  /** Leaves out what the theme says of the component as such, so that only the caller's choices apply. */
+  inherits?: boolean;
 }
 
 /** The looks of one component in one theme, each resolved when it is first asked for. */
 export function createLookBook(
   config: ThemeConfig,
   names: string[],
-  { part = '', given, pressable, moves }: LookBookOptions = {},
+  { part = '', given, pressable, moves, inherits }: LookBookOptions = {},
 ) {
-  const styles = [config.globalStyle, ...names.flatMap(name => config.components[name] ?? [])];
+  const dressed = [config.globalStyle, ...names.flatMap(name => config.components[name] ?? [])];
+  const styles = inherits
+    ? dressed.map(({ variants, compoundVariants }) => ({ variants, compoundVariants }))
+    : dressed;
   const looks = new Map<string, Look>();
   const concerns: Record<string, boolean | undefined> = Object.create(null);
 

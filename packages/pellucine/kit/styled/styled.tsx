@@ -34,6 +34,8 @@ interface StyledOptions {
   pressable?: boolean;
   /** An overlay's part: the component is told as `motion` how it enters and leaves. */
   moves?: boolean;
+  /** Where it holds true, the native component takes over the look around it: only the caller's wishes apply. */
+  inherits?: Context<boolean>;
 }
 
 export type StyledProps<Component extends ElementType, Variants> = Omit<
@@ -55,23 +57,19 @@ type AnyProps = Record<string, unknown>;
 export function styled<Component extends ElementType, Variants = unknown>(
   component: Component,
   name: ComponentStyleName,
-  { on, scope, part, pressable, moves, props: given }: StyledOptions = {},
+  { on, scope, part, pressable, moves, inherits, props: given }: StyledOptions = {},
 ) {
-  const books = new WeakMap<ThemeConfig, LookBook>();
   const names = on ? [on, name] : [name];
-  let latest: LookBook | undefined;
-
-  function bookFor(config: ThemeConfig) {
-    if (latest?.config === config) return latest;
-    latest = books.get(config) ?? createLookBook(config, names, { part: part?.[1], given, pressable, moves });
-    books.set(config, latest);
-    return latest;
-  }
+  const options = { part: part?.[1], given, pressable, moves };
+  const bookFor = oneForEachTheme(config => createLookBook(config, names, options));
+  const inheritingBookFor = oneForEachTheme(config =>
+    createLookBook(config, names, { ...options, inherits: true }),
+  );
 
   function Styled(props: AnyProps) {
     // The compiler's cache costs more here than it saves.
     'use no memo';
-    const book = bookFor(use(ThemeContext));
+    const book = (inherits && use(inherits) ? inheritingBookFor : bookFor)(use(ThemeContext));
     const around = part && use(part[0]);
 
     let key = around ? `${around.id};` : '';
@@ -102,6 +100,18 @@ export function styled<Component extends ElementType, Variants = unknown>(
   }
   Styled.displayName = name;
   return Styled as unknown as (props: StyledProps<Component, Variants>) => ReactNode;
+}
+
+function oneForEachTheme(create: (config: ThemeConfig) => LookBook) {
+  const books = new WeakMap<ThemeConfig, LookBook>();
+  let latest: LookBook | undefined;
+
+  return (config: ThemeConfig) => {
+    if (latest?.config === config) return latest;
+    latest = books.get(config) ?? create(config);
+    books.set(config, latest);
+    return latest;
+  };
 }
 
 const noTouch: State[] = [];
