@@ -97,6 +97,16 @@ test('names a field by its label and tells its error while it is invalid', () =>
   expect(styleOf('frame').borderColor).toBe('#cc0d11');
 });
 
+test('an underlined field stays without a frame while it has the focus', () => {
+  render(
+    <Input testID="frame" variant="underlined">
+      <InputField accessibilityLabel="City" />
+    </Input>,
+  );
+  fireEvent(screen.getByLabelText('City'), 'focus');
+  expect(styleOf('frame')).toMatchObject({ borderWidth: 0, borderBottomWidth: 1, borderColor: '#161719' });
+});
+
 test('disables the field of a disabled form control', () => {
   render(
     <FormControl isDisabled>

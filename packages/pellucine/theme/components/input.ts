@@ -3,6 +3,9 @@ import { invalidBorder, roundedField, typedText, underlinedField } from './field
 
 const focused = { borderWidth: 1, borderColor: '$lightActionBase' };
 
+/** Takes back the frame that the focus brings. */
+const focusedUnderlined = { borderWidth: 0, borderBottomWidth: '$1' };
+
 const disabled = { backgroundColor: '$backgroundLight100', borderColor: '$lightBorderStrong' };
 
 const disabledDark = { backgroundColor: '$backgroundLight100', borderColor: '$darkBorderStrong' };
@@ -40,7 +43,10 @@ export const Input = {
         ':invalid': invalidBorder('$lightDangerActionBase'),
         _dark: { ':invalid': invalidBorder('$darkDangerActionBase') },
       },
-      underlined: underlinedField,
+      underlined: {
+        ...underlinedField,
+        ':focus': { ...focusedUnderlined, ':hover': focusedUnderlined },
+      },
       rounded: roundedField,
     },
   },
