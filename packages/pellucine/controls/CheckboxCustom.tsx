@@ -35,7 +35,7 @@ export function CheckboxCustom({
   const label = <CheckboxLabel size={labelSize}>{value}</CheckboxLabel>;
 
   return (
-    <Checkbox accessibilityLabel={value} hitSlop={12} {...props} value={value} isIndeterminate={isMixed}>
+    <Checkbox accessibilityLabel={value} {...props} value={value} isIndeterminate={isMixed}>
       {!labelIsRight && label}
       <CheckboxIndicator {...(isMixed && { isChecked: true })}>
         <CheckboxIcon as={isMixed ? Bar : CheckMark} width={24} height={24} />

@@ -33,7 +33,6 @@ export function RadioButtonCustom({
   return (
     <Radio
       accessibilityLabel={radioLabel}
-      hitSlop={12}
       {...props}
       value={value}
       isChecked={isChecked}

@@ -1,6 +1,6 @@
 import { type ComponentProps, use, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import { CheckedValues } from './ChoiceGroup';
+import { CheckedValues, reachOfChoice } from './ChoiceGroup';
 import { IconDrawing, type IconVariants } from './Icon';
 import { createScope, styled } from './styled/styled';
 import type { TextVariants } from './Text';
@@ -10,8 +10,7 @@ const CheckboxScope = createScope();
 const Root = styled<typeof Pressable, { size?: 'sm' | 'md' | 'lg' }>(Pressable, 'Checkbox', {
   scope: CheckboxScope,
   pressable: true,
-  // As far as the next one in a group; a wider reach would take its touches.
-  props: { hitSlop: 8 },
+  props: { hitSlop: reachOfChoice },
 });
 
 interface CheckboxProps extends Omit<ComponentProps<typeof Root>, 'onPress'> {

@@ -12,3 +12,6 @@ export const CheckedValues = createContext<ChoiceGroup<string[]>>({});
 
 /** The value chosen in the group around a radio button. */
 export const ChosenValue = createContext<ChoiceGroup<string>>({});
+
+/** Gives a finger 44 points to hit. It is half the gap of a group: more would take the touches of the next one. */
+export const reachOfChoice = 12;

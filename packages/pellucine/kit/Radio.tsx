@@ -1,6 +1,6 @@
 import { type ComponentProps, use } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import { ChosenValue } from './ChoiceGroup';
+import { ChosenValue, reachOfChoice } from './ChoiceGroup';
 import { IconDrawing, type IconVariants } from './Icon';
 import { createScope, styled } from './styled/styled';
 import type { TextVariants } from './Text';
@@ -10,8 +10,7 @@ const RadioScope = createScope();
 const Root = styled<typeof Pressable, { size?: 'sm' | 'md' | 'lg' }>(Pressable, 'Radio', {
   scope: RadioScope,
   pressable: true,
-  // As far as the next one in a group; a wider reach would take its touches.
-  props: { hitSlop: 8 },
+  props: { hitSlop: reachOfChoice },
 });
 
 interface RadioProps extends Omit<ComponentProps<typeof Root>, 'onPress'> {

@@ -12,7 +12,10 @@ export const Checkbox = {
   defaultProps: { size: 'md' },
 } satisfies ComponentStyle;
 
-export const CheckboxGroup = {} satisfies ComponentStyle;
+/** Leaves each choice the room that a finger needs. */
+export const choiceGroup = { base: { gap: '$6' } } satisfies ComponentStyle;
+
+export const CheckboxGroup = choiceGroup;
 
 const action = { borderColor: '$lightActionBase', backgroundColor: '$lightActionBase' };
 const actionDark = { borderColor: '$darkBorderBase', backgroundColor: '$darkActionBase' };

@@ -1,4 +1,5 @@
 import type { ComponentStyle } from '../ComponentStyle';
+import { choiceGroup } from './checkbox';
 
 export const Radio = {
   base: { flexDirection: 'row', justifyContent: 'flex-start', alignItems: 'center' },
@@ -12,7 +13,7 @@ export const Radio = {
   defaultProps: { size: 'md' },
 } satisfies ComponentStyle;
 
-export const RadioGroup = { base: { gap: '$2' } } satisfies ComponentStyle;
+export const RadioGroup = choiceGroup;
 
 const hidden = { color: 'transparent' };
 
