@@ -1,4 +1,6 @@
-import { type FeatureRootProps, PlainRoot } from 'attendee-common';
+import { type FeatureRootProps, initI18n, PlainRoot } from 'attendee-common';
+
+initI18n();
 
 export function Discovery(props: FeatureRootProps) {
   return (

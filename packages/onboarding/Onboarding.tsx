@@ -1,4 +1,6 @@
-import { type FeatureRootProps, PlainRoot } from 'attendee-common';
+import { type FeatureRootProps, initI18n, PlainRoot } from 'attendee-common';
+
+initI18n();
 
 export function Onboarding(props: FeatureRootProps) {
   return <PlainRoot feature="OnBoarding" routes={ROUTES} fullScreenPages={ROUTES} {...props} />;

@@ -1,5 +1,7 @@
-import { AppFeatureModule } from 'attendee-common';
+import { AppFeatureModule, initI18n } from 'attendee-common';
 import { SavedEventsStandaloneScreen } from './SavedEventsStandaloneScreen';
+
+initI18n();
 
 export class SavedEventsModule extends AppFeatureModule {
   constructor() {

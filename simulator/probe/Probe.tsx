@@ -1,8 +1,6 @@
-import { initI18n, storage, useCommonDataStore, useT } from 'attendee-common';
+import { storage, useCommonDataStore, useT } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { Button, SafeAreaView, Text } from 'react-native';
-
-initI18n();
 
 /** A root of the simulator's own: what the app's shared services hold, whatever the features show of it. */
 export function Probe() {
