@@ -3,9 +3,11 @@ import { AppRegistry } from 'react-native';
 import { EventCards } from '../probe/EventCards';
 import { FollowReminder } from '../probe/FollowReminder';
 import { Probe } from '../probe/Probe';
+import { SessionProbe } from '../probe/SessionProbe';
 import { SocialProbe } from '../probe/SocialProbe';
 
 AppRegistry.registerComponent('Probe', () => Probe);
+AppRegistry.registerComponent('SessionProbe', () => SessionProbe);
 AppRegistry.registerComponent('SocialProbe', () => SocialProbe);
 AppRegistry.registerComponent('EventCards', () => EventCards);
 AppRegistry.registerComponent('FollowReminder', () => FollowReminder);
