@@ -1,5 +1,6 @@
 import type { Permission, PermissionStatus } from 'attendee-common';
 import type { HostEventName, HostEventPayload } from 'attendee-common/host';
+import { AppRegistry } from 'react-native';
 import { AppState, setAppState } from './device/appState';
 import { pressBack } from './device/backButton';
 import { device } from './device/Device';
@@ -129,6 +130,11 @@ export class Simulator {
 
   get requests() {
     return backend.requests;
+  }
+
+  /** What can be opened by name. */
+  get registeredRoots() {
+    return AppRegistry.getAppKeys();
   }
 
   /** The mounted roots by name, hidden ones too. */

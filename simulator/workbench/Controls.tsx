@@ -16,7 +16,7 @@ export function Controls({ simulator, onChoose }: ControlsProps) {
   const snapshot = useSnapshot(simulator);
   return (
     <div className="controls">
-      <PhoneControls simulator={simulator} onChoose={onChoose} />
+      <PhoneControls simulator={simulator} snapshot={snapshot} onChoose={onChoose} />
       <HostControls simulator={simulator} snapshot={snapshot} />
       <DeviceControls simulator={simulator} snapshot={snapshot} />
       <ServiceControls simulator={simulator} snapshot={snapshot} />

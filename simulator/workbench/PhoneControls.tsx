@@ -1,25 +1,14 @@
 import type { Simulator } from '../Simulator';
 import { Action, Choice, named, Row } from './fields';
-
-const ROOTS = [
-  'Tickets',
-  'Discovery',
-  'Profile',
-  'SavedEvents',
-  'Guides',
-  'OnBoarding',
-  'OrganizerProfile',
-  'Refunds',
-  'Changes',
-  'SocialGraph',
-];
+import type { Snapshot } from './useSnapshot';
 
 interface PhoneControlsProps {
   simulator: Simulator;
+  snapshot: Snapshot;
   onChoose(search: string): void;
 }
 
-export function PhoneControls({ simulator, onChoose }: PhoneControlsProps) {
+export function PhoneControls({ simulator, snapshot, onChoose }: PhoneControlsProps) {
   const address = new URLSearchParams(location.search);
 
   function choose(name: string, value: string) {
@@ -39,7 +28,7 @@ export function PhoneControls({ simulator, onChoose }: PhoneControlsProps) {
       <Choice
         label="Shows"
         value={address.get('root') ?? ''}
-        options={{ '': 'the whole app', ...named(ROOTS) }}
+        options={{ '': 'the whole app', ...named(snapshot.registeredRoots) }}
         onChange={root => choose('root', root)}
       />
       <Action label="Back" onPress={() => simulator.pressBack()} />

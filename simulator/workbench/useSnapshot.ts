@@ -15,9 +15,11 @@ export function useSnapshot(simulator: Simulator): Snapshot {
   return snapshot;
 }
 
-function read({ host, device, faults, calls, requests, inBackground, keyboardShown }: Simulator) {
+function read(simulator: Simulator) {
+  const { host, device, faults, calls, requests, inBackground, keyboardShown, registeredRoots } = simulator;
   const flags = Object.entries(host.state.featureFlags).map(([key, on]) => `${key}: ${on ? 'on' : 'off'}`);
   return {
+    registeredRoots,
     userId: host.state.user?.id,
     flags: flags.join(', '),
     online: device.settings.online,
