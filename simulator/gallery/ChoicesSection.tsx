@@ -1,6 +1,7 @@
 import {
   Checkbox,
   CheckboxCustom,
+  CheckboxGroup,
   CheckboxIcon,
   CheckboxIndicator,
   CheckboxLabel,
@@ -24,6 +25,7 @@ const locks = [{}, { isDisabled: true }, { isInvalid: true }];
 
 export function ChoicesSection() {
   const [price, setPrice] = useState('free');
+  const [days, setDays] = useState(['Friday']);
   const prices = { value: price, onChange: setPrice, accessibilityLabel: 'Price' };
 
   return (
@@ -36,6 +38,12 @@ export function ChoicesSection() {
             </Specimen>
           )),
         )}
+        <Specimen name="in a group">
+          <CheckboxGroup value={days} onChange={setDays} accessibilityLabel="Days">
+            <CheckboxCustom value="Friday" isLabelRight gap="$2" />
+            <CheckboxCustom value="Saturday" isLabelRight gap="$2" />
+          </CheckboxGroup>
+        </Specimen>
         <Specimen name="keeps its own state">
           <CheckboxCustom value="Food" gap="$2" />
         </Specimen>

@@ -12,6 +12,7 @@ import {
   InputIcon,
   InputSlot,
   icons,
+  LabeledInput,
 } from 'pellucine';
 import { Specimen, Specimens } from './Specimens';
 
@@ -41,6 +42,14 @@ export function FieldsSection() {
           ))}
         </Specimens>
       ))}
+      <Specimens title="With the label in the outline">
+        <Specimen name="empty" wide>
+          <LabeledInput label="City" placeholder="Berlin" />
+        </Specimen>
+        <Specimen name="filled" wide>
+          <LabeledInput label="City" defaultValue="Berlin" />
+        </Specimen>
+      </Specimens>
       <Specimens title="Form control">
         {[false, true].map(isInvalid => (
           <Specimen key={String(isInvalid)} name={isInvalid ? 'isInvalid' : 'valid'} wide>

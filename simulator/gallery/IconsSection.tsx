@@ -1,13 +1,15 @@
-import { type IconComponent, icons } from 'pellucine';
+import { AlertCircleIcon, CheckIcon, CircleIcon, type IconComponent, icons, ThreeDotsIcon } from 'pellucine';
 import { Specimen, Specimens } from './Specimens';
 
 const { custom, SVG: _, ...published } = icons;
+const kit = { AlertCircleIcon, CheckIcon, CircleIcon, ThreeDotsIcon };
 
 export function IconsSection() {
   return (
     <>
       <Icons title="Our own" icons={custom} />
       <Icons title="Outlines" icons={published} />
+      <Icons title="The kit's" icons={kit} />
     </>
   );
 }

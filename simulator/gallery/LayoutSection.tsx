@@ -1,4 +1,5 @@
-import { Box, Card, Center, Divider, HStack, Text, VStack } from 'pellucine';
+import { Box, Card, Center, Divider, HStack, RefreshControl, ScrollView, Text, VStack } from 'pellucine';
+import { useState } from 'react';
 import { Specimen, Specimens } from './Specimens';
 
 const spaces = ['xs', 'sm', 'md', 'lg', 'xl', '2xl', '3xl', '4xl'] as const;
@@ -36,6 +37,11 @@ export function LayoutSection() {
           </Specimen>
         ))}
       </Specimens>
+      <Specimens title="ScrollView">
+        <Specimen name="refreshes when it is pulled down">
+          <Refreshed />
+        </Specimen>
+      </Specimens>
       <Specimens title="Divider">
         <Specimen name="horizontal" wide>
           <Divider />
@@ -65,6 +71,29 @@ export function LayoutSection() {
         ))}
       </Specimens>
     </>
+  );
+}
+
+function Refreshed() {
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  function refresh() {
+    setRefreshing(true);
+    setTimeout(() => setRefreshing(false), 1000);
+  }
+
+  return (
+    <ScrollView
+      w="$56"
+      h="$24"
+      bg="$bgLightRaised"
+      contentContainerStyle={{ padding: 12 }}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+    >
+      {spaces.map(space => (
+        <Text key={space}>Event {space}</Text>
+      ))}
+    </ScrollView>
   );
 }
 

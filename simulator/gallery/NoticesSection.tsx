@@ -1,23 +1,9 @@
-import {
-  Alert,
-  AlertIcon,
-  AlertText,
-  Badge,
-  BadgeIcon,
-  BadgeText,
-  icons,
-  Loading,
-  Spinner,
-  Toast,
-  ToastDescription,
-  ToastTitle,
-} from 'pellucine';
+import { Alert, AlertIcon, AlertText, Badge, BadgeIcon, BadgeText, icons, Loading, Spinner } from 'pellucine';
 import { Specimen, Specimens } from './Specimens';
 
 const { Circle, ContentLoader, Rect } = Loading;
 
 const actions = ['error', 'warning', 'success', 'info', 'muted'] as const;
-const toastActions = ['error', 'warning', 'success', 'info', 'attention'] as const;
 
 export function NoticesSection() {
   return (
@@ -48,18 +34,6 @@ export function NoticesSection() {
                 <AlertIcon as={icons.custom.SymbolAlertCircle} size="sm" />
                 <AlertText size="sm">You are offline. Your tickets still work.</AlertText>
               </Alert>
-            </Specimen>
-          ))}
-        </Specimens>
-      ))}
-      {(['solid', 'outline', 'accent'] as const).map(variant => (
-        <Specimens key={variant} title={`Toast, ${variant}`}>
-          {toastActions.map(action => (
-            <Specimen key={action} name={action} wide>
-              <Toast action={action} variant={variant} flexDirection="column">
-                <ToastTitle>Saved</ToastTitle>
-                <ToastDescription>You find it among your saved events.</ToastDescription>
-              </Toast>
             </Specimen>
           ))}
         </Specimens>

@@ -1,4 +1,15 @@
-import { Avatar, AvatarBadge, AvatarFallbackText, AvatarImage, Icon, Image, icons } from 'pellucine';
+import {
+  Avatar,
+  AvatarBadge,
+  AvatarFallbackText,
+  AvatarImage,
+  Icon,
+  Image,
+  ImageBackground,
+  icons,
+  PellucineIcon,
+  Text,
+} from 'pellucine';
 import { Specimen, Specimens } from './Specimens';
 
 const avatarSizes = ['xs', 'sm', 'md', 'lg', 'xl', '2xl'] as const;
@@ -36,6 +47,13 @@ export function PicturesSection() {
           </Specimen>
         ))}
       </Specimens>
+      <Specimens title="Icon without an outline">
+        {iconSizes.map(size => (
+          <Specimen key={size} name={size}>
+            <PellucineIcon as={icons.custom.EventTicket} size={size} color="$primary500" />
+          </Specimen>
+        ))}
+      </Specimens>
       <Specimens title="Avatar">
         {avatarSizes.map(size => (
           <Specimen key={size} name={size}>
@@ -60,6 +78,15 @@ export function PicturesSection() {
             </div>
           </Specimen>
         ))}
+      </Specimens>
+      <Specimens title="Behind other things">
+        <Specimen name="ImageBackground">
+          <ImageBackground source={picture} w={200} h={100}>
+            <Text bold p="$3">
+              Tonight
+            </Text>
+          </ImageBackground>
+        </Specimen>
       </Specimens>
     </>
   );

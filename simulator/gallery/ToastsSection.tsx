@@ -33,7 +33,7 @@ export function ToastsSection() {
         <Buttons />
       </Specimens>
       <Specimens title="In a provider of its own">
-        <div className="phone-sized">
+        <div className="subtree">
           <ThemeProvider>
             <Buttons />
           </ThemeProvider>
