@@ -6,17 +6,24 @@ const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 
 /** The browser for the journeys: from the setting CHROMIUM, from PATH, or Debian's package where we may install it. */
 export function findChromium() {
-  const found = process.env.CHROMIUM || onPath();
+  const found = process.env.CHROMIUM || onPath() || (mayInstall() && install() && onPath());
   if (found) return found;
-  if (process.getuid?.() === 0 && onPath(['apt-get'])) {
-    console.log('installing chromium');
-    execFileSync('apt-get', ['update'], { stdio: 'ignore' });
-    execFileSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
-    const installed = onPath();
-    if (installed) return installed;
-  }
   console.error('The browser journeys need Chromium: install it, or name its path in the variable CHROMIUM.');
   process.exit(1);
+}
+
+const mayInstall = () => process.getuid?.() === 0 && onPath(['apt-get']);
+
+/** Answers whether it went well. */
+function install() {
+  console.log('installing chromium');
+  try {
+    execFileSync('apt-get', ['update'], { stdio: 'ignore' });
+    execFileSync('apt-get', ['install', '-y', 'chromium'], { stdio: 'ignore' });
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 function onPath(candidates = names) {
