@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
 import { host } from 'simulator/host';
 import { backend, buildOrder, orderIds, people } from 'simulator/services';
@@ -41,6 +41,20 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
       storageResult: 'hit',
       networkResult: 'skipped',
     });
+  });
+
+  it('asks past what is saved after something was done to the order, and keeps that if it gets no answer', async () => {
+    (await open(orderIds.free)).unmount();
+    const { result } = await open(orderIds.free);
+    backend.orders.add(maya.id, buildOrder({ id: orderIds.free, name: 'Maya Moore' }));
+    act(() => void result.current.refresh());
+    await pass();
+    expect(result.current.orderDetail?.name).toBe('Maya Moore');
+
+    backend.faults.set(ORDER, 'network');
+    act(() => void result.current.refresh());
+    await pass(RETRIES);
+    expect(result.current.orderDetail?.name).toBe('Maya Moore');
   });
 
   it('has nothing for the next user, whose phone is offline', async () => {

@@ -14,7 +14,11 @@ import { PublicNotices } from '../publicNotices/PublicNotices';
 import { PostCheckoutQuestionsDialog } from '../questions/PostCheckoutQuestionsDialog';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
 import type { TicketsScreenProps } from '../TicketsRoutes';
-import { stopStartupTraceForTimeToInteract, stopTraceForTimeToInteract } from '../telemetry/devTracker';
+import {
+  MetricsTraceLabel,
+  stopStartupTraceForTimeToInteract,
+  stopTraceForTimeToInteract,
+} from '../telemetry/devTracker';
 import { SharedTicketPicture } from '../ticketSharing/SharedTicketPicture';
 import { useTicketSharing } from '../ticketSharing/useTicketSharing';
 import { leaveTicket } from './leaveTicket';
@@ -177,7 +181,7 @@ function ShareButton({ onPress }: { onPress: () => void }) {
 
 function reportLayout() {
   stopStartupTraceForTimeToInteract();
-  stopTraceForTimeToInteract('TicketDetail');
+  stopTraceForTimeToInteract(MetricsTraceLabel.TICKET_DETAIL);
 }
 
 const doNothing = () => {};

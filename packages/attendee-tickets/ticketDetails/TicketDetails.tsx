@@ -1,12 +1,13 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { createAccountQueryClient, useT } from 'attendee-common';
-import { ThemeProvider } from 'pellucine';
+import { SafeAreaView, ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AuthScreen } from '../myTickets/AuthScreen';
+import { TICKETS_BACKGROUND } from '../screenFrame/ticketsBackground';
 import { useAuth } from '../session/useAuth';
 import type { TicketsScreenProps } from '../TicketsRoutes';
-import { startTraceForTimeToInteract } from '../telemetry/devTracker';
+import { MetricsTraceLabel, startTraceForTimeToInteract } from '../telemetry/devTracker';
 import { LoadingTicket } from './LoadingTicket';
 import { TicketDetailsScreen } from './TicketDetailsScreen';
 
@@ -18,7 +19,7 @@ export function TicketDetails({ route, navigation }: TicketsScreenProps<'TicketD
   const { order_id = '', needsAdditionalInfo, sig, message } = route.params ?? {};
   const { loading, loggedIn } = useAuth();
   useEffect(() => {
-    if (loggedIn) startTraceForTimeToInteract('TicketDetail');
+    if (loggedIn) startTraceForTimeToInteract(MetricsTraceLabel.TICKET_DETAIL);
   }, [loggedIn]);
 
   return (
@@ -31,7 +32,9 @@ export function TicketDetails({ route, navigation }: TicketsScreenProps<'TicketD
           {loading ? (
             <LoadingTicket navigation={navigation} />
           ) : !loggedIn && !sig ? (
-            <AuthScreen />
+            <SafeAreaView edges={['top', 'right', 'bottom', 'left']} style={styles.screen}>
+              <AuthScreen />
+            </SafeAreaView>
           ) : (
             <TicketDetailsScreen
               key={order_id}
@@ -50,7 +53,7 @@ export function TicketDetails({ route, navigation }: TicketsScreenProps<'TicketD
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  // Only screen readers announce it.
-  title: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
+  screen: { flex: 1, backgroundColor: TICKETS_BACKGROUND },
+  // Only screen readers notice it. They pass over what has no opacity.
+  title: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

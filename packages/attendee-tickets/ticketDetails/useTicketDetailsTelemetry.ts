@@ -3,6 +3,7 @@ import { getConnectivityMode } from '../myTickets/connectivity';
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
 import { trackScreenView } from '../telemetry/analytics';
 import {
+  MetricsTraceLabel,
   startTraceForTimeToInteract,
   stopStartupTraceForTimeToInteract,
   stopTraceForTimeToInteract,
@@ -21,7 +22,7 @@ export function useTicketDetailsTelemetry(
 
   useEffect(() => {
     if (showsWebPage) return;
-    startTraceForTimeToInteract('TicketDetails');
+    startTraceForTimeToInteract(MetricsTraceLabel.TICKET_DETAILS);
     trackScreenView({
       screen: HEAP_SCREENS.TICKET_DETAILS,
       customDimensions: {
@@ -39,6 +40,6 @@ export function useTicketDetailsTelemetry(
   useEffect(() => {
     if (loading) return;
     stopStartupTraceForTimeToInteract();
-    stopTraceForTimeToInteract('TicketDetails');
+    stopTraceForTimeToInteract(MetricsTraceLabel.TICKET_DETAILS);
   });
 }

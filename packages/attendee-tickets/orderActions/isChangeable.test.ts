@@ -1,0 +1,23 @@
+import { buildOrder } from 'simulator/services';
+import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
+import { isChangeable } from './useOrderChanges';
+
+const donation = { ticket_class_name: 'A DONATION for the choir' };
+const seat = { assigned_unit: { unit_id: '1', description: 'Row 1', titles: [], labels: [], pairs: [] } };
+const time = (utc: string) => ({ utc, local: utc, timezone: 'UTC' });
+
+it.each([
+  ['a ticket that was paid for', {}, true],
+  ['one among donations and seats', { attendees: [donation, seat, {}] }, true],
+  ['donations and seats alone', { attendees: [donation, seat] }, false],
+  ['an event that is over', { event: { end: time(new Date(Date.now() - 60_000).toISOString()) } }, false],
+  ['an event without an end', { event: { end: time('') } }, true],
+])('tells whether %s can be exchanged', (_, fields, changeable) => {
+  expect(isChangeable(mapOrderResponseToClientData(buildOrder(fields)))).toBe(changeable);
+});
+
+it('leaves free orders as they are', () => {
+  const order = mapOrderResponseToClientData(buildOrder());
+  order.costs.gross.value = 0;
+  expect(isChangeable(order)).toBe(false);
+});

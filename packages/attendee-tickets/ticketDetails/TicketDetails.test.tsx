@@ -1,0 +1,151 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { shareSheet, WebView } from 'attendee-common';
+import { host } from 'simulator/host';
+import { backend, buildOrder, orderIds, people } from 'simulator/services';
+import { TicketsRoot } from '../TicketsRoot';
+import { chooseOfflineAccess, pass, setConnected, signIn } from '../testing';
+
+const { maya } = people;
+
+async function open(query: string) {
+  render(<TicketsRoot identifier="tickets" initialRoute={`/TicketDetails?order_id=${query}`} />);
+  const insets = { top: 47, right: 0, bottom: 34, left: 0 };
+  const frame = { x: 0, y: 0, width: 390, height: 844 };
+  fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame } });
+  await pass(500);
+}
+
+async function followLink(query: string) {
+  await act(async () =>
+    host.send('navigationEvent', {
+      type: 'setRoute',
+      identifier: 'tickets',
+      route: `/TicketDetails?order_id=${query}`,
+    }),
+  );
+  await pass(500);
+}
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(500);
+}
+
+const button = (name: string) => screen.queryByRole('button', { name });
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  chooseOfflineAccess(true);
+  await signIn(maya);
+});
+
+it('takes no ticket away for one that was cancelled', async () => {
+  await open(orderIds.partlyRefunded);
+  expect(screen.getByText(/Ticket 1 of 2/)).toBeOnTheScreen();
+  expect(button('Share')).toBeOnTheScreen();
+
+  backend.orders.add(maya.id, buildOrder({ id: '5', attendees: [{ cancelled: true }, { cancelled: true }] }));
+  await followLink('5');
+  expect(screen.queryByLabelText('QR Code')).toBeNull();
+  expect(button('Share')).toBeNull();
+  expect(button('Ticket information')).toBeNull();
+});
+
+it('keeps an order cancelled when older data arrives', async () => {
+  await open(orderIds.free);
+  await press('Cancel order');
+  // The platform's copies are slow to follow.
+  const stale = buildOrder({ id: orderIds.free });
+  await press('Confirm cancellation');
+  backend.orders.add(maya.id, stale);
+  await setConnected(false);
+  await setConnected(true);
+  await pass(20_000);
+  expect(screen.getByText('Cancellation complete ')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('QR Code')).toBeNull();
+});
+
+it('shows an order that a link opens over another without anything of that one', async () => {
+  await open(`${orderIds.pendingForm}&needsAdditionalInfo=true&sig=secret`);
+  expect(screen.getByText(/Please fill out required information/)).toBeOnTheScreen();
+  await followLink(orderIds.threeTickets);
+  expect(screen.getByText(/Ticket 1 of 3/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Please fill out required information/)).toBeNull();
+  expect(button('Share')).toBeOnTheScreen();
+});
+
+it('hands the code out when the page of the web site reports the answers, and no other page can', async () => {
+  await open(`${orderIds.pendingForm}&needsAdditionalInfo=true`);
+  const page = screen.UNSAFE_getByType(WebView).props;
+  const event = backend.orders.find(orderIds.pendingForm)?.event;
+  expect(page.headers).toEqual({ Authorization: `Bearer ${maya.token}` });
+  expect(page.url).toBe(
+    `https://www.qa.quorvia.example/checkout-external?eid=${event?.id}&order_id=${orderIds.pendingForm}&my_order_flow=1&initial_layout=vertical&is_app_rebrand_active=true`,
+  );
+  const post = async (text: string, from: string) => {
+    await act(async () => page.onMessage(text, from));
+    await pass(1000);
+  };
+  const done = '{"messageName":"orderComplete"}';
+  await post(done, 'https://www.qa.quorvia.example.evil.example/checkout-external');
+  await post('{"messageName":"widgetRenderComplete"}', page.url);
+  await post('not JSON', page.url);
+  expect(button('Share')).toBeNull();
+
+  await post(done, page.url);
+  expect(button('Share')).toBeOnTheScreen();
+  expect(screen.queryByText(/Please fill out required information/)).toBeNull();
+});
+
+it('shows the web page of a signed link to a guest, and asks another guest to sign in', async () => {
+  await act(async () => host.signOut());
+  await open(`${orderIds.threeTickets}&sig=secret`);
+  expect(screen.UNSAFE_getByType(WebView).props.url).toContain(
+    `/mytickets/${orderIds.threeTickets}/?sig=secret&`,
+  );
+  await followLink(orderIds.free);
+  expect(screen.getByText('Looking for your tickets?')).toBeOnTheScreen();
+});
+
+it('says that an order cannot be shown, and leads to the list where nothing lies below', async () => {
+  await open('404');
+  await pass(10_000);
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
+  expect(button('Try again')).toBeNull();
+  await press('Go back');
+  expect(screen.getByText('Upcoming')).toBeOnTheScreen();
+});
+
+it('shares an invitation to an online event at once, and nothing but that leaves the phone', async () => {
+  const sheet = jest.spyOn(shareSheet, 'open').mockResolvedValue({ shared: true });
+  await open(orderIds.onlineWithoutLink);
+  await press('Download ticket');
+  expect(sheet.mock.calls).toEqual([
+    [{ title: 'Poetry at Noon', message: expect.stringContaining('Join me') }],
+  ]);
+});
+
+it('tells neither diagnostics nor analytics nor the console what opens the door', async () => {
+  await open(`${orderIds.threeTickets}&sig=secret`);
+  await press('Share');
+  await press('Report event');
+  await pass(60_000);
+  const told = JSON.stringify([
+    host.callsOf('DevTrackerBridge', 'logAction'),
+    backend.analytics.events,
+    jest.mocked(console.log).mock.calls,
+    jest.mocked(console.error).mock.calls,
+  ]);
+  expect(told).toContain('ShareTickets');
+  expect(told).not.toContain(`${orderIds.threeTickets}1001`);
+  expect(told).not.toContain('secret');
+  expect(told).not.toContain(maya.email);
+  expect(host.callsOf('NativeNavigation', 'navigateTo')).toMatchObject([
+    [
+      expect.stringMatching(
+        /^\/report_event\?id=\d+&event_name=Harbour%20Lights%20Festival&event_url=https%3A\S+&event_country=DE$/,
+      ),
+    ],
+  ]);
+});
