@@ -22,7 +22,14 @@ export const Avatar = {
 } satisfies ComponentStyle;
 
 export const AvatarImage = {
-  base: { position: 'absolute', width: '$full', height: '$full', borderRadius: '$full' },
+  base: {
+    position: 'absolute',
+    width: '$full',
+    height: '$full',
+    borderRadius: '$full',
+    // The dark circle below would shine through at the rim.
+    transform: [{ scale: 1.03 }],
+  },
 } satisfies ComponentStyle;
 
 export const AvatarFallbackText = {
