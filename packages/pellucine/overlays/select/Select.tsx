@@ -90,4 +90,5 @@ export const SelectIcon = styled<typeof IconDrawing, IconVariants>(IconDrawing, 
   on: 'BaseIcon',
 });
 
-const styles = StyleSheet.create({ spoken: { position: 'absolute', opacity: 0 } });
+// Android's screen reader passes over what has no opacity.
+const styles = StyleSheet.create({ spoken: { position: 'absolute', color: 'transparent' } });
