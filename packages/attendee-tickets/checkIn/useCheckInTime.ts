@@ -26,9 +26,11 @@ export function useCheckInTime({
   const ticketClassIds = [...new Set(attendees.map(({ ticketClassId }) => ticketClassId))].filter(Boolean);
 
   const { data: settings = {} } = useQuery({
-    queryKey: ['checkInTimes', eventId, ticketClassIds, environment, token],
+    queryKey: ['checkInTimes', eventId, ticketClassIds, environment, Boolean(token)],
     queryFn: () => getTicketClassesAdvancedSettings(ticketClassIds, eventId, environment, token),
     enabled: enabled && ticketClassIds.length > 0,
+    // The card and the picture of it ask together.
+    staleTime: 10_000,
     // What was known stays known when the next request fails, as it does at a door without a network.
     structuralSharing: (known, answered) => ({ ...(known as object), ...(answered as object) }),
   });

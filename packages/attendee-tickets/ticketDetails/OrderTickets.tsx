@@ -29,6 +29,8 @@ import { useOrderCancellation } from './useOrderCancellation';
 import { useTicketActions } from './useTicketActions';
 
 interface Props {
+  /** By which the platform knows the order; the order itself may have come without it. */
+  orderId: string;
   order: ClientOrder;
   isFree: boolean;
   /** Asks the platform for the order as it is now. */
@@ -40,6 +42,7 @@ interface Props {
 
 /** The tickets of an order, with all that can be done with them. */
 export function OrderTickets({
+  orderId,
   order,
   isFree,
   refresh,
@@ -58,13 +61,14 @@ export function OrderTickets({
     content.current?.scrollTo({ y: 0, animated: true });
     refresh();
   };
-  const cancellation = useOrderCancellation(order.id, showOutcome);
+  const cancellation = useOrderCancellation(orderId, showOutcome);
   useReturnFromRefundForm(showOutcome);
   const sharing = useTicketSharing(order);
 
   const isCancelled = cancellation.status === CancellationStatus.COMPLETED || isWhollyCancelled(order);
   const canShare = !hidesAccess && !isGiftedTicket && !isCancelled;
   const actions = useTicketActions({
+    orderId,
     order,
     isFree,
     isCancelled,
@@ -74,7 +78,7 @@ export function OrderTickets({
     navigation,
   });
   // The codes come first; nobody waits for a picture that may be shared.
-  const drawsPicture = useDeferredValue(true, false) || sharing.shareIndex !== undefined;
+  const isSettled = useDeferredValue(true, false) || sharing.shareIndex !== undefined;
 
   return (
     <>
@@ -114,7 +118,7 @@ export function OrderTickets({
       </HeaderNavigation>
 
       <PostCheckoutQuestionsDialog
-        order_id={order.id}
+        order_id={orderId}
         event_id={event.id}
         show={showsQuestions}
         setShow={setShowsQuestions}
@@ -141,7 +145,7 @@ export function OrderTickets({
           />
         </>
       )}
-      {drawsPicture && (
+      {canShare && isSettled && (
         <SharedTicketPicture ref={sharing.picture}>
           <TicketDetailsCard
             orderDetail={order}

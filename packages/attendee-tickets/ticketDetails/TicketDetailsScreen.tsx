@@ -40,6 +40,7 @@ export function TicketDetailsScreen({
   if (ticket.order) {
     return (
       <OrderTickets
+        orderId={order_id}
         order={ticket.order}
         isFree={ticket.isFree}
         refresh={ticket.refresh}

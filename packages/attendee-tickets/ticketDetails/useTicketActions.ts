@@ -10,6 +10,7 @@ import { trackEvent } from '../telemetry/analytics';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 
 interface Options {
+  orderId: string;
   order: ClientOrder;
   isFree: boolean;
   isCancelled: boolean;
@@ -22,6 +23,7 @@ interface Options {
 
 /** What can be done with an order, from the screen of its tickets. */
 export function useTicketActions({
+  orderId,
   order,
   isFree,
   isCancelled,
@@ -64,7 +66,7 @@ export function useTicketActions({
         custom.EventTicketEdit,
         () => {
           trackEvent({ action: HEAP_EVENTS.OPEN_ORDER_CHANGES });
-          navigation.navigate('TicketChanges', { id: order.id, canChange: true, canTransfer: true });
+          navigation.navigate('TicketChanges', { id: orderId, canChange: true, canTransfer: true });
         },
       ),
     isOwn &&
