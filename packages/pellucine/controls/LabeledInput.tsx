@@ -88,5 +88,8 @@ const styles = StyleSheet.create({
     fontFamily: fonts.regular,
     fontSize: 16,
     color: core.fg['fg-base'].value,
+    // The outline around it shows the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
 });

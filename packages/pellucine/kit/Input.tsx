@@ -60,8 +60,8 @@ function Field({ type, onFocus, onBlur, style, ...props }: FieldProps) {
       secureTextEntry={type === 'password'}
       {...forBrowsers}
       {...props}
-      // The frame shows the focus.
-      style={[style, { outlineWidth: 0 }]}
+      // The frame shows the focus. Without a style, browsers draw a ring of their own whatever its width.
+      style={[style, { outlineStyle: 'solid', outlineWidth: 0 }]}
       onFocus={event => {
         tellFocus(true);
         onFocus?.(event);

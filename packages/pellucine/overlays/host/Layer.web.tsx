@@ -25,7 +25,7 @@ function OpenLayer({ children, onRequestClose, returnFocusTo }: LayerProps) {
 
 const styles = StyleSheet.create({
   // The layer has the focus only until the first step into it.
-  layer: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, outlineWidth: 0 },
+  layer: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
 });
 
 const keepHere = (event: { stopPropagation(): void }) => event.stopPropagation();
