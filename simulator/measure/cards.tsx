@@ -11,8 +11,12 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { events } from '../services';
 
+/** One that always loads: a placeholder in its place would be work that the plain card doesn't have. */
+const picture = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
+
 const cards = Array.from({ length: 200 }, (_, index) => ({
   ...events.soldOut,
+  imageUrlOriginal: picture,
   id: `event-${index}`,
   badge: 'popular' as const,
 }));
