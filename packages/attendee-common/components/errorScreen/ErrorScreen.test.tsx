@@ -14,7 +14,7 @@ it('logs the retry for the feature that owns the stack, and tries again though t
   host.override('DevTrackerBridge', 'logAction', async () => {
     throw new Error('no tracker');
   });
-  jest.spyOn(console, 'error').mockImplementation();
+  for (const method of ['error', 'log'] as const) jest.spyOn(console, method).mockImplementation();
   const retry = jest.fn();
   renderScreen({ retry });
   press('Try Again');
