@@ -20,7 +20,9 @@ await build({
   build: {
     outDir,
     copyPublicDir: false,
-    rolldownOptions: { input: resolve('simulator/measure/index.html') },
+    rolldownOptions: {
+      input: ['index', 'tickets'].map(page => resolve(`simulator/measure/${page}.html`)),
+    },
   },
 });
 const server = await preview({
@@ -42,6 +44,7 @@ try {
   for (const { name, ours, plain, fresh } of figures) {
     console.log(name, (await (fresh ? inFreshPages : inOnePage)(ours, plain)).toFixed(2));
   }
+  console.log('tickets-from-cache', (await ticketsFromCache()).toFixed(2));
 } finally {
   await browser.close();
   await server.close();
@@ -65,6 +68,31 @@ async function inOnePage(ours, plain) {
   return ratio;
 }
 
+/** How long the first of 200 stored tickets takes to show, while the platform answers nothing, over an empty list. */
+async function ticketsFromCache() {
+  const texts = {
+    viktor: 'Late Night Jazz at the Boiler House, No. 1',
+    noor: "Your schedule's pretty open",
+  };
+  const phones = { viktor: await browser.newContext(), noor: await browser.newContext() };
+  const start = async person => {
+    const page = await openPage(phones[person], 'tickets.html');
+    await page.evaluate(name => window.startApp(name), person);
+    return page;
+  };
+  const first = await start('viktor');
+  await first.evaluate(count => window.storeTickets(count), 200);
+  await first.close();
+
+  return medianRatio(15, 'viktor', 'noor', async person => {
+    const page = await start(person);
+    if (person === 'viktor') await page.evaluate(() => window.silencePlatform());
+    const time = await page.workFor(() => page.evaluate(text => window.openTickets(text), texts[person]));
+    await page.close();
+    return time;
+  });
+}
+
 /** Takes both times right after each other, the first one in turns, so that each pair meets the same conditions. */
 async function medianRatio(pairs, ours, plain, timeOf) {
   const ratios = [];
@@ -76,12 +104,12 @@ async function medianRatio(pairs, ours, plain, timeOf) {
   return ratios.sort((a, b) => a - b)[pairs >> 1];
 }
 
-async function openPage() {
-  const page = await browser.newPage();
+async function openPage(context = browser, file = '') {
+  const page = await context.newPage();
   const session = await page.context().newCDPSession(page);
   // Counts what the page's own thread works: other work on the machine hardly shows in it.
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  await page.goto(`${server.resolvedUrls.local[0]}measure/`);
+  await page.goto(`${server.resolvedUrls.local[0]}measure/${file}`);
 
   /** Without the browser's layout, which is the same for both and would hide a part of the difference. */
   const workedFor = async () => {
@@ -91,14 +119,19 @@ async function openPage() {
     );
     return TaskDuration - LayoutDuration - RecalcStyleDuration;
   };
+  const workFor = async action => {
+    const before = await workedFor();
+    await action();
+    return (await workedFor()) - before;
+  };
   return {
+    workFor,
     async timeToShow(name) {
-      const before = await workedFor();
-      await page.evaluate(candidate => window.show(candidate), name);
-      const time = (await workedFor()) - before;
+      const time = await workFor(() => page.evaluate(candidate => window.show(candidate), name));
       await page.evaluate(() => window.clear());
       return time;
     },
+    evaluate: (action, argument) => page.evaluate(action, argument),
     close: () => page.close(),
   };
 }

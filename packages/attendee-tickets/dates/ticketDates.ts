@@ -7,27 +7,7 @@ import type { DateRecord } from '../orders/OrderResponse';
 type MaybeDate = DateRecord | null | undefined;
 
 /** One moment in each way that the ticket screens write it; all texts are empty where there is no moment. */
-export type FormattedDate = Record<keyof typeof PATTERNS, string>;
-
-const PATTERNS = {
-  /** 7:00pm */
-  day12FormatWithPeriod: 'h:mma',
-  /** 7pm, 7:30pm */
-  time: 'h:mma',
-  /** September 14, 2025 · 7:00 PM */
-  fullDate: 'MMMM d, yyyy · h:mm a',
-  year: 'yyyy',
-  /** Sun, Sep 14, 2025 */
-  shortenedFullDate: 'eee, MMM d, yyyy',
-  /** September 14, 2025 */
-  dateTruncated: 'MMMM d, yyyy',
-  /** Sep 14, 2025 */
-  dateTruncatedWithShortMonth: 'MMM d, yyyy',
-  /** September 14 */
-  dayMonth: 'MMMM d',
-  /** Sep 14 */
-  dayShortMonth: 'MMM d',
-};
+export type FormattedDate = ReturnType<typeof formatWallClock>;
 
 export const getFormattedDate = (date: MaybeDate, isOnlineEvent = false): FormattedDate =>
   formatWallClock(getLocalizedDate(date, isOnlineEvent));
@@ -77,15 +57,44 @@ export function daysUntillDate(date: MaybeDate): number {
   return instant ? differenceInDays(instant, new Date()) : 0;
 }
 
-function formatWallClock(date: Date | undefined): FormattedDate {
-  const texts = Object.entries(PATTERNS).map(([name, pattern]) => [
-    name,
-    date ? formatPattern(date, pattern) : '',
-  ]);
-  const formatted: FormattedDate = Object.fromEntries(texts);
+/** Each text is made when it is read: a card in a long list needs few of them. */
+function formatWallClock(date: Date | undefined) {
+  const write = (pattern: string) => (date ? formatPattern(date, pattern) : '');
   return {
-    ...formatted,
-    day12FormatWithPeriod: formatted.day12FormatWithPeriod.toLowerCase(),
-    time: formatted.time.replace(':00', '').toLowerCase(),
+    /** 7:00pm */
+    get day12FormatWithPeriod() {
+      return write('h:mma').toLowerCase();
+    },
+    /** 7pm, 7:30pm */
+    get time() {
+      return write('h:mma').replace(':00', '').toLowerCase();
+    },
+    /** September 14, 2025 · 7:00 PM */
+    get fullDate() {
+      return write('MMMM d, yyyy · h:mm a');
+    },
+    get year() {
+      return write('yyyy');
+    },
+    /** Sun, Sep 14, 2025 */
+    get shortenedFullDate() {
+      return write('eee, MMM d, yyyy');
+    },
+    /** September 14, 2025 */
+    get dateTruncated() {
+      return write('MMMM d, yyyy');
+    },
+    /** Sep 14, 2025 */
+    get dateTruncatedWithShortMonth() {
+      return write('MMM d, yyyy');
+    },
+    /** September 14 */
+    get dayMonth() {
+      return write('MMMM d');
+    },
+    /** Sep 14 */
+    get dayShortMonth() {
+      return write('MMM d');
+    },
   };
 }

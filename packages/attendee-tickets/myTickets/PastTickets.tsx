@@ -36,6 +36,7 @@ export function PastTickets({ route }: { route: object }) {
           imageHeight={330}
         />
       }
+      canWait
       offlineCallback={followUpcomingListAlone}
     />
   );

@@ -1,6 +1,6 @@
 import { useT } from 'attendee-common';
 import { HStack, Pressable, Text } from 'pellucine';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useDeferredValue, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -23,6 +23,8 @@ export function Tabs({ upcomingTab, pastTab }: Props) {
   const pager = useRef<ScrollView>(null);
   const [pageWidth, setPageWidth] = useState(window.width);
   const [selected, setSelected] = useState(0);
+  // The list that the user sees has the first turn.
+  const isSecondDue = useDeferredValue(true, false);
 
   /** A turned phone has wider pages. */
   function keepPage({ nativeEvent: { layout } }: LayoutChangeEvent) {
@@ -37,7 +39,7 @@ export function Tabs({ upcomingTab, pastTab }: Props) {
 
   const tabs = [
     { title: t('Upcoming'), label: t('Upcoming events'), content: upcomingTab() },
-    { title: t('Past'), label: t('Past events'), content: pastTab() },
+    { title: t('Past'), label: t('Past events'), content: isSecondDue && pastTab() },
   ];
   return (
     <View style={styles.tabs}>

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { ClientOrder } from '../orders/ClientOrder';
 import type { OrderType } from '../orders/orderTypes';
@@ -21,6 +21,8 @@ export interface TicketsProps {
   /** Stands in for the list during the first load. */
   skeleton: ReactElement;
   noTickets: ReactElement;
+  /** The user looks at the other list first: it is drawn before this one. */
+  canWait?: boolean;
   /** Hears what the list has to show, after every load. */
   offlineCallback: (state: ListState) => void;
   metricsLabel: MetricsTraceLabel;
@@ -34,13 +36,16 @@ export function Tickets({
   card,
   skeleton,
   noTickets,
+  canWait = false,
   offlineCallback,
   metricsLabel,
   screenName,
   route,
 }: TicketsProps) {
   const [isPulling, setIsPulling] = useState(false);
-  const list = useOrders({ isPulling, orderType });
+  const latestList = useOrders({ isPulling, orderType });
+  const laterList = useDeferredValue(latestList);
+  const list = canWait ? laterList : latestList;
   const { orders, loading, error, refetch } = list;
   const hasOrders = orders.length > 0;
 

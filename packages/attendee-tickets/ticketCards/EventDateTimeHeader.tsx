@@ -26,17 +26,18 @@ export function EventDateTimeHeader({
   useUnreadableDateReport(date, instant !== undefined);
   if (!instant) return null;
 
-  const { dayMonth, dateTruncated, day12FormatWithPeriod } = getFormattedDate(date, isOnlineEvent);
+  const formatted = getFormattedDate(date, isOnlineEvent);
+  const time = formatted.day12FormatWithPeriod;
   const isThisYear = instant.getFullYear() === new Date().getFullYear();
   return (
     <HStack justifyContent="space-between" alignItems="flex-start">
       <VStack flexShrink={1}>
         {!hideStartDate && (
           <Text size="sm" fontFamily="$medium">
-            {isThisYear ? dayMonth : dateTruncated}
+            {isThisYear ? formatted.dayMonth : formatted.dateTruncated}
           </Text>
         )}
-        {showTime && day12FormatWithPeriod !== '' && <Text size="sm">{day12FormatWithPeriod}</Text>}
+        {showTime && time !== '' && <Text size="sm">{time}</Text>}
       </VStack>
       {rightIcon}
     </HStack>

@@ -9,14 +9,11 @@ export function useSpokenLabel({ event }: ClientOrder, includeIntroduction: bool
   const t = useT();
   const { friends, total } = useEventFriendsContext();
   const { shouldShowSocialGraphIntro } = useSocialGraphIntro();
-  const { dateTruncated, dayMonth, day12FormatWithPeriod } = getFormattedDate(
-    event.start,
-    event.isOnlineEvent,
-  );
+  const start = getFormattedDate(event.start, event.isOnlineEvent);
 
   const parts = [
-    dateTruncated || dayMonth || t('Date unavailable'),
-    day12FormatWithPeriod || t('Time unavailable'),
+    start.dateTruncated || start.dayMonth || t('Date unavailable'),
+    start.day12FormatWithPeriod || t('Time unavailable'),
     event.numberOfBarcodes > 0 &&
       t('{count} tickets', {
         count: event.numberOfBarcodes,
