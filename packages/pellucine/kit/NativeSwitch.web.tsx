@@ -1,17 +1,48 @@
-import { Platform, Switch, type SwitchProps } from 'react-native';
+import { Platform, Pressable, StyleSheet, Switch, type SwitchProps, View } from 'react-native';
 
-/**
- * The browser's switch in the size of a phone's, and off with the colour that iOS shows behind it. The control
- * inside it has the role and the state already.
- */
-export function NativeSwitch({
+/** The browser's own switch looks like Android's; iOS has another. */
+export const NativeSwitch = Platform.OS === 'ios' ? IosSwitch : AndroidSwitch;
+
+function IosSwitch({
   ios_backgroundColor,
   trackColor,
+  thumbColor,
+  value,
+  onChange: _,
+  onValueChange,
   style,
-  accessibilityRole,
-  accessibilityState,
   ...props
 }: SwitchProps) {
-  const off = (Platform.OS === 'ios' && ios_backgroundColor) || trackColor?.false;
-  return <Switch {...props} trackColor={{ ...trackColor, false: off }} style={[{ height: 28 }, style]} />;
+  return (
+    <Pressable
+      {...props}
+      aria-checked={value}
+      onPress={() => onValueChange?.(!value)}
+      style={[
+        style,
+        styles.track,
+        { backgroundColor: (value ? trackColor?.true : ios_backgroundColor) ?? undefined },
+      ]}
+    >
+      <View style={[styles.thumb, value && styles.thumbOn, { backgroundColor: thumbColor }]} />
+    </Pressable>
+  );
 }
+
+/** The control inside has the role and the state already. */
+function AndroidSwitch({ style, accessibilityRole, accessibilityState, ...props }: SwitchProps) {
+  return <Switch {...props} style={[{ height: 28 }, style]} />;
+}
+
+const styles = StyleSheet.create({
+  track: { width: 51, height: 31, padding: 2, borderRadius: 16 },
+  thumb: {
+    width: 27,
+    height: 27,
+    borderRadius: 14,
+    boxShadow: '0 2px 4px #00000033',
+    transitionProperty: 'transform',
+    transitionDuration: '200ms',
+  } as object,
+  thumbOn: { transform: [{ translateX: 20 }] },
+});
