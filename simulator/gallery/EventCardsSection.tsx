@@ -30,7 +30,7 @@ export function EventCardsSection() {
   return (
     <>
       <Specimens title="Full card">
-        <Shown name="summary, on a panel" height={360}>
+        <Shown name="summary, on a panel" height={390}>
           <SharedFullEventCard {...discounted} {...nothing} itemWidth={358} enabledSummary enabledFeedback />
         </Shown>
         <Shown name="pictures and summary" height={360}>
