@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ThemeProvider } from 'pellucine';
 import { NativeModules } from 'react-native';
 import { WebView } from './WebView';
 
@@ -22,4 +23,22 @@ it('asks before the page goes elsewhere, and hands on what it posts with its add
 
   fireEvent(view, 'message', { nativeEvent: { data: 'hello', url: page } });
   expect(onMessage).toHaveBeenCalledWith('hello', page);
+});
+
+it('says that a page has failed, and opens it anew on demand', () => {
+  render(
+    <ThemeProvider>
+      <WebView url={page} onError={() => {}} testID="page" />
+    </ThemeProvider>,
+  );
+  const failed = screen.getByTestId('page');
+  fireEvent(failed, 'loadingError', {
+    nativeEvent: { code: -2, description: 'No network' },
+    persist() {},
+    isDefaultPrevented: () => false,
+  });
+  expect(screen.queryByText(/No network/)).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+  expect(screen.getByTestId('page')).not.toBe(failed);
 });

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { FailedPage } from './FailedPage';
 
 export interface WebViewProps {
   url: string;
@@ -17,12 +19,16 @@ export interface WebViewProps {
 
 /** A web page inside a screen. Links that ask for a new window open in the same place. */
 export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, style, testID }: WebViewProps) {
+  const [attempt, setAttempt] = useState(1);
   return (
     <NativeWebView
+      // Another view for each: a mere reload would leave out the headers.
+      key={attempt}
       source={{ uri: url, headers }}
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
       startInLoadingState
+      renderError={() => <FailedPage onRetry={() => setAttempt(attempt + 1)} />}
       nestedScrollEnabled
       onShouldStartLoadWithRequest={mayOpen && (request => mayOpen(request.url))}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { FailedPage } from './FailedPage';
 import { type FrameMessage, requireSimulatedDevice } from './simulatedDevice';
 import type { WebViewProps } from './WebView';
 
@@ -10,6 +11,7 @@ import type { WebViewProps } from './WebView';
 export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, style, testID }: WebViewProps) {
   const frame = useRef<Frame>(null);
   const [page, setPage] = useState<Page>();
+  const [hasFailed, setFailed] = useState(false);
   const latestVisit = useRef(0);
 
   async function open(address: string, withHeaders?: Record<string, string>) {
@@ -18,11 +20,18 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
       const opened = await fetchPage(address, withHeaders, mayOpen);
       if (opened && visit === latestVisit.current) setPage({ ...opened, visit });
     } catch (error) {
-      if (visit === latestVisit.current) onError?.(String(error));
+      if (visit !== latestVisit.current) return;
+      setFailed(true);
+      onError?.(String(error));
     }
   }
 
-  const openFirst = useEffectEvent(() => void open(url, headers));
+  function openFromStart() {
+    setFailed(false);
+    open(url, headers);
+  }
+
+  const openFirst = useEffectEvent(openFromStart);
   const headersText = JSON.stringify(headers);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a phone, too, loads anew for other headers
   useEffect(() => openFirst(), [url, headersText]);
@@ -53,6 +62,7 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
       ) : (
         <ActivityIndicator />
       )}
+      {hasFailed && <FailedPage onRetry={openFromStart} />}
     </View>
   );
 }
