@@ -4,9 +4,9 @@ import { MixedNavigationContainer, t } from 'attendee-common';
 import { addDays, addMinutes } from 'date-fns';
 import { ThemeProvider } from 'pellucine';
 import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
 import { type OrderInfo, type RefundItem, useOrderStatus } from 'refunds';
 import { buildCosts, buildOrder, dateRecord, noRefunds, refundsUntil } from 'simulator/services';
-import { AwaitedScreen } from '../AwaitedScreen';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import { pass } from '../testing';
 import { isRefundAllowed } from './isRefundAllowed';
@@ -80,6 +80,9 @@ describe('the sum of a refund', () => {
 
 describe('the section', () => {
   const Stack = createNativeStackNavigator();
+  const Destination = ({ route }: { route: { params?: object } }) => (
+    <Text>{JSON.stringify(route.params)}</Text>
+  );
   const order = orderOf({
     id: '71/2',
     attendees: [{}, {}],
@@ -106,8 +109,8 @@ describe('the section', () => {
                 />
               )}
             </Stack.Screen>
-            <Stack.Screen name="RequestRefund" component={AwaitedScreen} />
-            <Stack.Screen name="RefundRequest" component={AwaitedScreen} />
+            <Stack.Screen name="RequestRefund" component={Destination} />
+            <Stack.Screen name="RefundRequest" component={Destination} />
           </Stack.Navigator>
         </MixedNavigationContainer>
       </ThemeProvider>,
