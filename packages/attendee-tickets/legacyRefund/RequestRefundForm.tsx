@@ -53,8 +53,14 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
     });
     const ticket = { order_id: orderDetail.id, message: isSent ? '' : failure };
     if (navigation.isFocused()) navigation.popTo('TicketDetails', ticket);
-    // Whoever has gone on without waiting still has to know.
-    else if (!isSent) navigation.navigate('TicketDetails', ticket, { pop: true });
+    // Whoever has gone on without waiting still has to know of a failure, and a ticket in sight of both.
+    else if (!isSent || isTicketInSight()) navigation.navigate('TicketDetails', ticket, { pop: true });
+  }
+
+  function isTicketInSight() {
+    const front = navigation.getState().routes.at(-1);
+    const ofOrder = front?.name === 'TicketDetails' && (front.params as { order_id?: string }).order_id;
+    return ofOrder === orderDetail.id;
   }
 
   const openArticle = () =>

@@ -112,6 +112,20 @@ describe('the form', () => {
     ]);
   });
 
+  it('tells the ticket to which the user has gone back that the request has been sent', async () => {
+    let accept = () => {};
+    host.override('HTTPClientBridge', 'post', () => new Promise(resolve => (accept = () => resolve({}))));
+    await fillIn();
+    submit();
+    await act(async () => navigation.goBack());
+    await act(async () => accept());
+    await pass();
+    expect(stack()).toEqual([
+      ['MyTickets', undefined],
+      ['TicketDetails', { order_id, message: '' }],
+    ]);
+  });
+
   it('returns to the ticket below when it is cancelled', async () => {
     fireEvent.press(screen.getByText('Cancel'));
     expect(stack()).toEqual([
