@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { TicketsScreenProps } from '../TicketsRoutes';
+import { leaveTicket } from '../ticketDetails/leaveTicket';
 
-/** The way back from an order's screen. A path from the host may have opened it with nothing below. */
+/** The way back from an order's screen. */
 export function useStepBack() {
-  const navigation = useNavigation<TicketsScreenProps<'OrderDetails'>['navigation']>();
-  return () => (navigation.canGoBack() ? navigation.goBack() : navigation.popTo('MyTickets'));
+  const navigation = useNavigation<TicketsScreenProps<'TicketDetails'>['navigation']>();
+  return () => leaveTicket(navigation);
 }
