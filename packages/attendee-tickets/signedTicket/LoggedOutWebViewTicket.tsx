@@ -5,6 +5,7 @@ import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
 import { useAuth } from '../session/useAuth';
 import type { TicketsScreenProps } from '../TicketsRoutes';
+import { leaveTicket } from '../ticketDetails/leaveTicket';
 import { reportLoadError, reportLoaded, reportMessage, reportSigninRedirect } from './pageReports';
 import { useAuth0MobileLogin } from './useAuth0MobileLogin';
 
@@ -41,10 +42,12 @@ export function LoggedOutWebViewTicket({ url, orderId, navigation }: Props) {
   if (otherAccount !== undefined) {
     return (
       <ErrorScreen
-        navigation={navigation}
+        navigation={{ goBack: () => leaveTicket(navigation) }}
         showHeader
         centerContent
         showSignOutButton
+        // Whoever has signed out, and then closed the sign-in, is still asked to sign in.
+        retry={loggedIn ? undefined : () => linkTo('/signin')}
         title={t('Your tickets are safe', { _context: 'Text for error screen' })}
         description={t(
           "The tickets you're trying to access are in another account. Please sign out and sign in with {maskedEmail} to view your tickets.",

@@ -1,16 +1,16 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { WebView, type WebViewProps } from 'attendee-common';
 import { Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, orderIds, people } from 'simulator/services';
-import { pass, signIn, TicketsScreen } from '../testing';
+import { pass, signIn, signOut, TicketsScreen } from '../testing';
 import { LoggedOutWebViewTicket } from './LoggedOutWebViewTicket';
 import { signedTicketAddress } from './signedTicketAddress';
 
 const orderId = orderIds.threeTickets;
 const sig = 'a/secret+one';
 const url = signedTicketAddress({ environment: 'qa', orderId, sig }) as string;
-const navigation = { popTo: jest.fn(), replaceParams: jest.fn(), goBack: jest.fn() };
+const navigation = { popTo: jest.fn(), replaceParams: jest.fn(), canGoBack: () => false };
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -76,6 +76,19 @@ it.each([
   expect(screen.getByText(new RegExp(told))).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Sign out' })).toBeOnTheScreen();
   expect(navigation.replaceParams).not.toHaveBeenCalled();
+});
+
+it('leads on from the tickets of another account, also when a link has opened them alone', async () => {
+  await signIn(people.jonas);
+  await openPage();
+  await goTo('https://www.qa.quorvia.example/signin/');
+  fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+  expect(navigation.popTo).toHaveBeenCalledWith('MyTickets');
+
+  await signOut();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await pass();
+  expect(host.callsOf('NativeNavigation', 'navigateTo')).toMatchObject([['/signin']]);
 });
 
 it('keeps the signature out of logs and analytics', async () => {
