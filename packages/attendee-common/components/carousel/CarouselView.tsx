@@ -43,13 +43,12 @@ function Carousel({
   videoUrl,
   imageUrls = [],
   width,
-  height: greatestHeight,
+  height,
   isActive,
   onPress,
   onAction,
   containerStyle,
 }: Props) {
-  const [height, setHeight] = useState(greatestHeight);
   const [current, setCurrent] = useState(0);
   const media = videoUrl ? [videoUrl, ...imageUrls] : imageUrls;
   const pages: readonly (string | undefined)[] = media.length > 0 ? media : [undefined];
@@ -73,7 +72,6 @@ function Carousel({
         url={videoUrl}
         cover={<Picture url={imageUrls[0]} />}
         width={width}
-        height={height}
         isActive={isActive}
         isCurrent={isCurrent}
         onPress={onPress}
@@ -83,11 +81,7 @@ function Carousel({
   }
 
   return (
-    <View
-      testID="media-carousel"
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.frame, containerStyle, { width, height: greatestHeight }]}
-    >
+    <View testID="media-carousel" style={[styles.frame, containerStyle, { width, height }]}>
       <ScrollView
         horizontal
         pagingEnabled

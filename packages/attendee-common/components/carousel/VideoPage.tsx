@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CoverButton } from '../images/CoverButton';
 import { MuteButton } from '../video/MuteButton';
@@ -13,7 +13,6 @@ interface Props {
   /** Shown until the video starts. */
   cover: ReactNode;
   width: number;
-  height: number;
   /** The carousel is the current one of its list. */
   isActive: boolean;
   isCurrent: boolean;
@@ -22,7 +21,8 @@ interface Props {
 }
 
 /** The video of an event. What it knows of its player goes with the player when the page is taken off. */
-export function VideoPage({ url, cover, isActive, isCurrent, onPress, onAction, ...size }: Props) {
+export function VideoPage({ url, cover, width, isActive, isCurrent, onPress, onAction }: Props) {
+  const [height, setHeight] = useState(0);
   const video = useVideoPlayback({ isActive, isShown: isCurrent });
   const { isMuted } = useMute();
 
@@ -32,10 +32,10 @@ export function VideoPage({ url, cover, isActive, isCurrent, onPress, onAction, 
   }
 
   return (
-    <>
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.page}>
       <CoverButton isCurrent={isCurrent} onPress={onPress}>
         {video.hasStarted ? (
-          <VideoView {...size} url={url} loop muted={isMuted} playerRef={video.player} />
+          <VideoView url={url} width={width} height={height} loop muted={isMuted} playerRef={video.player} />
         ) : (
           cover
         )}
@@ -48,11 +48,12 @@ export function VideoPage({ url, cover, isActive, isCurrent, onPress, onAction, 
           />
         </View>
       )}
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   // Each button's touch area ends where the other one begins.
   buttons: { position: 'absolute', right: 12, bottom: 12, flexDirection: 'row', gap: 20 },
 });
