@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
@@ -17,6 +17,7 @@ export function useSheetMotion(rests: readonly number[]) {
   const { requestClose } = useOverlay();
   const [offset] = useState(() => new Animated.Value(outOfSight));
   const [height, setHeight] = useState(0);
+  const isMeasured = useRef(false);
   const [rest = 0, setRest] = useState(rests[0]);
   const [handle, setHandle] = useState<PanResponderInstance>();
   const startMovingOut = useEffectEvent(moveOut);
@@ -69,7 +70,9 @@ export function useSheetMotion(rests: readonly number[]) {
     offset,
     handlers: handle?.panHandlers,
     onLayout({ nativeEvent }: LayoutChangeEvent) {
-      if (height === 0) offset.setValue(nativeEvent.layout.height);
+      // A browser can report the first layout once more, when the sheet is on its way up already.
+      if (!isMeasured.current) offset.setValue(nativeEvent.layout.height);
+      isMeasured.current = true;
       setHeight(nativeEvent.layout.height);
     },
   };
