@@ -68,6 +68,27 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     expect((await storage.getAllKeys()).filter(key => key.includes(orderIds.threeTickets))).toEqual([]);
   });
 
+  it('fetches an order at last when the network is back', async () => {
+    await setConnected(false);
+    const { result } = await open(orderIds.free);
+    await pass(RETRIES);
+    expect(result.current).toMatchObject({ loading: false, error: expect.any(String) });
+    await setConnected(true);
+    expect(result.current).toMatchObject({ orderDetail: { id: orderIds.free }, error: null });
+  });
+
+  it('keeps an order in sight while the phone cannot tell whether it is connected, and while the flow changes', async () => {
+    const { result } = await open(orderIds.free);
+    await setConnected(null);
+    expect(result.current).toMatchObject({ orderDetail: { id: orderIds.free }, loading: false });
+
+    backend.faults.set(ORDER, 'hang');
+    chooseOfflineAccess(flow !== 'v2');
+    await setConnected(true);
+    expect(result.current).toMatchObject({ orderDetail: { id: orderIds.free }, loading: false });
+    expect(result.current.flow).not.toBe(flow);
+  });
+
   it('is loading while it is open where to look, and asks nothing when it is skipped', async () => {
     host.override('AuthenticationBridge', 'isAuthenticated', () => new Promise(() => {}));
     expect((await open(orderIds.gifted, true)).result.current.loading).toBe(true);

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { statusOf, whileSameAccount } from 'attendee-common';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { fetchOrderFromNetwork } from '../legacyOrders/fetchOrderFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
 import { useEnvironment } from '../session/TicketsConfigProvider';
@@ -41,8 +41,22 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     staleTime: 10_000,
     retry: 3,
     refetchOnWindowFocus: false,
+    // A change of the flow takes no ticket off the screen.
+    placeholderData: (shown, former) =>
+      userId && former?.queryKey[1] === orderId && former.queryKey[3] === userId ? shown : undefined,
   });
   useRefetchOnReturn(queryKey, flow === 'v2' && enabled);
+
+  // Nobody has to leave the screen and come back for a ticket that the network gives by now.
+  const queryClient = useQueryClient();
+  const recover = useEffectEvent(async () => {
+    if (!enabled || query.failureCount === 0) return;
+    await queryClient.cancelQueries({ queryKey, exact: true });
+    query.refetch();
+  });
+  useEffect(() => {
+    if (isConnected) recover();
+  }, [isConnected]);
 
   async function fetchFromRepository(): Promise<FetchedOrder> {
     const { repository, userId: owner } = await requireUserTickets();
@@ -89,7 +103,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     flow,
     isConnected,
     // Also while it is still open where to look: there is no ticket to show yet, nor a reason to give up.
-    loading: query.isLoading || authLoading || (!skip && isUndecided),
+    loading: !orderDetail && (query.isLoading || authLoading || (!skip && isUndecided)),
     error: failureText(query.error),
     free: orderDetail?.costs.gross.value === 0,
     refresh,
