@@ -117,12 +117,16 @@ it('says that an order cannot be shown, and leads to the list where nothing lies
   expect(screen.getByText('Upcoming')).toBeOnTheScreen();
 });
 
-it('shares an invitation to an online event at once, and nothing but that leaves the phone', async () => {
+it('shares an invitation where no ticket has a code to show, and nothing but that leaves the phone', async () => {
   const sheet = jest.spyOn(shareSheet, 'open').mockResolvedValue({ shared: true });
   await open(orderIds.onlineWithoutLink);
   await press('Download ticket');
+  backend.orders.add(maya.id, buildOrder({ id: '5', attendees: [{ barcodes: [] }, { barcodes: [] }] }));
+  await followLink('5');
+  await press('Share');
   expect(sheet.mock.calls).toEqual([
     [{ title: 'Poetry at Noon', message: expect.stringContaining('Join me') }],
+    [{ title: 'Harbour Lights Festival @ Pier Nine', message: expect.stringContaining('Join me') }],
   ]);
 });
 

@@ -30,8 +30,10 @@ export function useTicketSharing(order: ClientOrder | undefined) {
     setKind(started);
     trackEvent({ action: HEAP_EVENTS.SHARE_TICKETS, params: { Placement: PLACEMENT[started] } });
     logAction(started);
-    const [only, ...others] = attendees;
-    if (only && others.length === 0) shareTicket(only, 0);
+    const [first, ...others] = attendees;
+    // The chooser lists tickets with a code. Where none has one, the invitation is the same for all.
+    const hasChoice = others.length > 0 && attendees.some(hasCode);
+    if (first && !hasChoice) shareTicket(first, 0);
     else setIsChoosing(true);
   }
 
@@ -40,7 +42,7 @@ export function useTicketSharing(order: ClientOrder | undefined) {
     if (!order || isCapturing.current) return;
     setShareIndex(index);
     try {
-      if (order.event.isOnlineEvent || !attendee.barcodes?.[0]?.barcode) {
+      if (order.event.isOnlineEvent || !hasCode(attendee)) {
         await shareSheet.open(ticketShareText(order.event, t));
       } else {
         await sharePicture(order.event.title);
@@ -82,3 +84,5 @@ export function useTicketSharing(order: ClientOrder | undefined) {
     },
   };
 }
+
+const hasCode = ({ barcodes }: ClientAttendee) => Boolean(barcodes?.[0]?.barcode);
