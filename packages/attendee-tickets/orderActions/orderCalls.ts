@@ -1,6 +1,6 @@
 import { HTTPClient, pathSegment, platformAnswer } from 'attendee-common';
-import { getErrorLogAction, getSuccessLogAction, logAction } from '../telemetry/devTracker';
 import { LogActions } from '../telemetry/LogActions';
+import { reported } from '../telemetry/reported';
 
 export interface RefundRequestBody {
   from_name?: string;
@@ -13,22 +13,12 @@ export interface RefundRequestBody {
 
 /** Gives a free order back. Rejects when the platform refuses. */
 export const cancelFreeOrder = (orderId: string): Promise<unknown> =>
-  reported(LogActions.CancelFreeOrder, () => client.post(`/orders/${pathSegment(orderId)}/cancel/`, {}));
+  reported(LogActions.CancelFreeOrder, () =>
+    platformAnswer(client.post(`/orders/${pathSegment(orderId)}/cancel/`, {})),
+  );
 
 /** Asks the organizer for a refund. Rejects when the platform refuses. */
 export const requestRefund = (request: RefundRequestBody): Promise<unknown> =>
-  reported(LogActions.RequestRefund, () => client.post('/refund_requests/', { ...request }));
+  reported(LogActions.RequestRefund, () => platformAnswer(client.post('/refund_requests/', { ...request })));
 
 const client = new HTTPClient();
-
-async function reported(label: string, send: () => Promise<unknown>): Promise<unknown> {
-  logAction(label);
-  try {
-    const answer = await platformAnswer(send());
-    logAction(getSuccessLogAction(label));
-    return answer;
-  } catch (error) {
-    logAction(getErrorLogAction(label), { error });
-    throw error;
-  }
-}

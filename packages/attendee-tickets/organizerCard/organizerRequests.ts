@@ -1,7 +1,7 @@
 import { HTTPClient, pathSegment, platformAnswer } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
-import { getErrorLogAction, getSuccessLogAction, logAction } from '../telemetry/devTracker';
 import { LogActions } from '../telemetry/LogActions';
+import { reported } from '../telemetry/reported';
 
 export interface OrganizerRecord {
   name?: string | null;
@@ -28,17 +28,8 @@ export const fetchQualitySignals = (internalId: number) =>
 
 const platform = new HTTPClient();
 
-async function answerOrNull<Answer>(label: string, ask: () => Promise<Answer>): Promise<Answer | null> {
-  logAction(label);
-  try {
-    const answer = await ask();
-    logAction(getSuccessLogAction(label));
-    return answer;
-  } catch (error) {
-    logAction(getErrorLogAction(label), { error });
-    return null;
-  }
-}
+const answerOrNull = <Answer>(label: string, ask: () => Promise<Answer>): Promise<Answer | null> =>
+  reported(label, ask).catch(() => null);
 
 /** Only the production host knows organizers, whatever environment the app runs in. */
 async function askQualityService<Answer>(path: string): Promise<Answer> {
