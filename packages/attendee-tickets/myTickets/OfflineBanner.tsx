@@ -15,7 +15,9 @@ export function OfflineBanner({ state }: { state: ListState }) {
   return (
     <Alert variant="outline" action="muted" mx="$4" mb="$3">
       <AlertIcon as={icons.custom.SymbolAlertCircle} color="$red600" stroke="transparent" />
-      <AlertText size="sm">{text}</AlertText>
+      <AlertText size="sm" color="$fgLightBase">
+        {text}
+      </AlertText>
     </Alert>
   );
 }

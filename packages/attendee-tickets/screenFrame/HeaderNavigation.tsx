@@ -35,6 +35,7 @@ export function HeaderNavigation({ navigateTo, rightIcon, contentRef, ref, child
         <View style={styles.belowStatusBar}>
           <ScrollView
             ref={contentRef}
+            testID="content"
             onScroll={followScroll}
             scrollEventThrottle={16}
             contentContainerStyle={styles.content}

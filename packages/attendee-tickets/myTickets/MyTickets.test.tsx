@@ -1,0 +1,136 @@
+import '@shopify/flash-list/jestSetup';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { host } from 'simulator/host';
+import { backend, buildOrder, eventTimes, people } from 'simulator/services';
+import { chooseOfflineAccess, pass, setConnected, signIn, signOut, TicketsScreen } from '../testing';
+import { MyTickets } from './MyTickets';
+
+const { noor } = people;
+const LIST = 'GET /users/me/orders';
+const RETRIES = 8000;
+
+jest.spyOn(console, 'log').mockImplementation();
+// Friends can't be looked up without a network.
+jest.spyOn(console, 'error').mockImplementation();
+
+function buyTickets(...titles: string[]) {
+  for (const [index, title] of titles.entries()) {
+    const times = eventTimes({ zone: 'UTC', day: index + 2, at: '12:00', hours: 2 });
+    const order = buildOrder({ id: `${index + 1}`, event: { ...times, name: { text: title } } });
+    backend.orders.add(noor.id, order);
+  }
+}
+
+async function openTickets() {
+  const route = { key: 'MyTickets', name: 'MyTickets' as const, params: undefined };
+  const { unmount } = render(
+    <TicketsScreen>
+      <MyTickets route={route} />
+    </TicketsScreen>,
+  );
+  await pass(500);
+  return unmount;
+}
+
+const ticket = (title: string) => screen.getByRole('button', { name: new RegExp(title) });
+
+/** The screen keeps its lists for the app's run. */
+afterEach(signOut);
+
+it('leads a guest to the sign-in, and asks the platform for nothing', async () => {
+  await openTickets();
+  fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
+  expect(host.callsOf('NativeNavigation', 'navigateTo')[0]?.[0]).toBe('/signin');
+  expect(backend.requestsTo(LIST)).toEqual([]);
+});
+
+it('heads the tickets after the next one with "Coming up"', async () => {
+  buyTickets('Soon');
+  await signIn(noor);
+  const close = await openTickets();
+  expect(ticket('Soon')).toBeOnTheScreen();
+  expect(screen.queryByText('Coming up')).toBeNull();
+
+  close();
+  buyTickets('Soon', 'Later', 'Last');
+  await openTickets();
+  expect(ticket('Last')).toBeOnTheScreen();
+  expect(screen.getAllByText('Coming up')).toHaveLength(1);
+});
+
+it('says so where there are no tickets, in either list', async () => {
+  await signIn(noor);
+  await openTickets();
+  expect(screen.getByText("Your schedule's pretty open")).toBeOnTheScreen();
+  expect(screen.getByText('Nothing to see here', { includeHiddenElements: true })).toBeOnTheScreen();
+});
+
+it('offers another try when the tickets do not load, and reports it', async () => {
+  buyTickets('Soon');
+  backend.faults.set(LIST, { status: 500 });
+  await signIn(noor);
+  await openTickets();
+  await pass(RETRIES);
+
+  backend.faults.clear();
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await pass(500);
+  expect(ticket('Soon')).toBeOnTheScreen();
+  expect(host.callsOf('DevTrackerBridge', 'logAction')).toContainEqual([
+    expect.objectContaining({
+      label: 'errorScreenRetryClicked',
+      attributes: expect.objectContaining({ feature: 'Tickets', screen: 'MyTickets', orderType: 'upcoming' }),
+    }),
+  ]);
+});
+
+describe('the offline banner', () => {
+  const banner = () => screen.queryByRole('alert')?.props.children;
+  const SAFE = 'You’re offline. Your tickets are safe, connect to view them.';
+  const ONE = 'You’re offline. Showing saved ticket, some details may be out of date.';
+  const MANY = 'You’re offline. Showing saved tickets, some details may be out of date.';
+  const BACK = 'You’re back online. We’ve refreshed your tickets.';
+
+  it.each([
+    [[], SAFE],
+    [['Soon'], ONE],
+    [['Soon', 'Later'], MANY],
+  ])('speaks of the saved tickets %j as "%s"', async (titles, text) => {
+    chooseOfflineAccess(true);
+    buyTickets(...titles);
+    const visit = async () => (await openTickets())();
+    await visit();
+    await signIn(noor);
+    if (titles.length > 0) await visit();
+
+    await setConnected(false);
+    await openTickets();
+    await pass(RETRIES);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(screen.queryByText("Your schedule's pretty open")).toBeNull();
+
+    await setConnected(true);
+    expect(screen.getByText(BACK)).toBeOnTheScreen();
+    await pass(3000);
+    expect(banner()).toBeUndefined();
+  });
+
+  it('stays away while the tickets come by the legacy fetch', async () => {
+    chooseOfflineAccess(false);
+    buyTickets('Soon');
+    await signIn(noor);
+    await openTickets();
+    await setConnected(false);
+    expect(ticket('Soon')).toBeOnTheScreen();
+    expect(banner()).toBeUndefined();
+  });
+});
+
+it('shows nothing of a user who has signed out', async () => {
+  buyTickets('Soon');
+  await signIn(noor);
+  await openTickets();
+  await signOut();
+  expect(screen.queryByText('Soon')).toBeNull();
+  expect(screen.getByText('Looking for your tickets?')).toBeOnTheScreen();
+});
