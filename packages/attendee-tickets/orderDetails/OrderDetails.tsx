@@ -6,13 +6,9 @@ import { TicketGeneralAttributesText } from '../attributeTexts/TicketGeneralAttr
 import { getFormattedOrderCreatedTime } from '../dates/ticketDates';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
 import type { ClientOrder } from '../orders/ClientOrder';
-import { useOrderDetails } from '../orders/useOrderDetails';
-import { ErrorScreen } from '../screenFrame/ErrorScreen';
-import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { TicketDetailCardSkeleton } from '../ticketDetails/TicketDetailCardSkeleton';
-import { useRetryOrder } from './useRetryOrder';
-import { useStepBack } from './useStepBack';
+import { OrderPage } from './OrderPage';
 
 const queryClient = createAccountQueryClient();
 
@@ -35,38 +31,17 @@ export function OrderDetails({ route }: Pick<TicketsScreenProps<'OrderDetails'>,
 
 function OrderDetailsScreen({ orderId }: { orderId: string }) {
   const t = useT();
-  const stepBack = useStepBack();
-  const { orderDetail, loading, flow, isConnected, storageResult, networkResult } = useOrderDetails({
-    order: orderId,
-  });
-  const retry = useRetryOrder(orderId);
-
-  if (!loading && !orderDetail) {
-    return (
-      <ErrorScreen
-        navigation={{ goBack: stepBack }}
-        showHeader
-        centerContent
-        retry={retry}
-        retryMetadata={{ screen: 'OrderDetails', orderId, flow, isConnected, storageResult, networkResult }}
-      />
-    );
-  }
   return (
-    <HeaderNavigation navigateTo={stepBack}>
-      <VStack px="$4" pb="$4" space="lg">
-        {orderDetail ? (
-          <>
-            <Heading size="xl" fontFamily="$medium">
-              {t('Order details')}
-            </Heading>
-            <OrderFacts order={orderDetail} />
-          </>
-        ) : (
-          <TicketDetailCardSkeleton />
-        )}
-      </VStack>
-    </HeaderNavigation>
+    <OrderPage orderId={orderId} placeholder={<TicketDetailCardSkeleton />} reportsRetryAs="OrderDetails">
+      {order => (
+        <>
+          <Heading size="xl" fontFamily="$medium">
+            {t('Order details')}
+          </Heading>
+          <OrderFacts order={order} />
+        </>
+      )}
+    </OrderPage>
   );
 }
 

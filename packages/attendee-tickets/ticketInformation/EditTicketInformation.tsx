@@ -1,14 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { createAccountQueryClient, useT } from 'attendee-common';
-import { Heading, ThemeProvider, VStack } from 'pellucine';
+import { Heading, ThemeProvider } from 'pellucine';
 import { StyleSheet, View } from 'react-native';
 import { MainTicketCardSkeleton } from '../cardFrame/MainTicketCardSkeleton';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
-import { useRetryOrder } from '../orderDetails/useRetryOrder';
-import { useStepBack } from '../orderDetails/useStepBack';
-import { useOrderDetails } from '../orders/useOrderDetails';
-import { ErrorScreen } from '../screenFrame/ErrorScreen';
-import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
+import { OrderPage } from '../orderDetails/OrderPage';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { TicketInformationCard } from './TicketInformationCard';
 
@@ -31,30 +27,18 @@ export function EditTicketInformation({ route }: Pick<TicketsScreenProps<'EditTi
   );
 }
 
-function EditTicketInformationScreen({ orderId }: { orderId: string }) {
-  const stepBack = useStepBack();
-  const { orderDetail, loading } = useOrderDetails({ order: orderId });
-  const retry = useRetryOrder(orderId);
-
-  if (!loading && !orderDetail) {
-    return <ErrorScreen navigation={{ goBack: stepBack }} showHeader centerContent retry={retry} />;
-  }
-  const attendees = attendeesNotRefunded(orderDetail?.attendees ?? []);
-  return (
-    <HeaderNavigation navigateTo={stepBack}>
-      <VStack px="$4" pb="$4" space="lg">
-        {orderDetail ? (
-          <Heading size="xl" fontFamily="$medium">
-            Ticket Information
-          </Heading>
-        ) : (
-          <MainTicketCardSkeleton />
-        )}
-        {attendees.map((attendee, index) => (
+const EditTicketInformationScreen = ({ orderId }: { orderId: string }) => (
+  <OrderPage orderId={orderId} placeholder={<MainTicketCardSkeleton />}>
+    {order => (
+      <>
+        <Heading size="xl" fontFamily="$medium">
+          Ticket Information
+        </Heading>
+        {attendeesNotRefunded(order.attendees).map((attendee, index, { length }) => (
           <TicketInformationCard
             key={attendee.id}
             ticketNumber={index + 1}
-            totalTickets={attendees.length}
+            totalTickets={length}
             attendeeName={attendee.profile.name}
             ticketType={attendee.ticketClassName ?? ''}
             email={attendee.profile.email}
@@ -62,9 +46,9 @@ function EditTicketInformationScreen({ orderId }: { orderId: string }) {
             answers={attendee.answers}
           />
         ))}
-      </VStack>
-    </HeaderNavigation>
-  );
-}
+      </>
+    )}
+  </OrderPage>
+);
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

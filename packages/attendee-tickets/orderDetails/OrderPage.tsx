@@ -1,0 +1,46 @@
+import { VStack } from 'pellucine';
+import type { ReactNode } from 'react';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { useOrderDetails } from '../orders/useOrderDetails';
+import { ErrorScreen } from '../screenFrame/ErrorScreen';
+import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
+import { useRetryOrder } from './useRetryOrder';
+import { useStepBack } from './useStepBack';
+
+interface Props {
+  orderId: string;
+  /** Stands in for the content while the order loads. */
+  placeholder: ReactNode;
+  /** The name under which the diagnostics hear how the order had failed. */
+  reportsRetryAs?: string;
+  children: (order: ClientOrder) => ReactNode;
+}
+
+/** What a screen about one order has around its content: the way back, and another try after a failure. */
+export function OrderPage({ orderId, placeholder, reportsRetryAs, children }: Props) {
+  const stepBack = useStepBack();
+  const retry = useRetryOrder(orderId);
+  const { orderDetail, loading, flow, isConnected, storageResult, networkResult } = useOrderDetails({
+    order: orderId,
+  });
+
+  if (!loading && !orderDetail) {
+    const outcome = { orderId, flow, isConnected, storageResult, networkResult };
+    return (
+      <ErrorScreen
+        navigation={{ goBack: stepBack }}
+        showHeader
+        centerContent
+        retry={retry}
+        retryMetadata={reportsRetryAs ? { screen: reportsRetryAs, ...outcome } : undefined}
+      />
+    );
+  }
+  return (
+    <HeaderNavigation navigateTo={stepBack}>
+      <VStack px="$4" pb="$4" space="lg">
+        {orderDetail ? children(orderDetail) : placeholder}
+      </VStack>
+    </HeaderNavigation>
+  );
+}
