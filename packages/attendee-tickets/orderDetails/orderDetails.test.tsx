@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, people } from 'simulator/services';
-import { chooseOfflineAccess, pass, signIn, TicketsScreen } from '../testing';
+import { chooseOfflineAccess, pass, signIn, signOut, TicketsScreen } from '../testing';
 import { OrderDetails } from './OrderDetails';
 
 const RETRIES = 8000;
@@ -55,4 +55,15 @@ it('loads the order again on demand after a failure', async () => {
       networkResult: undefined,
     },
   });
+});
+
+it('leads a guest to the sign-in, and then shows the order', async () => {
+  backend.orders.add(people.maya.id, buildOrder({ id: '73' }));
+  await signOut();
+  await open('73');
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await pass();
+  expect(host.callsOf('NativeNavigation', 'navigateTo')).toMatchObject([['/signin']]);
+  await signIn(people.maya);
+  expect(screen.getByText('73')).toBeOnTheScreen();
 });

@@ -1,7 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useMixedLinkTo } from 'attendee-common';
+import { useAuth } from '../session/useAuth';
 
-/** Loads the order again for a screen that could not show it. Settles with the new try. */
+/** Loads the order again for a screen that could not show it; a guest signs in first. Settles with the new try. */
 export function useRetryOrder(orderId: string) {
   const queryClient = useQueryClient();
-  return () => queryClient.invalidateQueries({ queryKey: ['orderDetail', orderId] });
+  const linkTo = useMixedLinkTo();
+  const { loggedIn } = useAuth();
+  return () =>
+    loggedIn ? queryClient.invalidateQueries({ queryKey: ['orderDetail', orderId] }) : linkTo('/signin');
 }

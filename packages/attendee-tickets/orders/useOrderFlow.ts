@@ -15,7 +15,7 @@ export function useOrderFlow() {
   const { isSettled, lookUpAgain } = useUserLookup();
 
   const flow: OrderFlow = enabled ? 'v2' : 'v1';
-  const awaitsUser = flow === 'v2' && !userTickets && !isSettled;
+  const awaitsUser = flow === 'v2' && auth.loggedIn && !userTickets && !isSettled;
   const isUndecided = auth.loading || isConnected === null || !ready || awaitsUser;
 
   return {
