@@ -5,7 +5,8 @@ import { MissingRecord } from './MissingRecord';
 /** Hosts the flow that changes an order's tickets. */
 export function TicketChanges({ route }: Pick<TicketsScreenProps<'TicketChanges'>, 'route'>) {
   const { id, canChange, canTransfer } = route.params ?? {};
-  if (!id) return <MissingRecord />;
+  // A path that names it twice brings a list.
+  if (!id || typeof id !== 'string') return <MissingRecord />;
   return <IntegrableChanges id={id} canChange={isTrue(canChange)} canTransfer={isTrue(canTransfer)} />;
 }
 
