@@ -6,12 +6,12 @@ import {
   Button,
   ButtonText,
   Heading,
+  HStack,
   Icon,
   icons,
   Pressable,
   Text,
 } from 'pellucine';
-import { StyleSheet } from 'react-native';
 
 interface Props {
   testID: string;
@@ -29,16 +29,21 @@ export function CancelOrderActionSheet({ testID, isOpen, onClose, onCancel }: Pr
     <Actionsheet testID={testID} isOpen={isOpen} onClose={onClose}>
       <ActionsheetBackdrop />
       <ActionsheetContent accessibilityLabel={title} alignItems="stretch" p="$4">
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="close"
-          onPress={() => onClose()}
-          style={styles.close}
-        >
-          <Icon as={icons.custom.ActionClose} size={24} />
-        </Pressable>
-        <Heading>{title}</Heading>
-        <Text my="$4">
+        <HStack alignItems="center" justifyContent="space-between">
+          <Heading flexShrink={1}>{title}</Heading>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="close"
+            onPress={() => onClose()}
+            w={40}
+            h={40}
+            alignItems="flex-end"
+            justifyContent="center"
+          >
+            <Icon as={icons.custom.ActionClose} size={24} />
+          </Pressable>
+        </HStack>
+        <Text mt="$2" mb="$6">
           {t('Are you sure you want to cancel this order?', {
             _context: 'Description in cancel order confirmation dialog',
           })}
@@ -52,7 +57,3 @@ export function CancelOrderActionSheet({ testID, isOpen, onClose, onCancel }: Pr
     </Actionsheet>
   );
 }
-
-const styles = StyleSheet.create({
-  close: { alignSelf: 'flex-end', width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
-});
