@@ -26,19 +26,33 @@ it('asks before the page goes elsewhere, and hands on what it posts with its add
 });
 
 it('says that a page has failed, and opens it anew on demand', () => {
+  const [onLoad, onError] = [jest.fn(), jest.fn()];
   render(
     <ThemeProvider>
-      <WebView url={page} onError={() => {}} testID="page" />
+      <WebView url={page} onLoad={onLoad} onError={onError} testID="page" />
     </ThemeProvider>,
   );
   const failed = screen.getByTestId('page');
+  // As on Android.
+  fireEvent(failed, 'loadingFinish', { nativeEvent: { url: page } });
   fireEvent(failed, 'loadingError', {
     nativeEvent: { code: -2, description: 'No network' },
     persist() {},
     isDefaultPrevented: () => false,
   });
+  jest.runOnlyPendingTimers();
+  expect(onLoad).not.toHaveBeenCalled();
+  expect(onError.mock.calls).toEqual([['No network']]);
   expect(screen.queryByText(/No network/)).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(screen.queryByText('Something went wrong')).toBeNull();
   expect(screen.getByTestId('page')).not.toBe(failed);
+});
+
+it('says when a page has loaded', () => {
+  const onLoad = jest.fn();
+  render(<WebView url={page} onLoad={onLoad} testID="page" />);
+  fireEvent(screen.getByTestId('page'), 'loadingFinish', { nativeEvent: { url: page } });
+  jest.runOnlyPendingTimers();
+  expect(onLoad).toHaveBeenCalledTimes(1);
 });

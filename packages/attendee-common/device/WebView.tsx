@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import type { WebViewErrorEvent } from 'react-native-webview/lib/WebViewTypes';
 import { FailedPage } from './FailedPage';
 
 export interface WebViewProps {
@@ -20,6 +21,17 @@ export interface WebViewProps {
 /** A web page inside a screen. Links that ask for a new window open in the same place. */
 export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, style, testID }: WebViewProps) {
   const [attempt, setAttempt] = useState(1);
+  const loaded = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  // Android reports a page that fails as loaded first, and at once as failed.
+  const followLoad = () => {
+    loaded.current = setTimeout(() => onLoad?.());
+  };
+  const followError = ({ nativeEvent }: WebViewErrorEvent) => {
+    clearTimeout(loaded.current);
+    onError?.(nativeEvent.description);
+  };
+
   return (
     <NativeWebView
       // Another view for each: a mere reload would leave out the headers.
@@ -32,8 +44,8 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
       nestedScrollEnabled
       onShouldStartLoadWithRequest={mayOpen && (request => mayOpen(request.url))}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}
-      onLoad={onLoad && (() => onLoad())}
-      onError={onError && (({ nativeEvent }) => onError(nativeEvent.description))}
+      onLoad={followLoad}
+      onError={followError}
       style={style}
       testID={testID}
     />
