@@ -3,13 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 /** What each route of the stack takes. Parameters that come from a path are texts. */
 export type TicketsRoutes = {
   MyTickets: undefined;
-  TicketDetails: {
-    order_id: string;
-    message?: string;
-    needsAdditionalInfo?: 'true' | 'false';
-    /** The signature of a ticket link that opens without a sign-in. */
-    sig?: string;
-  };
+  TicketDetails: TicketDetailsParams;
   RequestRefund: { order_id: string };
   OrderDetails: { order_id: string };
   RequestRefundDetails: {
@@ -24,6 +18,14 @@ export type TicketsRoutes = {
   TicketChanges: { id: string; canChange: boolean; canTransfer: boolean };
   RefundRequest: Record<string, unknown>;
 };
+
+interface TicketDetailsParams {
+  order_id: string;
+  message?: string;
+  needsAdditionalInfo?: 'true' | 'false';
+  /** The signature of a ticket link that opens without a sign-in. */
+  sig?: string;
+}
 
 export type TicketsScreenProps<Route extends keyof TicketsRoutes> = NativeStackScreenProps<
   TicketsRoutes,

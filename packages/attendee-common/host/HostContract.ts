@@ -36,7 +36,7 @@ export interface LogActionInfo {
   attributes?: Record<string, unknown>;
 }
 
-export interface CalendarEntry {
+export interface CalendarEventRecord {
   id: string;
   name: string;
   summary: string;
@@ -167,7 +167,7 @@ export interface HostModules {
   AddToWalletBridge: {
     addToWallet(eventId: string, barcode: string, orderId: string, attendeeId: string): void;
   };
-  CalendarBridge: { schedule(entry: CalendarEntry): Promise<unknown> };
+  CalendarBridge: { schedule(event: CalendarEventRecord): Promise<unknown> };
   InAppAnnouncementBridge: {
     canShowAnnouncement(): Promise<boolean>;
     setAnnouncementShown(): void;

@@ -1,14 +1,14 @@
-import { type CalendarEntry, hostModules } from 'attendee-common/host';
+import { type CalendarEventRecord, hostModules } from 'attendee-common/host';
 import type { ClientEvent } from '../orders/ClientOrder';
 
 /** The phone's calendar, which the host keeps. */
 export class Calendar {
-  schedule(entry: CalendarEntry): Promise<unknown> {
-    return hostModules.CalendarBridge.schedule(entry);
+  schedule(event: CalendarEventRecord): Promise<unknown> {
+    return hostModules.CalendarBridge.schedule(event);
   }
 }
 
-export const calendarEntry = (event: ClientEvent): CalendarEntry => ({
+export const calendarEventRecord = (event: ClientEvent): CalendarEventRecord => ({
   id: event.id,
   name: event.title,
   summary: event.summary,

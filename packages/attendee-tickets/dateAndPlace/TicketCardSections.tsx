@@ -8,7 +8,7 @@ import type { DateRecord } from '../orders/OrderResponse';
 import { LinkButton } from '../screenFrame/LinkButton';
 import { trackEvent } from '../telemetry/analytics';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
-import { Calendar, calendarEntry } from './Calendar';
+import { Calendar, calendarEventRecord } from './Calendar';
 import { getEventTimesForDisplay } from './getEventTimesForDisplay';
 import { TicketDetailCardSection } from './TicketDetailCardSection';
 
@@ -77,5 +77,5 @@ function MapLink({ event }: { event: ClientEvent }) {
 
 function addToCalendar(event: ClientEvent) {
   trackEvent({ action: HEAP_EVENTS.ADD_TO_CALENDAR_ATTEMPT });
-  fireAndForget('addToCalendar', () => new Calendar().schedule(calendarEntry(event)));
+  fireAndForget('addToCalendar', () => new Calendar().schedule(calendarEventRecord(event)));
 }

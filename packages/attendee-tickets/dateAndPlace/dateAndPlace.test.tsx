@@ -5,7 +5,7 @@ import { host } from 'simulator/host';
 import { buildOrder } from 'simulator/services';
 import type { ClientEvent } from '../orders/ClientOrder';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
-import { calendarEntry } from './Calendar';
+import { calendarEventRecord } from './Calendar';
 import { getEventTimesForDisplay } from './getEventTimesForDisplay';
 import { TicketCardSections } from './TicketCardSections';
 
@@ -30,11 +30,11 @@ it.each<[string, Partial<ClientEvent>, string[]]>([
 
 it('gives the calendar a place, whatever the event has of one', () => {
   const nowhere = { ...event, localizedAddressDisplay: null };
-  expect(calendarEntry(event).venue).toBe('Am Kai 9, Hamburg, HH');
-  expect(calendarEntry({ ...nowhere, digitalContentUrl: 'https://a.example' }).venue).toBe(
+  expect(calendarEventRecord(event).venue).toBe('Am Kai 9, Hamburg, HH');
+  expect(calendarEventRecord({ ...nowhere, digitalContentUrl: 'https://a.example' }).venue).toBe(
     'https://a.example',
   );
-  expect(calendarEntry(nowhere).venue).toBe('Not defined');
+  expect(calendarEventRecord(nowhere).venue).toBe('Not defined');
 });
 
 const show = (fields: Partial<ClientEvent>, shouldHideInSharedImage = false) =>

@@ -3,4 +3,4 @@ import blurred from './blurredQrCode.png';
 import organizer from './defaultOrganizerAvatar.png';
 
 export const blurredQrCode = packagedPicture(blurred);
-export const defaultOrganizerAvatar = packagedPicture(organizer);
+export const DEFAULT_AVATAR_URL = packagedPicture(organizer);

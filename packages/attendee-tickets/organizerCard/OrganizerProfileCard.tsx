@@ -2,7 +2,7 @@ import { useFollowOrganizer, useMixedLinkTo, useT, withQuery } from 'attendee-co
 import { Box, Button, ButtonText, Card, Divider, HStack, Image, Pressable, Text, VStack } from 'pellucine';
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { defaultOrganizerAvatar } from '../images/pictures';
+import { DEFAULT_AVATAR_URL } from '../images/pictures';
 import { VerificationBadge } from '../images/VerificationBadge';
 import { trackEvent } from '../telemetry/analytics';
 import { HEAP_EVENTS, TICKET_DETAILS_CATEGORY } from '../telemetry/heapEvents';
@@ -34,7 +34,7 @@ export function OrganizerProfileCard({ organizerId, eventId }: Props) {
         <HStack space="lg" alignItems="center">
           <Pressable accessibilityRole="button" accessibilityLabel={t('Organizer')} onPress={openOrganizer}>
             <Image
-              source={organizer?.logoUrl ? { uri: organizer.logoUrl } : defaultOrganizerAvatar}
+              source={organizer?.logoUrl ? { uri: organizer.logoUrl } : DEFAULT_AVATAR_URL}
               style={styles.avatar}
             />
             {organizer?.showBadge && (
