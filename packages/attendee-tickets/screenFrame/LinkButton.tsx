@@ -23,7 +23,9 @@ export function LinkButton({ text, onPress, icon, hitSlop }: Props) {
     >
       <HStack space="sm" alignItems="center" justifyContent="center">
         {icon}
-        <Text underline>{text}</Text>
+        <Text underline flexShrink={1}>
+          {text}
+        </Text>
       </HStack>
     </Pressable>
   );
