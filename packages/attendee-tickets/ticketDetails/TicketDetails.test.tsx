@@ -52,7 +52,7 @@ it('takes no ticket away for one that was cancelled', async () => {
   expect(button('Ticket information')).toBeNull();
 });
 
-it('keeps an order cancelled when older data arrives', async () => {
+it('keeps an order cancelled when older data arrives, also by the other flow', async () => {
   await open(orderIds.free);
   await press('Cancel order');
   // The platform's copies are slow to follow.
@@ -60,6 +60,7 @@ it('keeps an order cancelled when older data arrives', async () => {
   await press('Confirm cancellation');
   backend.orders.add(maya.id, stale);
   await setConnected(false);
+  chooseOfflineAccess(false);
   await setConnected(true);
   await pass(20_000);
   expect(screen.getByText('Cancellation complete ')).toBeOnTheScreen();
