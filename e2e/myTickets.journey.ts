@@ -49,7 +49,7 @@ for (const { flow, offlineAccess } of flows) {
         backend.orders.withdraw(host.state.user?.id ?? '', '7300000002'),
       );
       await phone.pullDown();
-      await expect(ticket(phone, 'A new ticket')).toBeVisible();
+      await expect(ticket(phone, 'A new ticket')).toBeInViewport();
       await expect(ticket(phone, RUN)).toBeHidden();
       await expect(ticket(phone, POTTERY)).toBeVisible();
 
@@ -105,6 +105,19 @@ for (const { flow, offlineAccess } of flows) {
   });
 }
 
+test('a card opens its ticket, and the questions that are still open', async ({ phone }) => {
+  const questions = phone.screen.getByText('Please fill out required information to generate your tickets');
+  await phone.control(simulator => simulator.signIn('maya'));
+  await phone.tapTab('Tickets');
+  await ticket(phone, /Lantern Alley Food Walk/).click();
+  await phone.see('Organized by');
+  await expect(questions).toBeHidden();
+
+  await phone.goBack();
+  await ticket(phone, /2 tickets, Silent Classics/).click();
+  await expect(questions).toBeVisible();
+});
+
 test('a past list of 1,000 tickets scrolls without blank rows', async ({ phone }) => {
   await phone.control(simulator => {
     simulator.backend.orders.pageSize = 1000;
@@ -152,17 +165,18 @@ async function openTickets(phone: Phone) {
 
 const openList = (phone: Phone, name: string) => phone.screen.getByRole('tab', { name }).click();
 
-/** Another ticket for the first event of the signed-in user, under another name. */
+/** The signed-in user gets a ticket for an event of today. */
 const buyTicket = (phone: Phone, title: string) =>
   phone.control(({ backend, host }, name) => {
     const userId = host.state.user?.id ?? '';
     const [order] = backend.orders.ofUser(userId);
     if (!order?.event) throw new Error('There is no order to copy');
-    backend.orders.add(userId, {
-      ...order,
-      id: '7399999999',
-      event: { ...order.event, name: { text: name } },
-    });
+    const inHours = (hours: number) => {
+      const local = new Date(Date.now() + hours * 3_600_000).toISOString().slice(0, 19);
+      return { utc: `${local}Z`, local, timezone: 'UTC' };
+    };
+    const event = { ...order.event, name: { text: name }, start: inHours(1), end: inHours(3) };
+    backend.orders.add(userId, { ...order, id: '7399999999', event });
   }, title);
 
 /** Everything that the app has stored on the phone. */

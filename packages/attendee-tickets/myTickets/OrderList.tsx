@@ -33,6 +33,8 @@ export function OrderList({ orders, card, noTickets, isPulling, onPull, onFirstR
       extraData={orders.map(order => order.id).join(',')}
       drawDistance={2000}
       maxItemsInRecyclePool={0}
+      // The next ticket is for the top, also when it has just arrived: keeping the place would hide it above.
+      maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl refreshing={isPulling} onRefresh={onPull} />}
       contentContainerStyle={{ ...styles.content, paddingBottom }}
       ItemSeparatorComponent={Gap}
