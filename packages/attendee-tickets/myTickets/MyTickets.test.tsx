@@ -84,6 +84,24 @@ it('offers another try when the tickets do not load, and reports it', async () =
   ]);
 });
 
+it('measures how soon the list has its tickets, and how soon the user sees them', async () => {
+  buyTickets('Soon', 'Later');
+  await signIn(noor);
+  await openTickets();
+  const measured = host
+    .callsOf('DevTrackerBridge', 'logAction')
+    .map(([action]) => action as { label: string; attributes?: Record<string, unknown> })
+    .filter(({ label, attributes }) => label.startsWith('list') && attributes?.orderType === 'upcoming');
+  expect(measured.map(({ label, attributes }) => [label, attributes])).toEqual([
+    ['listDataReceived', { itemCount: 2, orderType: 'upcoming' }],
+    ['listFirstItemRender', { timeMs: expect.any(Number), orderType: 'upcoming' }],
+    ['listLayout', { timeMs: expect.any(Number), itemCount: 2, orderType: 'upcoming' }],
+  ]);
+  const traced = (method: 'startTrace' | 'stopTrace') =>
+    host.callsOf('DevTrackerBridge', method).map(([trace]) => (trace as { label: string }).label);
+  expect(traced('stopTrace').sort()).toEqual(traced('startTrace').sort());
+});
+
 describe('the offline banner', () => {
   const banner = () => screen.queryByRole('alert')?.props.children;
   const SAFE = 'You’re offline. Your tickets are safe, connect to view them.';
