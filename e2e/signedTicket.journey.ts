@@ -20,6 +20,16 @@ test('a guest sees the tickets of a signed link, and signs in to manage them', a
   expect(await reports(phone)).not.toContain('signed-');
 });
 
+test('a guest whose network fails tries the signed link again', async ({ phone }) => {
+  await phone.control(simulator => simulator.fail('GET /mytickets', 'network'));
+  await openLink(phone, `signed-${ORDER}`);
+  await phone.see('Something went wrong');
+  await phone.control(simulator => simulator.mend());
+  await phone.press('Try again');
+  await expect(phone.screen.frameLocator('iframe').getByText('Ben Achterberg')).toBeVisible();
+  await expect(phone.screen.getByText('Something went wrong')).toHaveCount(0);
+});
+
 test('tickets of another account are safe, and open for their owner', async ({ phone }) => {
   await phone.control(simulator => simulator.signIn('jonas'));
   await openLink(phone, 'outdated');

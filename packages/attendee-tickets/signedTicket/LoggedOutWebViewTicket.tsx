@@ -61,7 +61,7 @@ export function LoggedOutWebViewTicket({ url, orderId, navigation }: Props) {
       <View style={{ height }}>
         <WebView
           url={withAuth0 ? withQuery(url, { enable_auth0_mobile_login: true }) : url}
-          headers={HEADERS}
+          headers={getHeaders()}
           mayOpen={mayOpen}
           onMessage={text => reportMessage(url, text)}
           onLoad={() => reportLoaded(url)}
@@ -72,8 +72,8 @@ export function LoggedOutWebViewTicket({ url, orderId, navigation }: Props) {
   );
 }
 
-const HEADERS = {
+const getHeaders = () => ({
   'X-Quorvia-App': 'attendee-app',
   'X-Quorvia-Flow': 'logged-out-ticket-access',
   'X-Quorvia-Client': Platform.OS === 'ios' ? 'ios' : 'android',
-};
+});

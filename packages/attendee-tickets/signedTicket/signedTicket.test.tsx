@@ -17,6 +17,8 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 async function openPage() {
   render(<LoggedOutWebViewTicket url={url} orderId={orderId} navigation={navigation as never} />, {
     wrapper: TicketsScreen,
@@ -36,25 +38,28 @@ it('builds the address of the page, and none for a link that has no page', () =>
   );
   jest.replaceProperty(Platform, 'OS', 'android');
   expect(signedTicketAddress({ environment: 'qa', orderId, sig })).toContain('&platform=mobile_android&');
-  jest.restoreAllMocks();
   for (const id of ['', '..']) {
     expect(signedTicketAddress({ environment: 'qa', orderId: id, sig })).toBeUndefined();
   }
   expect(signedTicketAddress({ environment: 'qa', orderId, sig: undefined })).toBeUndefined();
 });
 
-it('names the app to the page, and the new sign-in where that is switched on', async () => {
-  host.state.featureFlags.enable_auth0_mobile_login_ios = true;
-  await openPage();
-  expect(page()).toMatchObject({
-    url: `${url}&enable_auth0_mobile_login=true`,
-    headers: {
-      'X-Quorvia-App': 'attendee-app',
-      'X-Quorvia-Flow': 'logged-out-ticket-access',
-      'X-Quorvia-Client': 'ios',
-    },
-  });
-});
+it.each(['ios', 'android'] as const)(
+  'names the %s app to the page, and the new sign-in where that is switched on',
+  async platform => {
+    jest.replaceProperty(Platform, 'OS', platform);
+    host.state.featureFlags.enable_auth0_mobile_login_ios = true;
+    await openPage();
+    expect(page()).toMatchObject({
+      url: `${url}&enable_auth0_mobile_login=true`,
+      headers: {
+        'X-Quorvia-App': 'attendee-app',
+        'X-Quorvia-Flow': 'logged-out-ticket-access',
+        'X-Quorvia-Client': platform,
+      },
+    });
+  },
+);
 
 it('lets a signed-out user sign in to the app instead of the page, and drops the signature', async () => {
   await openPage();
