@@ -80,7 +80,10 @@ test('a ticket with open questions shows its code once they are answered', async
   const page = phone.page.frameLocator('iframe');
   await page.getByLabel('name badge').fill('Maya');
   await page.getByLabel('cannot eat').fill('Nothing');
+  // The page has to be within reach above the keyboard, to its end.
+  await phone.control(simulator => simulator.showKeyboard(true));
   await page.getByRole('button', { name: 'Continue' }).click();
+  await phone.control(simulator => simulator.showKeyboard(false));
   await expect(questions).toBeHidden();
   await expect.poll(() => scannedCode(phone)).toBe(`${orders.pendingForm}1001`);
 });

@@ -54,11 +54,12 @@ export function PostCheckoutQuestionsDialog({ order_id, event_id, show, setShow,
   return (
     <Actionsheet isOpen={isOpen} onClose={close}>
       <ActionsheetBackdrop />
-      <ActionsheetContent accessibilityLabel={t('Required information')}>
+      <ActionsheetContent accessibilityLabel={t('Required information')} px="$0">
         <ActionsheetDragIndicatorWrapper>
           <ActionsheetDragIndicator />
         </ActionsheetDragIndicatorWrapper>
-        <View w="$full" style={{ height: height - 310 }}>
+        {/* It shrinks above the keyboard, so that the page can scroll to its end. */}
+        <View w="$full" flexShrink={1} style={{ height: height - 310 }}>
           <WebView
             url={withQuery(`${webHost}/checkout-external`, {
               eid: event_id,
