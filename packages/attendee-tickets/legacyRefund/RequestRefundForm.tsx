@@ -69,10 +69,8 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
     );
 
   return (
-    <KeyboardAvoidingView
-      behavior={Platform.OS === 'ios' ? 'position' : 'height'}
-      keyboardVerticalOffset={80}
-    >
+    // Elsewhere the page shrinks around its scroll view: a form that did so itself would lose its lower end.
+    <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={80} enabled={Platform.OS === 'ios'}>
       <VStack space="md">
         <Text fontFamily="$medium">{orderDetail.event.title}</Text>
         <Text>

@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { DeviceEventEmitter, KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, orderIds, people } from 'simulator/services';
 import type { TicketsRoutes } from '../TicketsRoutes';
@@ -21,6 +21,8 @@ const navigation = createNavigationContainerRef<TicketsRoutes>();
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
 });
+
+afterEach(() => jest.restoreAllMocks());
 
 /** The screens of the tickets stack, the last one in front. */
 async function open(...routes: { name: keyof TicketsRoutes; params?: object }[]) {
@@ -133,6 +135,18 @@ describe('the form', () => {
       ['TicketDetails', { order_id }],
     ]);
   });
+});
+
+it('keeps all of the page within reach of the scroll view while Android shows its keyboard', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  await signIn(maya);
+  await open({ name: 'RequestRefund', params: { order_id } });
+  const frames = screen.UNSAFE_getAllByType(KeyboardAvoidingView).map(each => each.findByType(View));
+  for (const frame of frames) {
+    fireEvent(frame, 'layout', { persist() {}, nativeEvent: { layout: { y: 0, height: 600 } } });
+  }
+  await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 400 } }));
+  expect(frames.map(({ props }) => StyleSheet.flatten(props.style)?.height)).toEqual([400, undefined]);
 });
 
 describe('the details of a request', () => {
