@@ -86,7 +86,9 @@ test('back never touches the stack of a hidden tab', async ({ phone }) => {
   await phone.goBack();
   await phone.see('HomeScreen');
   await phone.tapTab('Tickets');
-  await expect(phone.screen.getByText('My tickets')).toBeHidden();
+  // The pushed screen is still there: back leads from it to the list, and not out of the tab.
+  await phone.goBack();
+  await phone.see('My tickets');
 });
 
 const navigatedTo = (phone: Phone) =>

@@ -1,5 +1,5 @@
-// Builds the measuring page and prints a line for each figure: its name, and how many times as long ours takes as
-// the same in plain React Native.
+// Builds the measuring pages and prints a line for each figure: its name, and how many times as long ours takes as
+// the same in plain React Native, or a full list as an empty one.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
