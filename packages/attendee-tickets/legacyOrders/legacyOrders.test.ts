@@ -120,18 +120,20 @@ describe('a list', () => {
     expect((await fetchOrdersFromStore('upcoming')).map(({ id }) => id)).toEqual(['2']);
   });
 
-  it('counts an event as past once it has begun', async () => {
+  it('keeps the ticket for an event that goes on where the user has found it', async () => {
     const hour = 3_600_000;
-    const time = (shift: number) => ({
-      utc: new Date(Date.now() + shift).toISOString(),
-      local: '',
-      timezone: 'UTC',
+    const event = (start: number, end: number) => ({
+      start: { utc: new Date(Date.now() + start * hour).toISOString(), local: '', timezone: 'UTC' },
+      end: { utc: new Date(Date.now() + end * hour).toISOString(), local: '', timezone: 'UTC' },
     });
-    const begun = buildOrder({ id: '5', event: { start: time(-hour), end: time(hour) } });
-    await setOrdersToStore([begun], 'past');
-    await setOrdersToStore([begun], 'upcoming');
-    expect(await fetchOrdersFromStore('upcoming')).toEqual([]);
-    expect(await fetchOrdersFromStore('past')).toHaveLength(1);
+    const orders = [
+      buildOrder({ id: 'soon', event: event(1, 2) }),
+      buildOrder({ id: 'on', event: event(-1, 1) }),
+      buildOrder({ id: 'over', event: event(-2, -1) }),
+    ];
+    for (const list of ['upcoming', 'past'] as const) await setOrdersToStore(orders, list);
+    expect((await fetchOrdersFromStore('upcoming')).map(({ id }) => id)).toEqual(['on', 'soon']);
+    expect((await fetchOrdersFromStore('past')).map(({ id }) => id)).toEqual(['on', 'over']);
   });
 
   it('is not kept when its answer comes after another user', async () => {

@@ -1,5 +1,5 @@
 import { Logger, storage } from 'attendee-common';
-import type { OrderResponse } from '../orders/OrderResponse';
+import type { EventResponse, OrderResponse } from '../orders/OrderResponse';
 import { parseDate } from '../orders/orderLists';
 import { type OrderListResponse, OrderType } from '../orders/orderTypes';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../telemetry/devTracker';
@@ -20,14 +20,14 @@ const getStoreKey = (orderId: string) => DETAIL_COPY + orderId;
 
 const getStoreKeyWithType = (orderId: string, orderType: OrderType) => listCopy(orderType) + orderId;
 
-/** The saved orders of one list, in its order. Here an order is past once its event has begun. Never fails. */
+/** The saved orders of one list, in its order. Never fails. */
 export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST): Promise<OrderResponse[]> {
   logAction(LogActions.FetchOrdersStorage);
   try {
     const keys = (await storage.getAllKeys()).filter(key => key.includes(listCopy(orderType)));
     const copies = (await storage.multiGet(keys)).flatMap(([, text]) => readCopy(text));
     logAction(getSuccessLogAction(LogActions.FetchOrdersStorage));
-    return filterAndSortByStart(copies, orderType);
+    return filterAndSortOrders(copies, orderType);
   } catch (error) {
     logAction(getErrorLogAction(LogActions.FetchOrdersStorage), { error });
     return [];
@@ -116,14 +116,23 @@ function readCopy(text: string | null): OrderResponse[] {
   }
 }
 
-function filterAndSortByStart(orders: OrderResponse[], orderType: OrderType): OrderResponse[] {
+/**
+ * An order is past once its event has begun. One that the platform lists as upcoming stays so until the end, though:
+ * it is in no other list, and its ticket is needed at the door.
+ */
+function filterAndSortOrders(orders: OrderResponse[], orderType: OrderType): OrderResponse[] {
   const now = Date.now();
   const past = orderType === OrderType.PAST;
   return orders
-    .flatMap(order => (order.event ? [{ order, start: parseDate(order.event.start?.utc) ?? now }] : []))
-    .filter(({ start }) => start < now === past)
+    .flatMap(order => (order.event ? [{ order, ...timesOf(order.event, now) }] : []))
+    .filter(({ start, end }) => (past ? start < now : Math.max(start, end) >= now))
     .sort((one, other) => (past ? other.start - one.start : one.start - other.start))
     .map(({ order }) => order);
+}
+
+function timesOf({ start, end }: EventResponse, now: number) {
+  const begin = parseDate(start?.utc) ?? now;
+  return { start: begin, end: parseDate(end?.utc) ?? begin };
 }
 
 async function removeCopies(choose: (keys: string[]) => string[]): Promise<void> {
