@@ -97,6 +97,26 @@ describe('an order that the platform no longer lists', () => {
   });
 });
 
+it("keeps tonight's ticket on a phone whose clock says tomorrow", async () => {
+  const tonight = buildOrder({
+    id: 'tonight',
+    event: eventTimes({ zone: 'UTC', day: -1, at: '12:00', hours: 2 }),
+  });
+  const ofPlatform = new TicketRepository(
+    {
+      getAllOrders: async orderType => ({
+        orders: orderType === 'upcoming' ? [tonight] : [],
+        pagination: { has_more_items: false },
+      }),
+      getOrder: async () => tonight,
+    },
+    cache,
+  );
+  await ofPlatform.getOrders(noor.id, 'upcoming');
+  await ofPlatform.getOrders(noor.id, 'past', undefined, { forceFetch: true });
+  expect(await savedIds()).toEqual(['tonight']);
+});
+
 it('fetches and keeps a further page', async () => {
   for (const day of [1, 2, 3]) addOrder(`${day}`, day);
   backend.orders.pageSize = 2;

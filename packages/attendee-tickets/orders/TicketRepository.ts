@@ -39,6 +39,8 @@ interface ReadOptions extends Connectivity {
  */
 export class TicketRepository {
   private readonly readings = new Map<string, Promise<ClientOrder[]>>();
+  /** What the platform has last answered for each list. */
+  private readonly listed = new Map<OrderType, readonly { id?: string }[]>();
 
   constructor(
     private readonly source: OrderSource,
@@ -129,9 +131,8 @@ export class TicketRepository {
     removeLegacyCopies();
 
     const damaged = without(page.orders, mapped);
-    if (page.pagination.has_more_items === false) {
-      await this.pruneStaleCachedOrders(userId, orderType, [...mapped, ...damaged]);
-    }
+    this.listed.set(orderType, [...mapped, ...damaged]);
+    if (page.pagination.has_more_items === false) await this.pruneStaleCachedOrders(userId, orderType);
     // An order that came damaged this time still lies on the phone as it was.
     const saved = await Promise.all(damaged.map(({ id = '' }) => this.getCacheEntry(userId, id)));
     const orders = [...mapped, ...saved.filter(order => order !== null)];
@@ -169,13 +170,10 @@ export class TicketRepository {
     );
   }
 
-  private async pruneStaleCachedOrders(
-    userId: string,
-    orderType: OrderType,
-    freshOrders: readonly { id?: string }[],
-  ) {
+  /** On a phone whose clock is wrong an order can lie in one list here and in the other there, so both count. */
+  private async pruneStaleCachedOrders(userId: string, orderType: OrderType) {
     const saved = filterAndSortOrders(await this.getAllCacheEntries(userId), orderType);
-    const stale = without(saved, freshOrders).map(({ id }) => id);
+    const stale = without(saved, [...this.listed.values()].flat()).map(({ id }) => id);
     try {
       await this.cache.removeOrders(userId, stale);
     } catch (error) {
