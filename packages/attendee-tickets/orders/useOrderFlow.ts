@@ -15,7 +15,7 @@ export function useOrderFlow() {
   const { isSettled, lookUpAgain } = useUserLookup();
 
   const flow: OrderFlow = enabled ? 'v2' : 'v1';
-  const awaitsUser = flow === 'v2' && auth.loggedIn && !userTickets && !isSettled;
+  const awaitsUser = auth.loggedIn && !userTickets && !isSettled;
   const isUndecided = auth.loading || isConnected === null || !ready || awaitsUser;
 
   return {
@@ -24,6 +24,7 @@ export function useOrderFlow() {
     token: auth.token,
     /** The last part of every query key: no user's answers serve another. */
     userId: userTickets?.userId,
+    userTickets,
     /** While the host could not name the user, each try to read tickets asks it again. */
     async requireUserTickets() {
       const found = userTickets ?? (await lookUpAgain());

@@ -1,4 +1,5 @@
 import {
+  fireAndForget,
   Logger,
   network,
   onAccountChange,
@@ -86,6 +87,8 @@ const ticketsOf = (userId: string | undefined): UserTickets | null =>
 async function readUserId(): Promise<string> {
   const { id } = await UserProfileModule.getUser();
   if (!id) throw new Error('The host names no user');
+  // Another user may have left while the app did not run; nobody reads what they saved before it is gone.
+  await fireAndForget('TicketRepositoryProvider', () => storage.handOverTo(id));
   return id;
 }
 
