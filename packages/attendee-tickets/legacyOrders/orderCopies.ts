@@ -68,6 +68,13 @@ export async function clearOrdersInStore(orderType: OrderType, page: OrderListRe
 export const removeLegacyCopies = (): Promise<void> =>
   removeCopies(keys => keys.filter(key => OrdersRegex.test(key) || isListCopy(key)));
 
+/** Every order that is saved here. */
+export async function readLegacyCopies(): Promise<OrderResponse[]> {
+  const keys = (await storage.getAllKeys()).filter(key => OrdersRegex.test(key) || isListCopy(key));
+  const copies = (await storage.multiGet(keys)).flatMap(([, text]) => readCopy(text));
+  return [...new Map(copies.map(order => [order.id, order])).values()];
+}
+
 /** Null when there is none. */
 export async function fetchOrderFromStore(orderId: string): Promise<OrderResponse | null> {
   logAction(LogActions.FetchOrderStorage, { order_id: orderId });

@@ -1,5 +1,5 @@
 import { Logger, whileSameAccount } from 'attendee-common';
-import { removeLegacyCopies } from '../legacyOrders/orderCopies';
+import { readLegacyCopies, removeLegacyCopies } from '../legacyOrders/orderCopies';
 import type { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import { LogActions } from '../telemetry/LogActions';
 import type { ClientOrder } from './ClientOrder';
@@ -39,6 +39,7 @@ interface ReadOptions extends Connectivity {
  */
 export class TicketRepository {
   private readonly readings = new Map<string, Promise<ClientOrder[]>>();
+  private takeOver?: Promise<void>;
   /** What the platform has last answered for each list. */
   private readonly listed = new Map<OrderType, readonly { id?: string }[]>();
 
@@ -54,6 +55,7 @@ export class TicketRepository {
     options: ReadOptions = {},
   ): Promise<OrderList> {
     if (pagination?.continuation) return this.fetchFurtherPage(userId, orderType, pagination);
+    await this.takeOverLegacyCopies(userId);
     if (options.forceFetch) return this.refreshOrders(userId, orderType, options);
 
     const saved = await this.getSavedList(userId, orderType);
@@ -68,6 +70,7 @@ export class TicketRepository {
   }
 
   async getOrderDetail(userId: string, orderId: string, options: ReadOptions = {}): Promise<OrderDetail> {
+    await this.takeOverLegacyCopies(userId);
     const order = await this.getCacheEntry(userId, orderId);
     if (!order) {
       logAndTrackHeap(LogActions.TicketRepositoryOrderDetailCacheMiss, { orderId }, options);
@@ -182,7 +185,7 @@ export class TicketRepository {
   }
 
   /** Nothing when no order of the list is saved. */
-  private async getSavedList(userId: string, orderType: OrderType): Promise<OrderList | undefined> {
+  async getSavedList(userId: string, orderType: OrderType): Promise<OrderList | undefined> {
     const [entries, pagination] = await Promise.all([
       this.getAllCacheEntries(userId),
       // A damaged paging record must not hide the tickets that it came with.
@@ -207,13 +210,30 @@ export class TicketRepository {
     return reading;
   }
 
-  private async getCacheEntry(userId: string, orderId: string): Promise<ClientOrder | null> {
+  async getCacheEntry(userId: string, orderId: string): Promise<ClientOrder | null> {
     try {
       return await this.cache.getOrder(userId, orderId);
     } catch (error) {
       Logger.log('TicketRepository', 'getCacheEntryError', { error, userId, orderId });
       return null;
     }
+  }
+  /**
+   * A phone that comes from the legacy flow has all its tickets there, and nobody can say when there is a network to
+   * fetch them anew.
+   */
+  private takeOverLegacyCopies(userId: string): Promise<void> {
+    this.takeOver ??= (async () => {
+      try {
+        const orders = mapOrderResponses(await whileSameAccount(readLegacyCopies()));
+        if (orders.length === 0) return;
+        await this.cache.saveOrders(userId, orders);
+        await removeLegacyCopies();
+      } catch (error) {
+        Logger.log('TicketRepository', 'takeOverLegacyCopiesError', { error, userId });
+      }
+    })();
+    return this.takeOver;
   }
 }
 
