@@ -43,6 +43,22 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     });
   });
 
+  it.each([true, false])(
+    'opens a saved order soon on a network that hangs, also where the switch now says %s',
+    async offlineAccess => {
+      (await open(orderIds.free)).unmount();
+      chooseOfflineAccess(offlineAccess);
+      backend.faults.set(ORDER, 'hang');
+      const { result } = await open(orderIds.free);
+      await pass(3000);
+      expect(result.current).toMatchObject({
+        orderDetail: { id: orderIds.free },
+        flow: offlineAccess ? 'v2' : 'v1',
+        loading: false,
+      });
+    },
+  );
+
   it('asks past what is saved after something was done to the order, and keeps that if it gets no answer', async () => {
     (await open(orderIds.free)).unmount();
     const { result } = await open(orderIds.free);

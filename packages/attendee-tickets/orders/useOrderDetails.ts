@@ -12,6 +12,7 @@ import type { OrderResponse } from './OrderResponse';
 import { CacheResult, NetworkResult } from './orderTypes';
 import { failureText, useOrderFlow } from './useOrderFlow';
 import { useRefetchOnReturn } from './useRefetchOnReturn';
+import { withSavedMeanwhile } from './withSavedMeanwhile';
 
 interface FetchedOrder {
   /** Missing when the answer could not be read. */
@@ -22,8 +23,17 @@ interface FetchedOrder {
 
 /** One order. `skip`: the screen has it from elsewhere, as for gifted tickets. */
 export function useOrderDetails({ order: orderId, skip = false }: { order: string; skip?: boolean }) {
-  const { flow, isConnected, token, userId, requireUserTickets, authLoading, isUndecided, canFetch } =
-    useOrderFlow();
+  const {
+    flow,
+    isConnected,
+    token,
+    userId,
+    userTickets,
+    requireUserTickets,
+    authLoading,
+    isUndecided,
+    canFetch,
+  } = useOrderFlow();
   const { environment } = useEnvironment();
   const fromTicketsService = useAttendeeTicketsBFF();
   const isFocused = useIsFocused();
@@ -65,14 +75,15 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
 
   async function fetchLegacy(): Promise<FetchedOrder> {
     if (!isConnected) {
-      const saved = await fetchOrderFromStore(orderId);
+      const saved = await readSaved(NetworkResult.Skipped);
       if (!saved) throw new Error('Order not found in cache');
-      return savedOrder(saved, NetworkResult.Skipped);
+      return saved;
     }
     try {
-      const answer = await whileSameAccount(
+      const request = whileSameAccount(
         fetchOrderFromNetwork(orderId, fromTicketsService, environment, token),
       );
+      const answer = await withSavedMeanwhile(request, showSaved);
       // The user has the order; that it could not be kept is reported where it is written.
       setOrderToStore(answer).catch(() => undefined);
       return {
@@ -81,11 +92,27 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
         networkResult: NetworkResult.Success,
       };
     } catch (error) {
-      // In a crowd the phone may be connected to a network that leads nowhere. What a service refuses stays refused.
-      const saved = statusOf(error) === undefined && (await fetchOrderFromStore(orderId).catch(() => null));
+      // What a service refuses stays refused.
+      const saved = statusOf(error) === undefined && (await readSaved(NetworkResult.Error).catch(() => null));
       if (!saved) throw error;
-      return savedOrder(saved, NetworkResult.Error);
+      return saved;
     }
+  }
+
+  async function showSaved() {
+    const saved = await readSaved(NetworkResult.Unknown);
+    queryClient.setQueryData<FetchedOrder>(queryKey, shown => shown ?? saved);
+  }
+
+  /** Since the ticket was saved the remote switch may have been turned, so either flow can have it. */
+  async function readSaved(networkResult: NetworkResult): Promise<FetchedOrder | undefined> {
+    const copy = await fetchOrderFromStore(orderId);
+    const order = copy
+      ? readOrder(copy)
+      : await userTickets?.repository.getCacheEntry(userTickets.userId, orderId);
+    return copy || order
+      ? { order: order ?? undefined, storageResult: CacheResult.Hit, networkResult }
+      : undefined;
   }
 
   /** After something was done to the order: what the phone has saved of it is out of date. */
@@ -109,11 +136,5 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     refresh,
   };
 }
-
-const savedOrder = (saved: OrderResponse, networkResult: NetworkResult): FetchedOrder => ({
-  order: readOrder(saved),
-  storageResult: CacheResult.Hit,
-  networkResult,
-});
 
 const readOrder = (answer: OrderResponse): ClientOrder | undefined => mapOrderResponses([answer])[0];

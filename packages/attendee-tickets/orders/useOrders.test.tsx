@@ -65,6 +65,23 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     expect((await openList()).shown()).toEqual(['1', '2']);
   });
 
+  it.each(['v1', 'v2'] as const)(
+    'shows the saved tickets soon on a network that hangs, also where the switch now says %s',
+    async nextFlow => {
+      (await openList()).unmount();
+      addOrder('3', 4);
+      openings[nextFlow]();
+      backend.faults.set(LIST, 'hang');
+      const list = await openList();
+      await pass(3000);
+      expect(list.result.current.flow).toBe(nextFlow);
+      expect(list.shown()).toEqual(['1', '2']);
+      backend.faults.clear();
+      await pass();
+      expect(list.shown()).toEqual(['1', '2', '3']);
+    },
+  );
+
   it('takes over what has changed when the user pulls', async () => {
     const list = await openList('past');
     addOrder('12', -1);

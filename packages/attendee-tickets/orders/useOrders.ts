@@ -1,13 +1,15 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useMixedFocusEffect, whileSameAccount } from 'attendee-common';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
+import { fetchOrdersFromStore } from '../legacyOrders/orderCopies';
 import { useOrdersContext } from '../session/OrdersProvider';
 import type { ClientOrder } from './ClientOrder';
 import { mapOrderResponses } from './mapOrderResponses';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from './orderTypes';
 import { failureText, useOrderFlow } from './useOrderFlow';
 import { useRefetchOnReturn } from './useRefetchOnReturn';
+import { withSavedMeanwhile } from './withSavedMeanwhile';
 
 interface OrdersPage {
   orders: ClientOrder[];
@@ -26,7 +28,9 @@ export function useOrders({
   isPulling: boolean;
   orderType?: OrderType;
 }) {
-  const { flow, isConnected, userId, requireUserTickets, isUndecided, canFetch } = useOrderFlow();
+  const { flow, isConnected, userId, userTickets, requireUserTickets, isUndecided, canFetch } =
+    useOrderFlow();
+  const queryClient = useQueryClient();
   const { updateOrders } = useOrdersContext();
   const isForced = useRef(false);
   const isUpcoming = orderType === OrderType.UPCOMING;
@@ -56,8 +60,30 @@ export function useOrders({
 
   async function fetchLegacy(pageParam: OrderPagination): Promise<OrdersPage> {
     if (isConnected === null) return EMPTY_PAGE;
-    const page = await fetchOrdersFromNetwork(orderType, pageParam, isPulling);
-    return { ...page, orders: mapOrderResponses(page.orders) };
+    try {
+      const request = fetchOrdersFromNetwork(orderType, pageParam, isPulling);
+      const page = await withSavedMeanwhile(request, showSavedPage);
+      return { ...page, orders: mapOrderResponses(page.orders) };
+    } catch (error) {
+      const saved = await readSavedPage();
+      if (!saved) throw error;
+      return saved;
+    }
+  }
+
+  async function showSavedPage() {
+    const saved = await readSavedPage();
+    if (!saved) return;
+    const data = { pages: [saved], pageParams: [FIRST_PAGE] };
+    queryClient.setQueryData<InfiniteData<OrdersPage>>(queryKey, shown => shown ?? data);
+  }
+
+  /** Since the tickets were saved the remote switch may have been turned, so either flow can have them. */
+  async function readSavedPage(): Promise<OrdersPage | undefined> {
+    const copies = mapOrderResponses(await fetchOrdersFromStore(orderType));
+    const list = await userTickets?.repository.getSavedList(userTickets.userId, orderType);
+    const orders = copies.length > 0 ? copies : (list?.orders ?? []);
+    return orders.length > 0 ? { ...SAVED_PAGE, orders } : undefined;
   }
 
   /** Past what is saved on the phone, on every page of the list. */
@@ -121,6 +147,12 @@ const EMPTY_PAGE: OrdersPage = {
   pagination: { has_more_items: false },
   storageResult: CacheResult.Miss,
   networkResult: NetworkResult.Skipped,
+};
+
+const SAVED_PAGE = {
+  pagination: { has_more_items: false },
+  storageResult: CacheResult.Hit,
+  networkResult: NetworkResult.Error,
 };
 
 /** An order may move to the next page while the pages are fetched; its first place counts. */

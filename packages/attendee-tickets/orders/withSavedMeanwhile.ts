@@ -1,0 +1,20 @@
+import { fireAndForget, whileSameAccount } from 'attendee-common';
+
+/** How long a request may take until the user sees what is saved. */
+const PATIENCE_MS = 3000;
+
+/** In a crowd requests hang rather than fail. `showSaved` runs when this one does; its answer still comes. */
+export function withSavedMeanwhile<Answer>(
+  request: Promise<Answer>,
+  showSaved: () => Promise<void>,
+): Promise<Answer> {
+  let isWaiting = true;
+  const patience = new Promise<void>(resolve => setTimeout(resolve, PATIENCE_MS));
+  fireAndForget('withSavedMeanwhile', async () => {
+    await whileSameAccount(patience);
+    if (isWaiting) await showSaved();
+  });
+  return request.finally(() => {
+    isWaiting = false;
+  });
+}
