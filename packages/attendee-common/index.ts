@@ -22,13 +22,6 @@ export { getDeviceType } from './analytics/getDeviceType';
 export { getPlatformLabel } from './analytics/getPlatformLabel';
 export { CATEGORY, HEAP_EVENTS } from './analytics/heapEvents';
 export { Qualtrics } from './analytics/Qualtrics';
-export {
-  AnalyticsAction,
-  AnalyticsArea,
-  AnalyticsCategory,
-  AnalyticsObject,
-  AnalyticsScreen,
-} from './analytics/taxonomy';
 export { analyticsClient, trackEvent, trackScreenView } from './analytics/trackEvent';
 export { default as contactsSyncAnimation } from './assets/contactsSyncAnimation.json';
 export { friendAvatarPlaceholders } from './assets/friendAvatarPlaceholders';
@@ -119,6 +112,7 @@ export { PaginationDots } from './components/video/PaginationDots';
 export { VideoItem } from './components/video/VideoItem';
 export { useVideoPause, VideoPauseProvider } from './components/video/VideoPauseProvider';
 export { type VideoPlayer, VideoView } from './components/video/VideoView';
+export { WebView, type WebViewProps } from './components/webView/WebView';
 export { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './dates/deviceValues';
 export {
   type EventDateTimeStyle,
@@ -141,7 +135,6 @@ export { type ShareContent, type ShareResult, shareSheet } from './device/shareS
 export type { SimulatedDevice } from './device/simulatedDevice';
 export { useNetworkStatus } from './device/useNetworkStatus';
 export { viewCapture } from './device/viewCapture';
-export { WebView, type WebViewProps } from './device/WebView';
 export { beginTrace } from './devTracker/beginTrace';
 export {
   DevTrackerClient,
@@ -156,7 +149,15 @@ export { EnvironmentModule } from './environment/EnvironmentModule';
 export { hostForEnvironment } from './environment/hostForEnvironment';
 export { type ExperimentDefinition, ExperimentsClient } from './experiments/ExperimentsClient';
 export { getFeatureFlag, getFeatureFlagWithAttributes } from './experiments/featureFlags';
+export {
+  AnalyticsAction,
+  AnalyticsArea,
+  AnalyticsCategory,
+  AnalyticsObject,
+  AnalyticsScreen,
+} from './experiments/taxonomy';
 export { useExperimentEnabled, useExperimentValue } from './experiments/useExperiment';
+export { useFeatureFlag } from './experiments/useFeatureFlag';
 export * from './featureModule/AppFeatureModule';
 export { PlainRoot, PlainScreen } from './featureModule/PlainRoot';
 export { getSocialGraphBaseUrl } from './features/eventFriends/askSocialGraph';

@@ -3,6 +3,7 @@ export { LabeledInput } from './controls/LabeledInput';
 export { PellucineIcon } from './controls/PellucineIcon';
 export { RadioButtonCustom } from './controls/RadioButtonCustom';
 export { SwitchCustom } from './controls/SwitchCustom';
+export { createIcon } from './icons/createIcon';
 export { Alert, AlertIcon, AlertText } from './kit/Alert';
 export { Avatar, AvatarBadge, AvatarFallbackText, AvatarImage } from './kit/Avatar';
 export { Badge, BadgeIcon, BadgeText } from './kit/Badge';
@@ -12,7 +13,6 @@ export { Card } from './kit/Card';
 export { Center } from './kit/Center';
 export { Checkbox, CheckboxIcon, CheckboxIndicator, CheckboxLabel } from './kit/Checkbox';
 export { CheckboxGroup } from './kit/CheckboxGroup';
-export { createIcon } from './kit/createIcon';
 export { Divider } from './kit/Divider';
 export {
   FormControl,

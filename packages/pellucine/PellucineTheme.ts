@@ -1,2 +1,2 @@
+export { ThemeProvider } from './ThemeProvider';
 export { config, type ThemeConfig, theme } from './theme/config';
-export { ThemeProvider } from './theme/ThemeProvider';

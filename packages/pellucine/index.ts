@@ -5,6 +5,6 @@ export * as Loading from './Loading';
 export * from './PellucineComponents';
 export * as components from './PellucineComponents';
 export * as theme from './PellucineTheme';
+export { ThemeProvider } from './ThemeProvider';
 export { componentStyles as styles } from './theme/components';
 export { config } from './theme/config';
-export { ThemeProvider } from './theme/ThemeProvider';

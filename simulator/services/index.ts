@@ -1,12 +1,12 @@
-import { Backend } from './backend/Backend';
+import { Backend } from './Backend';
 
 export type { SentEvent } from './analytics/AnalyticsService';
-export type { RecordedRequest } from './backend/Backend';
+export type { RecordedRequest } from './Backend';
 export type { Fault } from './backend/Faults';
 export { type CardEvent, cardEvents as events } from './events/cardEvents';
 export { type EventRecord, noRefunds, refundsUntil } from './events/eventRecord';
 export { type DateRecord, dateRecord, eventTimes } from './events/eventTimes';
-export { buildCosts } from './orders/buildCosts';
+export { buildCosts } from './money/buildCosts';
 export { buildBarcode, buildOrder } from './orders/buildOrder';
 export type { AttendeeRecord, OrderRecord, RefundRequestRecord } from './orders/OrderRecord';
 export { orderIds } from './orders/orderCases';

@@ -1,6 +1,6 @@
+import type { AnalyticsScreen } from '../experiments/taxonomy';
 import { getDeviceType } from './getDeviceType';
 import { getPlatformLabel } from './getPlatformLabel';
-import type { AnalyticsScreen } from './taxonomy';
 
 /** The analytics service and the experiment service. */
 export const TrackingClient = { HEAP: 0, STATSIG: 1 } as const;

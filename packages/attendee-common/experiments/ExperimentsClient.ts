@@ -1,11 +1,6 @@
-import type {
-  AnalyticsAction,
-  AnalyticsArea,
-  AnalyticsCategory,
-  AnalyticsObject,
-} from '../analytics/taxonomy';
 import { EnvironmentModule } from '../environment/EnvironmentModule';
 import { hostModules } from '../host';
+import type { AnalyticsAction, AnalyticsArea, AnalyticsCategory, AnalyticsObject } from './taxonomy';
 
 export interface ExperimentDefinition<Value extends ExperimentValue = ExperimentValue> {
   key: string;

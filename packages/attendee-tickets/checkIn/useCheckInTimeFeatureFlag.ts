@@ -1,4 +1,4 @@
-import { useFeatureFlag } from '../signedTicket/useFeatureFlag';
+import { useFeatureFlag } from 'attendee-common';
 
 /** Whether tickets say when their holders are let in. */
 export const useCheckInTimeFeatureFlag = () =>

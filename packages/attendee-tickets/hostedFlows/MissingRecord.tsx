@@ -1,6 +1,6 @@
 import { ThemeProvider } from 'pellucine';
-import { useStepBack } from '../orderDetails/useStepBack';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
+import { useStepBack } from '../screenFrame/useStepBack';
 
 /** In place of a flow that needs records: a path from the host brings texts alone. */
 export function MissingRecord() {

@@ -1,8 +1,8 @@
 import { useT } from 'attendee-common';
 import { Box, HStack, Icon, icons, Pressable, Text, ThemeProvider, VStack } from 'pellucine';
 import { RefundStatus } from '../orderActions/RefundStatus';
-import { useStepBack } from '../orderDetails/useStepBack';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
+import { useStepBack } from '../screenFrame/useStepBack';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { DeclineMessage } from './DeclineMessage';
 import { RefundPage } from './RefundPage';

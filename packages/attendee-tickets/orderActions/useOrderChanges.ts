@@ -1,5 +1,5 @@
+import { useFeatureFlag } from 'attendee-common';
 import type { ClientOrder } from '../orders/ClientOrder';
-import { useFeatureFlag } from '../signedTicket/useFeatureFlag';
 
 const useOrderChangesFeatureFlag = () =>
   useFeatureFlag({ flagKey: 'enable_order_changes', defaultValue: false });

@@ -3,11 +3,11 @@ import { createAccountQueryClient, useT } from 'attendee-common';
 import { Divider, Heading, ThemeProvider, VStack } from 'pellucine';
 import { StyleSheet, View } from 'react-native';
 import { TicketGeneralAttributesText } from '../attributeTexts/TicketGeneralAttributes';
+import { TicketDetailCardSkeleton } from '../cardFrame/TicketDetailCardSkeleton';
 import { getFormattedOrderCreatedTime } from '../dates/ticketDates';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
 import type { ClientOrder } from '../orders/ClientOrder';
 import type { TicketsScreenProps } from '../TicketsRoutes';
-import { TicketDetailCardSkeleton } from '../ticketDetails/TicketDetailCardSkeleton';
 import { OrderPage } from './OrderPage';
 
 const queryClient = createAccountQueryClient();

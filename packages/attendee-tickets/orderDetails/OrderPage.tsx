@@ -4,8 +4,8 @@ import type { ClientOrder } from '../orders/ClientOrder';
 import { useOrderDetails } from '../orders/useOrderDetails';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
+import { useStepBack } from '../screenFrame/useStepBack';
 import { useRetryOrder } from './useRetryOrder';
-import { useStepBack } from './useStepBack';
 
 interface Props {
   orderId: string;

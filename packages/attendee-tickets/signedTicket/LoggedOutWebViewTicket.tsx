@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { Platform, useWindowDimensions, View } from 'react-native';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
+import { leaveTicket } from '../screenFrame/leaveTicket';
 import { useAuth } from '../session/useAuth';
 import type { TicketsScreenProps } from '../TicketsRoutes';
-import { leaveTicket } from '../ticketDetails/leaveTicket';
 import { reportLoadError, reportLoaded, reportMessage, reportSigninRedirect } from './pageReports';
 import { useAuth0MobileLogin } from './useAuth0MobileLogin';
 

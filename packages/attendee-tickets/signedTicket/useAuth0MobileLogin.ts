@@ -1,4 +1,4 @@
-import { useFeatureFlag } from './useFeatureFlag';
+import { useFeatureFlag } from 'attendee-common';
 
 /** Whether the web site signs people in the new way. Despite its key the switch counts on every platform. */
 export const useAuth0MobileLogin = (): boolean =>

@@ -1,8 +1,8 @@
 import { VStack } from 'pellucine';
+import { TicketDetailCardSkeleton } from '../cardFrame/TicketDetailCardSkeleton';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
+import { leaveTicket } from '../screenFrame/leaveTicket';
 import type { TicketsScreenProps } from '../TicketsRoutes';
-import { leaveTicket } from './leaveTicket';
-import { TicketDetailCardSkeleton } from './TicketDetailCardSkeleton';
 
 interface Props {
   navigation: TicketsScreenProps<'TicketDetails'>['navigation'];

@@ -13,6 +13,7 @@ import { OrganizerProfileCard } from '../organizerCard/OrganizerProfileCard';
 import { PublicNotices } from '../publicNotices/PublicNotices';
 import { PostCheckoutQuestionsDialog } from '../questions/PostCheckoutQuestionsDialog';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
+import { leaveTicket } from '../screenFrame/leaveTicket';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import {
   MetricsTraceLabel,
@@ -21,7 +22,6 @@ import {
 } from '../telemetry/devTracker';
 import { SharedTicketPicture } from '../ticketSharing/SharedTicketPicture';
 import { useTicketSharing } from '../ticketSharing/useTicketSharing';
-import { leaveTicket } from './leaveTicket';
 import { RefundBanner } from './RefundBanner';
 import { AwaitedAnswersAlert, FailedRefundRequestAlert } from './TicketAlerts';
 import { TicketDetailsCard } from './TicketDetailsCard';

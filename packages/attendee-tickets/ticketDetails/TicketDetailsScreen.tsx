@@ -1,10 +1,10 @@
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
+import { leaveTicket } from '../screenFrame/leaveTicket';
 import { useEnvironment } from '../session/TicketsConfigProvider';
 import { LoggedOutWebViewTicket } from '../signedTicket/LoggedOutWebViewTicket';
 import { signedTicketAddress } from '../signedTicket/signedTicketAddress';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { LoadingTicket } from './LoadingTicket';
-import { leaveTicket } from './leaveTicket';
 import { OrderTickets } from './OrderTickets';
 import { useTicketDetailsTelemetry } from './useTicketDetailsTelemetry';
 import { useTicketOrder } from './useTicketOrder';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Path } from 'react-native-svg';
+import { createIcon } from '../icons/createIcon';
 import { Checkbox, CheckboxIcon, CheckboxIndicator, CheckboxLabel } from '../kit/Checkbox';
-import { createIcon } from '../kit/createIcon';
 import type { TextSize } from '../kit/Text';
 import { useFlagAfterFirst } from './useFlagAfterFirst';
 

@@ -1,5 +1,5 @@
 import { Circle, G, Path } from 'react-native-svg';
-import { createIcon } from './createIcon';
+import { createIcon } from '../icons/createIcon';
 
 const viewBox = '0 0 24 24';
 const outline = {

@@ -1,5 +1,5 @@
 import { formatInTimeZone } from 'date-fns-tz';
-import { moneyText } from '../orders/buildCosts';
+import { moneyText } from '../money/buildCosts';
 import { eventCatalogue as catalogue, type FakeEvent } from './eventCatalogue';
 import { eventUrl, timesOf } from './eventRecord';
 

@@ -1,5 +1,5 @@
 import type { EventRecord } from '../events/eventRecord';
-import type { CostsRecord } from './buildCosts';
+import type { CostsRecord } from '../money/buildCosts';
 
 /** An order as the platform API gives it. */
 export interface OrderRecord {

@@ -2,8 +2,8 @@ import { subDays } from 'date-fns';
 import { eventCatalogue, type FakeEvent } from '../events/eventCatalogue';
 import { type EventRecord, eventRecord } from '../events/eventRecord';
 import { utcText } from '../events/eventTimes';
+import { buildCosts, sumCosts } from '../money/buildCosts';
 import { people } from '../people/people';
-import { buildCosts, sumCosts } from './buildCosts';
 import type { AttendeeRecord, BarcodeRecord, OrderRecord, RefundRequestRecord } from './OrderRecord';
 
 export interface OrderFields extends Partial<Omit<OrderRecord, 'event' | 'attendees' | 'refund_requests'>> {

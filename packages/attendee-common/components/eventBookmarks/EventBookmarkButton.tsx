@@ -1,11 +1,12 @@
 import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
-import { AnalyticsObject, type AnalyticsScreen } from '../../analytics/taxonomy';
+import { logEventAction, trackEventAction } from '../../analytics/trackEventAction';
+import { AnalyticsObject, type AnalyticsScreen } from '../../experiments/taxonomy';
 import { useMixedLinkTo } from '../../navigation/useMixedLinkTo';
-import { logEventAction, trackEventAction } from '../eventCards/trackEventAction';
 import { HeartButton } from '../favoriteButton/HeartButton';
+import type { EventPicture } from '../images/SquarePicture';
 import { useEventBookmark } from './EventBookmarksProvider';
-import { type EventPicture, useShowToast } from './useShowToast';
+import { useShowToast } from './useShowToast';
 
 interface Props extends EventPicture {
   eventId: string;

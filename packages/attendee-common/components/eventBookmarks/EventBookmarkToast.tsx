@@ -2,8 +2,7 @@ import { Toast, ToastTitle, theme } from 'pellucine';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
-import { SquarePicture } from '../images/SquarePicture';
-import type { EventPicture } from './useShowToast';
+import { type EventPicture, SquarePicture } from '../images/SquarePicture';
 
 interface Props extends EventPicture {
   id: string;

@@ -3,7 +3,7 @@ import { ThemeProvider } from 'pellucine';
 import { Image } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
-import { AnalyticsScreen } from '../../analytics/taxonomy';
+import { AnalyticsScreen } from '../../experiments/taxonomy';
 import { EventBookmarkButton } from './EventBookmarkButton';
 import { EventBookmarks } from './EventBookmarks';
 import { EventBookmarksProvider, useEventBookmarks } from './EventBookmarksProvider';

@@ -1,13 +1,8 @@
 import { useToast } from 'pellucine';
 import { t } from '../../translations/t';
 import type { FocalPoint } from '../images/cropAround';
+import type { EventPicture } from '../images/SquarePicture';
 import { EventBookmarkToast } from './EventBookmarkToast';
-
-export interface EventPicture {
-  imageUrl?: string;
-  focalPoint?: FocalPoint;
-  aspectRatio?: number;
-}
 
 /** Confirms changes of the saved events, one at a time. */
 export function useShowToast(linkTo: (path: string) => void) {

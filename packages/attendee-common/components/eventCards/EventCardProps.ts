@@ -1,4 +1,4 @@
-import type { AnalyticsCategory, AnalyticsScreen } from '../../analytics/taxonomy';
+import type { AnalyticsCategory, AnalyticsScreen } from '../../experiments/taxonomy';
 import type { EngagementMetadata } from '../adEngagement/EngagementMetadata';
 import type { BadgeType } from '../badges/BadgeType';
 import type { DiscountBadgeData } from '../badges/DiscountBadgeType';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
+import { trackEventAction } from '../../analytics/trackEventAction';
 import { LandscapePlaceholderImageAsset } from '../../assets/placeholderImages';
 import { Badge } from '../badges/Badge';
 import type { BadgeData } from '../badges/convertBadgeData';
@@ -11,7 +12,6 @@ import { getRandomPlaceholderImage } from '../images/getRandomPlaceholderImage';
 import { ImageDisplayStyle } from '../images/ImageDisplayStyle';
 import { ImageWithFocalPoint } from '../images/ImageWithFocalPoint';
 import type { EventCardProps } from './EventCardProps';
-import { trackEventAction } from './trackEventAction';
 import { VideoStatus } from './VideoStatus';
 
 interface Props {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
+import { trackEventAction } from '../../analytics/trackEventAction';
 import { beginTrace } from '../../devTracker/beginTrace';
 import { TraceInfoVariableType } from '../../devTracker/TraceInfoVariableType';
 import { color } from '../../palette/color';
@@ -8,7 +9,6 @@ import type { EventCardProps } from './EventCardProps';
 import { EventDetails } from './EventDetails';
 import { EventMedia } from './EventMedia';
 import { eventTracking } from './eventTracking';
-import { trackEventAction } from './trackEventAction';
 import { useAdEngagement } from './useAdEngagement';
 import { useAuthentication } from './useAuthentication';
 import { useBadgeAndLabel } from './useBadgeAndLabel';

@@ -1,11 +1,11 @@
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
+import { trackEventAction } from '../../analytics/trackEventAction';
 import { ImpressionableView } from '../adEngagement/ImpressionableView';
 import { PromotedTag } from '../adEngagement/PromotedTag';
 import { SquarePicture } from '../images/SquarePicture';
 import type { EventCardProps } from './EventCardProps';
 import { eventTracking } from './eventTracking';
 import { SmallCard } from './SmallCard';
-import { trackEventAction } from './trackEventAction';
 import { useAdEngagement } from './useAdEngagement';
 import { useAuthentication } from './useAuthentication';
 import { usePressGuard } from './usePressGuard';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
+import { trackEventAction } from '../../analytics/trackEventAction';
 import { PromotedLabel } from '../adEngagement/PromotedLabel';
 import { SquarePicture } from '../images/SquarePicture';
 import type { EventCardProps } from './EventCardProps';
 import { SmallCard } from './SmallCard';
-import { trackEventAction } from './trackEventAction';
 import { PRESS_PAUSE } from './usePressGuard';
 
 export type SmallLightweightEventCardProps = Pick<

@@ -6,7 +6,7 @@ import type { ReactElement } from 'react';
 import { Image, Text, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
-import { AnalyticsCategory, AnalyticsScreen } from '../../analytics/taxonomy';
+import { AnalyticsCategory, AnalyticsScreen } from '../../experiments/taxonomy';
 import { HiddenEventsProvider } from '../adEngagement/HiddenEventsProvider';
 import { CarouselActions } from '../carousel/CarouselActions';
 import { CarouselView } from '../carousel/CarouselView';

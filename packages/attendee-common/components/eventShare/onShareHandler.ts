@@ -1,7 +1,7 @@
 import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
-import { AnalyticsObject } from '../../analytics/taxonomy';
-import { logEventAction, trackEventAction } from '../eventCards/trackEventAction';
+import { logEventAction, trackEventAction } from '../../analytics/trackEventAction';
+import { AnalyticsObject } from '../../experiments/taxonomy';
 import { shareEvent } from './shareEvent';
 
 interface SharedEvent {

@@ -1,10 +1,10 @@
 import { Platform } from 'react-native';
 import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
-import { AnalyticsObject } from '../../analytics/taxonomy';
+import { logEventAction, trackEventAction } from '../../analytics/trackEventAction';
 import { shareSheet } from '../../device/shareSheet';
+import { AnalyticsObject } from '../../experiments/taxonomy';
 import { hostModules } from '../../host';
-import { logEventAction, trackEventAction } from '../eventCards/trackEventAction';
 import { addQueryParams } from './addQueryParams';
 
 interface ShareRequest {

@@ -5,12 +5,15 @@ import { getRandomPlaceholderImage } from './getRandomPlaceholderImage';
 import { ImageDisplayStyle } from './ImageDisplayStyle';
 import { ImageWithFocalPoint } from './ImageWithFocalPoint';
 
-interface Props {
-  size: number;
+export interface EventPicture {
   /** Without it a placeholder is shown, the same for as long as the picture is there. */
   imageUrl?: string;
   focalPoint?: FocalPoint;
   aspectRatio?: number;
+}
+
+interface Props extends EventPicture {
+  size: number;
 }
 
 /** The square that small cards and toasts show of an event's picture. */

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ThemeProvider } from '../../ThemeProvider';
 import type { ComponentStyle } from '../../theme/ComponentStyle';
 import { config } from '../../theme/config';
-import { ThemeProvider } from '../../theme/ThemeProvider';
 import { createScope, styled } from './styled';
 
 const Box = styled(View, 'Box');

@@ -1,6 +1,6 @@
 import { act, render, screen, within } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
-import { ThemeProvider } from '../../theme/ThemeProvider';
+import { ThemeProvider } from '../../ThemeProvider';
 import type { ToastOptions } from './createToasts';
 import { useToast } from './ToastHost';
 

@@ -1,13 +1,13 @@
 import { settings } from 'attendee-common/settings';
-import { AnalyticsService } from '../analytics/AnalyticsService';
-import { checkInRoutes } from '../checkIn/checkInRoutes';
-import { OrderService } from '../orders/OrderService';
-import { organizerRoutes, qualitySignalRoutes } from '../organizers/organizerRoutes';
-import { ticketPages } from '../pages/ticketPages';
-import { placeRoutes, placeSearchRoutes } from '../places/placeRoutes';
-import { socialGraphRoutes } from '../socialGraph/socialGraphRoutes';
-import { translationRoutes } from '../translations/translationRoutes';
-import type { Routes } from './routes';
+import { AnalyticsService } from './analytics/AnalyticsService';
+import type { Routes } from './backend/routes';
+import { checkInRoutes } from './checkIn/checkInRoutes';
+import { OrderService } from './orders/OrderService';
+import { organizerRoutes, qualitySignalRoutes } from './organizers/organizerRoutes';
+import { ticketPages } from './pages/ticketPages';
+import { placeRoutes, placeSearchRoutes } from './places/placeRoutes';
+import { socialGraphRoutes } from './socialGraph/socialGraphRoutes';
+import { translationRoutes } from './translations/translationRoutes';
 
 export type Services = ReturnType<typeof createServices>;
 

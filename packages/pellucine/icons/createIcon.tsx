@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Path, Svg } from 'react-native-svg';
-import type { IconComponent, IconProps } from '../icons/IconComponent';
+import type { IconComponent, IconProps } from './IconComponent';
 
 interface IconDescription extends Omit<IconProps, 'path'> {
   viewBox: string;

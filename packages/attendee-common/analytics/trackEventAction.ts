@@ -1,13 +1,9 @@
-import {
-  getAnalyticsMetadata,
-  type TrackEventBaseVars,
-  TrackingClient,
-} from '../../analytics/getAnalyticsMetadata';
-import type { HEAP_EVENTS } from '../../analytics/heapEvents';
-import { AnalyticsArea, AnalyticsCategory, type AnalyticsObject } from '../../analytics/taxonomy';
-import { trackEvent } from '../../analytics/trackEvent';
-import { fireAndForget } from '../../devTracker/fireAndForget';
-import { ExperimentsClient } from '../../experiments/ExperimentsClient';
+import { fireAndForget } from '../devTracker/fireAndForget';
+import { ExperimentsClient } from '../experiments/ExperimentsClient';
+import { AnalyticsArea, AnalyticsCategory, type AnalyticsObject } from '../experiments/taxonomy';
+import { getAnalyticsMetadata, type TrackEventBaseVars, TrackingClient } from './getAnalyticsMetadata';
+import type { HEAP_EVENTS } from './heapEvents';
+import { trackEvent } from './trackEvent';
 
 type HeapEvent = (typeof HEAP_EVENTS)[keyof typeof HEAP_EVENTS];
 

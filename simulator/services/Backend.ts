@@ -1,9 +1,9 @@
-import { people } from '../people/people';
+import { type Fault, Faults } from './backend/Faults';
+import { matchRoute, normalPath } from './backend/paths';
+import { findRoute, type Routes, type ServiceUser } from './backend/routes';
+import { refusal, ServiceError } from './backend/ServiceError';
 import { createServices } from './createServices';
-import { type Fault, Faults } from './Faults';
-import { matchRoute, normalPath } from './paths';
-import { findRoute, type Routes, type ServiceUser } from './routes';
-import { refusal, ServiceError } from './ServiceError';
+import { people } from './people/people';
 
 export interface RecordedRequest {
   method: string;

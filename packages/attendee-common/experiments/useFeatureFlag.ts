@@ -1,5 +1,5 @@
-import { getFeatureFlag } from 'attendee-common';
 import { useEffect, useState } from 'react';
+import { getFeatureFlag } from './featureFlags';
 
 interface Flag {
   flagKey: string;

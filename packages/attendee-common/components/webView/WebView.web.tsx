@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type FrameMessage, requireSimulatedDevice } from '../../device/simulatedDevice';
 import { FailedPage } from './FailedPage';
-import { type FrameMessage, requireSimulatedDevice } from './simulatedDevice';
 import type { WebViewProps } from './WebView';
 
 /**

@@ -1,7 +1,7 @@
 import { Button, ButtonText, Text } from 'pellucine';
 import { StyleSheet, View } from 'react-native';
-import { color } from '../palette/color';
-import { useT } from '../translations/useT';
+import { color } from '../../palette/color';
+import { useT } from '../../translations/useT';
 
 /** Covers a web view whose page could not be loaded: the phone's own page would show the address. */
 export function FailedPage({ onRetry }: { onRetry: () => void }) {

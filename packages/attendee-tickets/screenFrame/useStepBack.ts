@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { TicketsScreenProps } from '../TicketsRoutes';
-import { leaveTicket } from '../ticketDetails/leaveTicket';
+import { leaveTicket } from './leaveTicket';
 
 /** The way back from an order's screen. */
 export function useStepBack() {

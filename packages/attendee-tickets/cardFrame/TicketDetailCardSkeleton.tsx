@@ -1,7 +1,7 @@
 import { Loading } from 'pellucine';
 import { useWindowDimensions } from 'react-native';
-import { CardContainer } from '../cardFrame/CardContainer';
-import { placeholderColors } from '../cardFrame/placeholderColors';
+import { CardContainer } from './CardContainer';
+import { placeholderColors } from './placeholderColors';
 
 /** Stands in for a ticket's card while its order loads. */
 export function TicketDetailCardSkeleton() {
