@@ -1,14 +1,9 @@
 // From the start, whichever root is mounted: what a user leaves behind is not for the next.
 import './account/clearStorageAtSignOut';
 
-export {
-  AccountChangedError,
-  onAccountChange,
-  onSessionChange,
-  whileSameAccount,
-} from './account/accountScope';
+export { onAccountChange, onSessionChange, whileSameAccount } from './account/accountScope';
 export { createAccountQueryClient } from './account/createAccountQueryClient';
-export { accountQueryClient, useAccountQuery } from './account/useAccountQuery';
+export { useAccountQuery } from './account/useAccountQuery';
 export { AnalyticsClient, type AnalyticsEvent } from './analytics/AnalyticsClient';
 export {
   type AnalyticsEventMetadata,
@@ -28,7 +23,6 @@ export { friendAvatarPlaceholders } from './assets/friendAvatarPlaceholders';
 export { OrganizerAvatar } from './assets/OrganizerAvatar';
 export { packagedPicture } from './assets/packagedPicture';
 export { LandscapePlaceholderImageAsset, SquarePlaceholderImageAsset } from './assets/placeholderImages';
-export { SomethingWentWrong } from './assets/SomethingWentWrong';
 export { VerificationBadge } from './assets/VerificationBadge';
 export { Authentication } from './authentication/Authentication';
 export {
@@ -52,7 +46,6 @@ export {
   EngagementSubInterfaceContext,
   getRetrivalContext,
   type RetrivalContext,
-  useEngagementScope,
 } from './components/adEngagement/engagementScope';
 export { HiddenEventsProvider, useHiddenEvents } from './components/adEngagement/HiddenEventsProvider';
 export { ImpressionAreaView } from './components/adEngagement/ImpressionAreaView';
@@ -67,15 +60,14 @@ export {
   PromotedInterface,
   PromotedSearchSubInterface,
 } from './components/adEngagement/promotedListings';
-export { useSendEngagement } from './components/adEngagement/useSendEngagement';
 export { Badge } from './components/badges/Badge';
 export { BadgeType } from './components/badges/BadgeType';
 export { type BadgeData, convertBadgeData } from './components/badges/convertBadgeData';
 export { DiscountBadge } from './components/badges/DiscountBadge';
 export { type DiscountBadgeData, DiscountBadgeType } from './components/badges/DiscountBadgeType';
-export { type CarouselAction, CarouselActions } from './components/carousel/CarouselActions';
+export { CarouselActions } from './components/carousel/CarouselActions';
 export { CarouselView } from './components/carousel/CarouselView';
-export { ErrorScreen, type ErrorScreenParams } from './components/errorScreen/ErrorScreen';
+export { ErrorScreen } from './components/errorScreen/ErrorScreen';
 export { EventBookmarkButton } from './components/eventBookmarks/EventBookmarkButton';
 export { EventBookmarks, SET_ALL_BOOKMARKS } from './components/eventBookmarks/EventBookmarks';
 export {
@@ -88,7 +80,6 @@ export type { EventCardProps } from './components/eventCards/EventCardProps';
 export { SharedFullEventCard } from './components/eventCards/SharedFullEventCard';
 export { SharedSmallEventCard } from './components/eventCards/SharedSmallEventCard';
 export { SmallLightweightEventCard } from './components/eventCards/SmallLightweightEventCard';
-export { VideoStatus } from './components/eventCards/VideoStatus';
 export { addQueryParams } from './components/eventShare/addQueryParams';
 export { onShareHandler } from './components/eventShare/onShareHandler';
 export { shareEvent } from './components/eventShare/shareEvent';
@@ -96,14 +87,11 @@ export { FavoriteButton } from './components/favoriteButton/FavoriteButton';
 export { GradientBackgroundText } from './components/gradients/GradientBackgroundText';
 export { LinearGradient } from './components/gradients/LinearGradient';
 export { processLinearGradientColors } from './components/gradients/processLinearGradientColors';
-export { CoverImage } from './components/images/CoverImage';
-export { cropAround, type FocalPoint } from './components/images/cropAround';
 export { FallbackImage } from './components/images/FallbackImage';
 export { getRandomPlaceholderImage } from './components/images/getRandomPlaceholderImage';
 export { ImageDisplayStyle } from './components/images/ImageDisplayStyle';
 export { ImageWithBackground } from './components/images/ImageWithBackground';
 export { ImageWithFallback } from './components/images/ImageWithFallback';
-export { ScrollShadow } from './components/topNavBar/ScrollShadow';
 export { ScrollViewWithTopNavBar } from './components/topNavBar/ScrollViewWithTopNavBar';
 export { TopNavBar } from './components/topNavBar/TopNavBar';
 export { TopNavBarIcon } from './components/topNavBar/TopNavBarIcon';
@@ -111,31 +99,23 @@ export { MuteProvider, useMute } from './components/video/MuteProvider';
 export { PaginationDots } from './components/video/PaginationDots';
 export { VideoItem } from './components/video/VideoItem';
 export { useVideoPause, VideoPauseProvider } from './components/video/VideoPauseProvider';
-export { type VideoPlayer, VideoView } from './components/video/VideoView';
+export { VideoView } from './components/video/VideoView';
 export { WebView, type WebViewProps } from './components/webView/WebView';
 export { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './dates/deviceValues';
-export {
-  type EventDateTimeStyle,
-  formatDay,
-  formatEventDateTime,
-  formatTimeOfDay,
-} from './dates/formatEventDateTime';
-export { dateLocale, formatPattern } from './dates/formatPattern';
+export { formatEventDateTime } from './dates/formatEventDateTime';
+export { formatPattern } from './dates/formatPattern';
 export { fromWallClock, readDate, toDay, toWallClock } from './dates/instants';
 export { deviceInfo } from './device/deviceInfo';
-export type { MapPlace } from './device/knownMapApps';
 export { LottiePlayer } from './device/LottiePlayer';
-export { type DeviceLocale, locales } from './device/locales';
-export { type MapApp, type MapDialog, mapLinks } from './device/mapLinks';
+export { locales } from './device/locales';
+export { type MapApp, mapLinks } from './device/mapLinks';
 export { type NetworkStatus, network } from './device/network';
-export { PositionError } from './device/PositionError';
 export { type Permission, type PermissionStatus, permissions } from './device/permissions';
 export { type Position, position } from './device/position';
-export { type ShareContent, type ShareResult, shareSheet } from './device/shareSheet';
+export { type ShareContent, shareSheet } from './device/shareSheet';
 export type { SimulatedDevice } from './device/simulatedDevice';
 export { useNetworkStatus } from './device/useNetworkStatus';
 export { viewCapture } from './device/viewCapture';
-export { beginTrace } from './devTracker/beginTrace';
 export {
   DevTrackerClient,
   FeatureResolution,
@@ -146,7 +126,6 @@ export {
 export { fireAndForget } from './devTracker/fireAndForget';
 export { TraceInfoVariableType } from './devTracker/TraceInfoVariableType';
 export { EnvironmentModule } from './environment/EnvironmentModule';
-export { hostForEnvironment } from './environment/hostForEnvironment';
 export { type ExperimentDefinition, ExperimentsClient } from './experiments/ExperimentsClient';
 export { getFeatureFlag, getFeatureFlagWithAttributes } from './experiments/featureFlags';
 export {
@@ -187,7 +166,6 @@ export {
 export { useFollowOrganizerReminderActions } from './features/followReminder/useFollowOrganizerReminderActions';
 export { useFollowOrganizerReminderData } from './features/followReminder/useFollowOrganizerReminderData';
 export { useFollowOrganizerToast } from './features/followReminder/useFollowOrganizerToast';
-export type { FailedLookup, LookupOptions } from './features/location/places/FailedLookup';
 export {
   fetchPlaceFromGeoHierarchyByCoordinates,
   type HierarchyPlace,
@@ -197,18 +175,13 @@ export {
   getAutocompletedLocations,
   type Prediction,
 } from './features/location/places/getAutocompletedLocations';
-export { locationFromPrediction } from './features/location/places/locationFromPrediction';
-export {
-  type GooglePlaceAnswer,
-  placeFromGooglePlaceId,
-} from './features/location/places/placeFromGooglePlaceId';
+export { placeFromGooglePlaceId } from './features/location/places/placeFromGooglePlaceId';
 export { POPULAR_CITIES } from './features/location/places/popularCities';
-export { getLocationCoordinates, takePositionFix } from './features/location/position/getLocationCoordinates';
+export { getLocationCoordinates } from './features/location/position/getLocationCoordinates';
 export { requestLocationPermission } from './features/location/position/requestLocationPermission';
 export { LocationType, type QVLocation } from './features/location/QVLocation';
-export { LocationReminder, type LocationReminderProps } from './features/location/reminder/LocationReminder';
-export { cutAround } from './features/location/search/formatSearchText';
-export { PlaceSearch, type PlaceSearchProps } from './features/location/search/PlaceSearch';
+export { LocationReminder } from './features/location/reminder/LocationReminder';
+export { PlaceSearch } from './features/location/search/PlaceSearch';
 export { setSelectedLocation } from './features/location/setSelectedLocation';
 export { UserLocation } from './features/location/UserLocation';
 export { NotificationReminderBottomSheet } from './features/notificationReminder/NotificationReminderBottomSheet';
@@ -220,7 +193,7 @@ export {
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export { HTTPClient } from './httpClient/HTTPClient';
 export { Logger } from './logger/Logger';
-export { formatMoney, fractionDigits, toMajorUnits } from './money/formatMoney';
+export { formatMoney } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';
 export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';
 export type { Linking } from './navigation/stateFromPath';
@@ -232,14 +205,13 @@ export { useViewFocusEffect } from './navigation/useViewFocusEffect';
 export { color } from './palette/color';
 export { font } from './palette/font';
 export { sizing } from './palette/sizing';
-export { encodeQuery, type QueryParams, withQuery } from './requests/encodeQuery';
-export { fetchJson, type JsonRequest } from './requests/fetchJson';
+export { type QueryParams, withQuery } from './requests/encodeQuery';
+export { fetchJson } from './requests/fetchJson';
 export { mayOpen, openAddress } from './requests/openAddress';
 export { pathSegment } from './requests/pathSegment';
 export { platformAnswer } from './requests/platformAnswer';
 export { RequestError, statusOf } from './requests/RequestError';
 export { storage } from './storage/storage';
-export type { TextParams, TextValue } from './translations/formatText';
 export { getDeviceLocale } from './translations/getDeviceLocale';
 export { initI18n } from './translations/initI18n';
 export { setLocale } from './translations/setLocale';
