@@ -12,7 +12,5 @@ module.exports = {
   // Tests wait for no real time; on a busy machine the first of a file still does for its code to be compiled.
   testTimeout: 60_000,
   transform: { ...preset.transform, '^.+\\.(mjs|jsx)$': 'babel-jest' },
-  transformIgnorePatterns: [
-    'node_modules/(?!(.*react-native[^/]*|@react-navigation|@shopify/flash-list|@native-html)/)',
-  ],
+  transformIgnorePatterns: ['node_modules/(?!(.*react-native[^/]*|@react-navigation|@shopify/flash-list)/)'],
 };
