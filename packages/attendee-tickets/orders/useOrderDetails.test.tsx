@@ -50,7 +50,7 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
       chooseOfflineAccess(offlineAccess);
       backend.faults.set(ORDER, 'hang');
       const { result } = await open(orderIds.free);
-      await pass(3000);
+      await pass(1000);
       expect(result.current).toMatchObject({
         orderDetail: { id: orderIds.free },
         flow: offlineAccess ? 'v2' : 'v1',

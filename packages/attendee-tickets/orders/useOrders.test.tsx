@@ -73,7 +73,7 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
       openings[nextFlow]();
       backend.faults.set(LIST, 'hang');
       const list = await openList();
-      await pass(3000);
+      await pass(1000);
       expect(list.result.current.flow).toBe(nextFlow);
       expect(list.shown()).toEqual(['1', '2']);
       backend.faults.clear();

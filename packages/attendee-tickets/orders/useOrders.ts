@@ -81,9 +81,9 @@ export function useOrders({
   /** Since the tickets were saved the remote switch may have been turned, so either flow can have them. */
   async function readSavedPage(): Promise<OrdersPage | undefined> {
     const copies = mapOrderResponses(await fetchOrdersFromStore(orderType));
+    if (copies.length > 0) return { ...SAVED_PAGE, orders: copies };
     const list = await userTickets?.repository.getSavedList(userTickets.userId, orderType);
-    const orders = copies.length > 0 ? copies : (list?.orders ?? []);
-    return orders.length > 0 ? { ...SAVED_PAGE, orders } : undefined;
+    return list && { ...SAVED_PAGE, orders: list.orders };
   }
 
   /** Past what is saved on the phone, on every page of the list. */

@@ -1,7 +1,7 @@
 import { fireAndForget, whileSameAccount } from 'attendee-common';
 
 /** How long a request may take until the user sees what is saved. */
-const PATIENCE_MS = 3000;
+const PATIENCE_MS = 1000;
 
 /** In a crowd requests hang rather than fail. `showSaved` runs when this one does; its answer still comes. */
 export function withSavedMeanwhile<Answer>(
