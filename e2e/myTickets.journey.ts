@@ -125,7 +125,8 @@ test('a past list of 1,000 tickets scrolls without blank rows', async ({ phone }
   });
   await phone.tapTab('Tickets');
   await openList(phone, 'Past events');
-  await expect(ticket(phone, /No\. 1,/)).toBeVisible();
+  // Until the page has slid in.
+  await expect(ticket(phone, /No\. 1,/)).toBeInViewport({ ratio: 1 });
 
   const largestGaps: number[] = [];
   await phone.page.mouse.move(195, 400);
