@@ -190,6 +190,7 @@ export {
   getOrganizerRecommendations,
   type OrganizerRecommendation,
 } from './features/organizerRecommendations/getOrganizerRecommendations';
+export { internalOrganizerId } from './features/organizerRecommendations/internalOrganizerId';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export { HTTPClient } from './httpClient/HTTPClient';
 export { Logger } from './logger/Logger';

@@ -1,11 +1,11 @@
-import { useAccountQuery, useT } from 'attendee-common';
+import { internalOrganizerId, useAccountQuery, useT } from 'attendee-common';
 import { formatOrganizerData, type OrganizerProfileData } from './formatOrganizerData';
 import { fetchOrganizerProfile, fetchQualitySignals, fetchVerificationBadge } from './organizerRequests';
 
 /** An organizer by the public id, asked for once with each card. */
 export function useOrganizer(organizerId: string | undefined) {
   const t = useT();
-  const internalId = Number.parseInt(organizerId ?? '', 10) / PUBLIC_ID_FACTOR;
+  const internalId = internalOrganizerId(organizerId ?? '');
 
   const { data, isLoading } = useAccountQuery({
     queryKey: ['organizerProfile', organizerId],
@@ -19,9 +19,6 @@ export function useOrganizer(organizerId: string | undefined) {
     : null;
   return { organizerProfileData, isLoading };
 }
-
-/** Public organizer ids are the internal ones times this number. */
-const PUBLIC_ID_FACTOR = 1007;
 
 async function fetchOrganizer(organizerId: string, internalId: number) {
   const [profile, badge, signals] = await Promise.all([

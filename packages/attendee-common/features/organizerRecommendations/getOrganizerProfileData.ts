@@ -4,6 +4,7 @@ import { pathSegment } from '../../requests/pathSegment';
 import { platformAnswer } from '../../requests/platformAnswer';
 import { RequestError } from '../../requests/RequestError';
 import { settings } from '../../settings';
+import { internalOrganizerId } from './internalOrganizerId';
 import { type NetworkTraceConfig, traceRequest } from './organizerMetrics';
 
 export interface OrganizerProfileData {
@@ -18,16 +19,13 @@ export async function getOrganizerProfileData(
   profileTrace: NetworkTraceConfig,
   badgeTrace: NetworkTraceConfig,
 ): Promise<OrganizerProfileData> {
-  const internalId = Number.parseInt(organizerId, 10) / PUBLIC_ID_FACTOR;
+  const internalId = internalOrganizerId(organizerId);
   const [organizer, badge] = await Promise.all([
     fetchOrganizerProfile(organizerId, profileTrace),
     internalId > 0 ? fetchVerificationBadge(internalId, badgeTrace) : null,
   ]);
   return { logoUrl: organizer?.logo?.url ?? null, showBadge: Boolean(badge) };
 }
-
-/** Public organizer ids are the internal ones times this number. */
-const PUBLIC_ID_FACTOR = 1007;
 
 interface OrganizerRecord {
   logo?: { url?: string | null } | null;
