@@ -19,18 +19,6 @@ export interface DeviceSettings {
   answers: Partial<Record<Permission, PermissionStatus>>;
 }
 
-const initialSettings = (): DeviceSettings => ({
-  online: true,
-  locales: [...navigator.languages],
-  timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
-  uses24HourClock: false,
-  usesMetricSystem: false,
-  isTablet: false,
-  position: { latitude: 37.7749, longitude: -122.4194 },
-  permissions: {},
-  answers: {},
-});
-
 /** The phone around the host application, as its controls set it. */
 export class Device implements SimulatedDevice {
   settings = initialSettings();
@@ -108,3 +96,17 @@ export class Device implements SimulatedDevice {
 
 /** The phone of this page. */
 export const device = new Device();
+
+function initialSettings(): DeviceSettings {
+  return {
+    online: true,
+    locales: [...navigator.languages],
+    timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    uses24HourClock: false,
+    usesMetricSystem: false,
+    isTablet: false,
+    position: { latitude: 37.7749, longitude: -122.4194 },
+    permissions: {},
+    answers: {},
+  };
+}

@@ -14,14 +14,6 @@ interface KnownMapApp {
   address(place: MapPlace): string;
 }
 
-const at = ({ latitude, longitude }: MapPlace) => `${latitude},${longitude}`;
-
-/** Opens in the Google Maps app where there is one, else in the browser. */
-export const webMap = (place: MapPlace) =>
-  withQuery('https://www.google.com/maps/search/', { api: 1, query: at(place) });
-
-const everywhere = (scheme: string) => ({ ios: scheme, android: scheme });
-
 export const knownMapApps: KnownMapApp[] = [
   {
     id: 'apple-maps',
@@ -85,3 +77,14 @@ export const knownMapApps: KnownMapApp[] = [
       }),
   },
 ];
+
+/** Opens in the Google Maps app where there is one, else in the browser. */
+export function webMap(place: MapPlace): string {
+  return withQuery('https://www.google.com/maps/search/', { api: 1, query: at(place) });
+}
+
+const at = ({ latitude, longitude }: MapPlace) => `${latitude},${longitude}`;
+
+function everywhere(scheme: string) {
+  return { ios: scheme, android: scheme };
+}

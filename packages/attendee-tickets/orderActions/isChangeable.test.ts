@@ -1,6 +1,6 @@
 import { buildOrder } from 'simulator/services';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
-import { isChangeable } from './useOrderChanges';
+import { isChangeable } from './isChangeable';
 
 const donation = { ticket_class_name: 'A DONATION for the choir' };
 const seat = { assigned_unit: { unit_id: '1', description: 'Row 1', titles: [], labels: [], pairs: [] } };

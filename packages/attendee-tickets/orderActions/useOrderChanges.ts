@@ -1,8 +1,6 @@
 import { useFeatureFlag } from 'attendee-common';
 import type { ClientOrder } from '../orders/ClientOrder';
-
-const useOrderChangesFeatureFlag = () =>
-  useFeatureFlag({ flagKey: 'enable_order_changes', defaultValue: false });
+import { isChangeable } from './isChangeable';
 
 /** Whether the tickets of an order can be exchanged for others. */
 export function useOrderChanges(order: ClientOrder | undefined): boolean {
@@ -10,12 +8,5 @@ export function useOrderChanges(order: ClientOrder | undefined): boolean {
   return isEnabled && order !== undefined && isChangeable(order);
 }
 
-/** Not when it was free or is over, nor when all that there is are donations and reserved seats. */
-export function isChangeable({ costs, event, attendees }: ClientOrder): boolean {
-  if (costs.gross.value === 0) return false;
-  if (event.end?.utc && Date.now() > Date.parse(event.end.utc)) return false;
-  return attendees.some(
-    ({ ticketClassName, assignedUnit }) =>
-      !assignedUnit && !ticketClassName.toLowerCase().includes('donation'),
-  );
-}
+const useOrderChangesFeatureFlag = () =>
+  useFeatureFlag({ flagKey: 'enable_order_changes', defaultValue: false });
