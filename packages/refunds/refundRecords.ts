@@ -19,7 +19,7 @@ export interface RefundItem {
   costs: { basePrice: RefundCost; quorviaFee: RefundCost };
 }
 
-export interface RefundCost {
+interface RefundCost {
   display: string;
   currency: string;
   value: number;

@@ -1,7 +1,7 @@
 import type { AlertButton } from 'react-native';
 import { watched } from './watched';
 
-export interface ShownAlert {
+interface ShownAlert {
   title: string;
   message?: string;
   buttons: AlertButton[];

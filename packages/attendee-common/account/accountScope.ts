@@ -31,7 +31,7 @@ export function whileSameAccount<Result>(work: Promise<Result>): Promise<Result>
   });
 }
 
-export class AccountChangedError extends Error {
+class AccountChangedError extends Error {
   constructor() {
     super('The user has changed in the meantime');
     this.name = 'AccountChangedError';

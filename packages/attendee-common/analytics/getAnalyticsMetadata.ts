@@ -27,7 +27,7 @@ export interface TrackEventBaseVars {
   eventMetadata?: AnalyticsEventMetadata;
 }
 
-export type AnalyticsMetadata = Record<string, unknown>;
+type AnalyticsMetadata = Record<string, unknown>;
 
 export function getAnalyticsMetadata(client: TrackingClient, vars: TrackEventBaseVars): AnalyticsMetadata {
   switch (client) {

@@ -5,7 +5,7 @@ import { Logger } from '../logger/Logger';
 import { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './deviceValues';
 import { readDate, toWallClock } from './instants';
 
-export interface EventDateTimeStyle {
+interface EventDateTimeStyle {
   /** An online event shows the user's time, any other the time at the venue. */
   isOnline?: boolean;
   locale?: string;
@@ -43,12 +43,7 @@ export function formatEventDateTime(
   }
 }
 
-export function formatDay(
-  instant: Date,
-  zone: string,
-  locale = USER_CURRENT_LOCALE,
-  currentYear?: number,
-): string {
+function formatDay(instant: Date, zone: string, locale = USER_CURRENT_LOCALE, currentYear?: number): string {
   const wallClock = toWallClock(instant, zone);
   const showsYear = !wallClock || getYear(wallClock) !== currentYear;
   return formatter(locale, {
@@ -61,7 +56,7 @@ export function formatDay(
 }
 
 /** On the clock that the device is set to, with 12 or 24 hours. */
-export function formatTimeOfDay(
+function formatTimeOfDay(
   instant: Date,
   zone: string,
   locale = USER_CURRENT_LOCALE,

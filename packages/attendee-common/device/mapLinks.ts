@@ -10,7 +10,7 @@ export interface MapApp {
   open(): Promise<void>;
 }
 
-export interface MapDialog {
+interface MapDialog {
   title: string;
   message: string;
   cancel: string;

@@ -6,7 +6,7 @@ export interface Position {
   longitude: number;
 }
 
-export interface PositionRequest {
+interface PositionRequest {
   /** Milliseconds to wait for a fix. */
   timeout: number;
   /** How old, in milliseconds, a known fix may be. */

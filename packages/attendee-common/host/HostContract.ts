@@ -1,7 +1,7 @@
 import type { NavigationEvent } from './NavigationEvent';
 
 /** Decoded JSON of the platform API. An error can come as an ordinary record that holds `status_code`. */
-export type PlatformAnswer = unknown;
+type PlatformAnswer = unknown;
 export type PlatformParams = Record<string, string | undefined>;
 
 export interface HostUser {
@@ -53,13 +53,13 @@ interface SharePayload {
   shareSource: string;
 }
 
-export interface EventSharePayload extends SharePayload {
+interface EventSharePayload extends SharePayload {
   venue?: string;
   displayDateTime?: string;
   isSuggested?: boolean;
 }
 
-export interface OrganizerSharePayload extends SharePayload {
+interface OrganizerSharePayload extends SharePayload {
   affiliateCode: string;
 }
 

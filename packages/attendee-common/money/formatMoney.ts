@@ -27,11 +27,11 @@ export function formatMoney(
   }
 }
 
-export const toMajorUnits = (minorUnits: number, currency: string): number =>
+const toMajorUnits = (minorUnits: number, currency: string): number =>
   minorUnits / 10 ** fractionDigits(currency);
 
 /** How many decimals the currency has. The phone's engine rounds for display, but does not tell. */
-export function fractionDigits(currency: string): number {
+function fractionDigits(currency: string): number {
   if (WITHOUT_DECIMALS.has(currency)) return 0;
   return WITH_THREE_DECIMALS.has(currency) ? 3 : 2;
 }

@@ -1,6 +1,6 @@
 import { RequestError } from './RequestError';
 
-export interface JsonRequest {
+interface JsonRequest {
   /** GET, or POST when there is a body. */
   method?: string;
   /** The bearer token. An empty one, as the host gives for a guest, is not sent. */

@@ -7,7 +7,7 @@ import type { DateRecord } from '../orders/OrderResponse';
 type MaybeDate = DateRecord | null | undefined;
 
 /** One moment in each way that the ticket screens write it; all texts are empty where there is no moment. */
-export type FormattedDate = ReturnType<typeof formatWallClock>;
+type FormattedDate = ReturnType<typeof formatWallClock>;
 
 export const getFormattedDate = (date: MaybeDate, isOnlineEvent = false): FormattedDate =>
   formatWallClock(getLocalizedDate(date, isOnlineEvent));

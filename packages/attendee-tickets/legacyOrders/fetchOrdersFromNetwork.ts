@@ -6,7 +6,7 @@ import { getErrorLogAction, getSuccessLogAction, logAction } from '../telemetry/
 import { LogActions } from '../telemetry/LogActions';
 import { clearOrdersInStore, fetchOrdersFromStore, setOrdersToStore, setOrderToStore } from './orderCopies';
 
-export interface LegacyOrderPage {
+interface LegacyOrderPage {
   orders: OrderResponse[];
   pagination: OrderPagination;
   storageResult: CacheResult;

@@ -8,7 +8,7 @@ import { EventDateTimeHeader } from '../ticketCards/EventDateTimeHeader';
 import { EventDetailsHeader } from '../ticketCards/EventDetailsHeader';
 import { EventAccessDetails } from './EventAccessDetails';
 
-export interface TicketDetailsCardProps {
+interface TicketDetailsCardProps {
   orderDetail: ClientOrder;
   isFree: boolean;
   isCancelled: boolean;

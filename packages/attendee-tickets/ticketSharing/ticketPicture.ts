@@ -2,7 +2,7 @@ import type { ShareContent } from 'attendee-common';
 import { buildTicketShareFilename } from './buildTicketShareFilename';
 
 /** A picture as its text, or as a file for a while. */
-export type CaptureResult = 'base64' | 'tmpfile';
+type CaptureResult = 'base64' | 'tmpfile';
 
 /** The share sheet of iOS 16 takes pictures only as files. */
 export function getTicketShareCaptureResultType(platform: string, version: number | string): CaptureResult {

@@ -5,7 +5,7 @@ import { View } from '../kit/View';
 import { fonts } from '../theme/fonts';
 import { designTokens } from '../tokens/designTokens';
 
-export interface LabeledInputProps extends TextInputProps {
+interface LabeledInputProps extends TextInputProps {
   label: string;
   /** Colour of the outline and the label while the field has the focus. */
   tintColor?: string;

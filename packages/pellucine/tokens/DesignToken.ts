@@ -10,7 +10,7 @@ export interface DesignToken<Value extends string | number = string | number> {
   path: string[];
 }
 
-export type TokenTree<Values> = {
+type TokenTree<Values> = {
   [Key in keyof Values]: Values[Key] extends string | number
     ? DesignToken<Values[Key]>
     : TokenTree<Values[Key]>;

@@ -1,7 +1,7 @@
 import { type FakeOrganizer, organizers } from '../organizers/organizers';
 import { type FakeVenue, venues } from './venues';
 
-export interface FakeTicketClass {
+interface FakeTicketClass {
   id: string;
   name: string;
   /** In the currency's smallest unit. */
@@ -25,7 +25,7 @@ export interface FakeEvent {
   picture: FakePicture | null;
 }
 
-export interface FakePicture {
+interface FakePicture {
   /** As the organizer gave it. */
   original: string;
   /** Width over height. */

@@ -8,7 +8,7 @@ export interface DateRecord {
   timezone: string;
 }
 
-export interface Schedule {
+interface Schedule {
   zone: string;
   /** Days from today; negative for the past. */
   day: number;

@@ -1,4 +1,4 @@
-export interface CostRecord {
+interface CostRecord {
   major_value: string;
   /** In the currency's smallest unit. */
   value: number;

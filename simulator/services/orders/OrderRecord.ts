@@ -70,7 +70,7 @@ export interface AnswerRecord {
   answer: string;
 }
 
-export interface AssignedUnitRecord {
+interface AssignedUnitRecord {
   unit_id: string;
   description: string;
   titles: string[];

@@ -10,7 +10,7 @@ import { useAdEngagement } from './useAdEngagement';
 import { useAuthentication } from './useAuthentication';
 import { usePressGuard } from './usePressGuard';
 
-export type SharedSmallEventCardProps = Omit<
+type SharedSmallEventCardProps = Omit<
   EventCardProps,
   | 'imageUrlOriginal'
   | 'aspectRatioOriginal'

@@ -7,7 +7,7 @@ import type { EventCardProps } from './EventCardProps';
 import { SmallCard } from './SmallCard';
 import { PRESS_PAUSE } from './usePressGuard';
 
-export type SmallLightweightEventCardProps = Pick<
+type SmallLightweightEventCardProps = Pick<
   EventCardProps,
   | 'id'
   | 'title'

@@ -3,7 +3,7 @@ import { pathSegment } from '../../requests/pathSegment';
 import { askSocialGraph } from './askSocialGraph';
 import { type EventFriend, hasName } from './EventFriend';
 
-export interface EventAttendance {
+interface EventAttendance {
   friends: readonly EventFriend[];
   /** The service's own count: it may know of more friends than it names. */
   total: number;

@@ -1,4 +1,4 @@
-export interface FollowChange {
+interface FollowChange {
   organizerId: string;
   follows: boolean;
 }

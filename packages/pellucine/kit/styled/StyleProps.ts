@@ -7,8 +7,8 @@ import type { State } from './states';
 type Tokens = typeof tokens;
 type Token<Group extends keyof Tokens> = `$${Extract<keyof Tokens[Group], string | number>}`;
 
-export type ColorToken = Token<'colors'> | `$${keyof typeof unlistedColors}`;
-export type SpaceToken = Token<'space'>;
+type ColorToken = Token<'colors'> | `$${keyof typeof unlistedColors}`;
+type SpaceToken = Token<'space'>;
 
 /** Any colour, with the theme's own offered first. */
 export type Color = ColorToken | (string & {});

@@ -22,7 +22,7 @@ export interface Look {
   motion: Record<string, Record<string, unknown>>;
 }
 
-export interface LookRequest {
+interface LookRequest {
   config: ThemeConfig;
   /** The component's style after those that it builds on. */
   styles: ComponentStyle[];

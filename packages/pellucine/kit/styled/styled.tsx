@@ -17,7 +17,7 @@ import type { StateProps, StyleProps } from './StyleProps';
 import type { State } from './states';
 
 /** Through it a component tells the parts inside it how to look. */
-export type Scope = Context<Look | undefined>;
+type Scope = Context<Look | undefined>;
 
 export const createScope = (): Scope => createContext<Look | undefined>(undefined);
 

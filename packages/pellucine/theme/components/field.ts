@@ -1,7 +1,7 @@
 import type { StyleRules } from '../ComponentStyle';
 
 /** Rules that a state keeps while the field is hovered, focused or disabled as well. */
-export function alsoWhile(rules: StyleRules) {
+function alsoWhile(rules: StyleRules) {
   return {
     ':hover': rules,
     ':focus': { ...rules, ':hover': rules },

@@ -11,7 +11,7 @@ export interface GooglePlace {
 }
 
 /** Where the platform has no place of its own, it answers with the coordinates alone. */
-export interface GooglePlaceAnswer {
+interface GooglePlaceAnswer {
   place?: GooglePlace | null;
   latitude?: number | null;
   longitude?: number | null;

@@ -17,7 +17,7 @@ import { UserLocation } from '../UserLocation';
 import { useLatest } from '../useLatest';
 import { LocationReminderSheet } from './LocationReminderSheet';
 
-export interface LocationReminderProps {
+interface LocationReminderProps {
   showLocationReminderSheet: boolean;
   /** The search was closed without a choice, and the reminder is to be shown again. */
   handleOpenLocationReminderSheet: () => void;

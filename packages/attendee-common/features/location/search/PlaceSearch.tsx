@@ -11,7 +11,7 @@ import { AutocompleteInput } from './AutocompleteInput';
 import { PopularLocations } from './PopularLocations';
 import { SHORTEST_SEARCH, useAutocompletedLocations } from './useAutocompletedLocations';
 
-export interface PlaceSearchProps {
+interface PlaceSearchProps {
   placeholder: string;
   /** With it, the header has a close control. */
   onClose?: () => void;
