@@ -1,20 +1,34 @@
 import { expect, test } from './phone';
 
-test("the app speaks the device's language, and English while the service is down", async ({ phone }) => {
+test("the app speaks the device's language, also while the service is down", async ({ phone }) => {
   await phone.control(simulator => simulator.setLocales('de-AT'));
   await phone.open({ root: 'Probe' });
   await phone.see('Suchst du deine Tickets?');
 
-  await phone.control(simulator => simulator.setLocales('pt-BR'));
-  await phone.restart();
-  await phone.see('Procurando seus ingressos?');
-
   await phone.control(simulator => simulator.fail('GET /', { status: 503 }));
+  await phone.restart();
+  await phone.see('Suchst du deine Tickets?');
+
+  // Nothing is kept in a language that is new to the phone.
+  await phone.control(simulator => simulator.setLocales('pt-BR'));
   await phone.restart();
   await phone.see('Looking for your tickets?');
   await phone.control(simulator => simulator.mend());
   await phone.restart();
   await phone.see('Procurando seus ingressos?');
+});
+
+test('an app that was first started offline takes the language once the network is there', async ({
+  phone,
+}) => {
+  await phone.control(simulator => {
+    simulator.setLocales('de-AT');
+    simulator.setOnline(false);
+  });
+  await phone.open({ root: 'Probe' });
+  await phone.see('Looking for your tickets?');
+  await phone.control(simulator => simulator.setOnline(true));
+  await phone.see('Suchst du deine Tickets?');
 });
 
 test('only iOS looks at further languages when the first is not offered', async ({ phone }) => {

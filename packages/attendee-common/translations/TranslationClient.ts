@@ -1,4 +1,5 @@
 import md5 from 'md5';
+import { keptTranslations, type LocaleTexts } from './keptTranslations';
 import { type ServiceLanguage, translationService } from './translationService';
 
 type ClientEvent = 'translationsFetched' | 'fetchingTranslations' | 'fetchFailed' | 'localeChanged';
@@ -7,9 +8,12 @@ type ClientEvent = 'translationsFetched' | 'fetchingTranslations' | 'fetchFailed
 export class TranslationClient {
   /** Empty until the client has started. */
   token = '';
-  /** Empty while the app shows its own English texts. */
+  /** Empty until the service has delivered texts. */
   locale = '';
-  private languages: ServiceLanguage[] | undefined;
+  /** Undefined until the service has named them. */
+  languages: ServiceLanguage[] | undefined;
+  /** Texts of an earlier run, in sight until the service has answered. */
+  private kept: LocaleTexts | undefined;
   private readonly textsOf = new Map<string, Map<string, string>>();
   private readonly observers = new Set<(event: ClientEvent) => void>();
 
@@ -24,6 +28,18 @@ export class TranslationClient {
     };
   }
 
+  /** The locale of the texts in sight; empty while they are the app's own English ones. */
+  get shownLocale(): string {
+    return this.kept?.locale ?? this.locale;
+  }
+
+  async showKept() {
+    const kept = await keptTranslations.read();
+    if (!kept || this.locale) return;
+    this.kept = kept;
+    this.tell('localeChanged');
+  }
+
   async getLanguages(): Promise<ServiceLanguage[]> {
     this.languages ??= await translationService.languages();
     return this.languages;
@@ -31,15 +47,20 @@ export class TranslationClient {
 
   /** The locale changes once its texts are there, and only if it's still `wanted` then. */
   async setLocale(code: string, wanted: () => boolean) {
-    if (!this.textsOf.has(code)) await this.fetchTexts(code);
+    const { languages } = this;
+    const texts = this.textsOf.get(code) ?? (await this.fetchTexts(code));
     if (!wanted()) return;
+    // Asked for without knowing the languages, English is a makeshift and no reason to leave the user's own.
+    if (this.kept && !languages) return;
     this.locale = code;
+    this.kept = undefined;
+    if (languages) keptTranslations.write(languages, { locale: code, texts });
     this.tell('localeChanged');
   }
 
   /** What the service delivered for a source text; empty where it has nothing. */
   translationOf(source: string, context = ''): string {
-    const texts = this.textsOf.get(this.locale);
+    const texts = this.kept?.texts ?? this.textsOf.get(this.locale);
     if (!texts) return '';
     const key = context ? `${source}::${context}` : source;
     const known = texts.get(key);
@@ -50,16 +71,18 @@ export class TranslationClient {
     return older;
   }
 
-  private async fetchTexts(code: string) {
+  private async fetchTexts(code: string): Promise<Map<string, string>> {
     this.tell('fetchingTranslations');
     try {
       const delivered = Object.entries(await translationService.texts(code));
-      this.textsOf.set(code, new Map(delivered.map(([key, { string = '' }]) => [key, string])));
+      const texts = new Map(delivered.map(([key, { string = '' }]) => [key, string]));
+      this.textsOf.set(code, texts);
+      this.tell('translationsFetched');
+      return texts;
     } catch (error) {
       this.tell('fetchFailed');
       throw error;
     }
-    this.tell('translationsFetched');
   }
 
   private tell(event: ClientEvent) {

@@ -21,7 +21,9 @@ export function formatText<Value = never>(
 ): string | Value | (string | Value)[] {
   const translation = translationClient.translationOf(source, params._context);
   return (
-    (translation ? fill(withCountName(translation, source), translationClient.locale, params) : undefined) ??
+    (translation
+      ? fill(withCountName(translation, source), translationClient.shownLocale, params)
+      : undefined) ??
     fill(source, 'en', params) ??
     source
   );

@@ -1,15 +1,36 @@
+import { network } from '../device/network';
 import { settings } from '../settings';
 import { restoreFetch } from '../userAgent/restoreFetch';
 import { getDeviceLocale } from './getDeviceLocale';
 import { setLocale } from './setLocale';
 import { translationClient } from './TranslationClient';
 
-/** Starts translations with the first call; the texts are English until the service has answered. */
+/** Starts translations with the first call; until the service has answered, the texts are those it gave last. */
 export function initI18n(): void {
   const { token } = settings.translations;
   if (translationClient.token === token) return;
   restoreFetch();
   if (__DEV__) translationClient.observe(event => console.debug('[i18n]', event));
   translationClient.start(token);
-  getDeviceLocale().then(setLocale);
+  translationClient.showKept();
+  followDevice();
+}
+
+/** Takes the device's language; where the service doesn't answer, again when the network returns. */
+async function followDevice(): Promise<void> {
+  const before = network.status();
+  const code = await getDeviceLocale();
+  const isChosen = translationClient.languages !== undefined;
+  await setLocale(code);
+  if (isChosen && translationClient.locale === code) return;
+
+  const unsubscribe = network.subscribe(tryAgain);
+  // The network may have returned while the requests ran out of time.
+  if (network.status() !== before) tryAgain();
+
+  function tryAgain() {
+    if (!network.status().isConnected) return;
+    unsubscribe();
+    followDevice();
+  }
 }
