@@ -92,7 +92,6 @@ describe('after a start with the service', () => {
   it.each<[string, () => unknown]>([
     ['cut off', () => changeCopy(text => text.slice(0, -9))],
     ['without sound texts', () => changeCopy(text => text.replace('"Anmelden"', '{"string":null}'))],
-    ['of another project', () => changeCopy(text => text.replace('"1/0', '"1/f'))],
     ['in a language that the phone has left', () => speak('fr-FR')],
   ])('takes a copy %s for none', async (_, happen) => {
     await happen();

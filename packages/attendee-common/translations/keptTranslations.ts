@@ -1,5 +1,4 @@
 import { locales } from '../device/locales';
-import { settings } from '../settings';
 import { storage } from '../storage/storage';
 import { codeOf, matchLocale } from './matchLocale';
 import type { ServiceLanguage } from './translationService';
@@ -12,11 +11,11 @@ export interface LocaleTexts {
 
 /** What the service delivered last, for a start without it. */
 export const keptTranslations = {
-  /** Nothing where the copy is damaged, of another project, or in a language that the phone has left since. */
+  /** Nothing where the copy is damaged or in a language that the phone has left since. */
   async read(): Promise<LocaleTexts | undefined> {
     try {
       const copy: Copy | null = JSON.parse((await storage.get(KEY)) ?? 'null');
-      if (copy?.token !== settings.translations.token) return undefined;
+      if (!copy) return undefined;
       const { languages, locale, texts } = copy;
       const { selectedLocale } = matchLocale(locales.preferred(), txLanguagesToLocales(languages));
       if (locale !== codeOf(selectedLocale)) return undefined;
@@ -28,8 +27,7 @@ export const keptTranslations = {
   },
 
   async write(languages: ServiceLanguage[], { locale, texts }: LocaleTexts): Promise<void> {
-    const { token } = settings.translations;
-    const copy: Copy = { token, languages, locale, texts: Object.fromEntries(texts) };
+    const copy: Copy = { languages, locale, texts: Object.fromEntries(texts) };
     try {
       await storage.set(KEY, JSON.stringify(copy));
     } catch {
@@ -41,7 +39,6 @@ export const keptTranslations = {
 const KEY = 'translations';
 
 interface Copy {
-  token: string;
   languages: ServiceLanguage[];
   locale: string;
   texts: Record<string, string>;
