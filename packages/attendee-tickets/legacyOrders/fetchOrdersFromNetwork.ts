@@ -2,6 +2,7 @@ import { Logger, whileSameAccount } from 'attendee-common';
 import type { OrderResponse } from '../orders/OrderResponse';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../orders/orderTypes';
 import { requestOrders } from '../orders/requestOrders';
+import { withSavedMeanwhile } from '../orders/withSavedMeanwhile';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../telemetry/devTracker';
 import { LogActions } from '../telemetry/LogActions';
 import { clearOrdersInStore, fetchOrdersFromStore, setOrdersToStore, setOrderToStore } from './orderCopies';
@@ -15,12 +16,13 @@ interface LegacyOrderPage {
 
 /**
  * A page of a list, and its copies for the time without a network. Past orders that are saved are not asked for
- * again unless the user pulls (`force`).
+ * again unless the user pulls (`force`). `showSaved` runs when the platform lets the user wait.
  */
 export async function fetchOrdersFromNetwork(
   orderType: OrderType,
   pagination?: OrderPagination,
   force = false,
+  showSaved = async () => {},
 ): Promise<LegacyOrderPage> {
   logAction(LogActions.FetchOrders);
   const saved = await fetchOrdersFromStore(orderType);
@@ -28,7 +30,8 @@ export async function fetchOrdersFromNetwork(
     return savedPage(saved, NetworkResult.Skipped);
   }
   try {
-    const page = await whileSameAccount(requestOrders(orderType, pagination));
+    const request = whileSameAccount(requestOrders(orderType, pagination));
+    const page = await withSavedMeanwhile(request, showSaved);
     const listed = setOrdersToStore(page.orders, orderType);
     prewarmDetails(page.orders);
     await listed;

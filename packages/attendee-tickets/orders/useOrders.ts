@@ -9,7 +9,6 @@ import { mapOrderResponses } from './mapOrderResponses';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from './orderTypes';
 import { failureText, useOrderFlow } from './useOrderFlow';
 import { useRefetchOnReturn } from './useRefetchOnReturn';
-import { withSavedMeanwhile } from './withSavedMeanwhile';
 
 interface OrdersPage {
   orders: ClientOrder[];
@@ -61,8 +60,7 @@ export function useOrders({
   async function fetchLegacy(pageParam: OrderPagination): Promise<OrdersPage> {
     if (isConnected === null) return EMPTY_PAGE;
     try {
-      const request = fetchOrdersFromNetwork(orderType, pageParam, isPulling);
-      const page = await withSavedMeanwhile(request, showSavedPage);
+      const page = await fetchOrdersFromNetwork(orderType, pageParam, isPulling, showSavedPage);
       return { ...page, orders: mapOrderResponses(page.orders) };
     } catch (error) {
       const saved = await readSavedPage();
