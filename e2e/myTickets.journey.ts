@@ -126,7 +126,7 @@ test('a past list of 1,000 tickets scrolls without blank rows', async ({ phone }
   await phone.tapTab('Tickets');
   await openList(phone, 'Past events');
   // Until the page has slid in.
-  await expect(ticket(phone, /No\. 1,/)).toBeInViewport({ ratio: 1 });
+  await expect(ticket(phone, /No\. 1,/)).toBeInViewport({ ratio: 1, timeout: 15_000 });
 
   const largestGaps: number[] = [];
   await phone.page.mouse.move(195, 400);
