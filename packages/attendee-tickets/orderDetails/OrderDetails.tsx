@@ -1,7 +1,5 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { createAccountQueryClient, useT } from 'attendee-common';
-import { Divider, Heading, ThemeProvider, VStack } from 'pellucine';
-import { StyleSheet, View } from 'react-native';
+import { Divider, Heading, VStack } from 'pellucine';
 import { TicketGeneralAttributesText } from '../attributeTexts/TicketGeneralAttributes';
 import { TicketDetailCardSkeleton } from '../cardFrame/TicketDetailCardSkeleton';
 import { getFormattedOrderCreatedTime } from '../dates/ticketDates';
@@ -16,23 +14,13 @@ const queryClient = createAccountQueryClient();
 export function OrderDetails({ route }: Pick<TicketsScreenProps<'OrderDetails'>, 'route'>) {
   const t = useT();
   return (
-    <ThemeProvider>
-      <QueryClientProvider client={queryClient}>
-        <View
-          accessibilityLabel={t('Order details', { _context: 'Screen title for order details' })}
-          style={styles.screen}
-        >
-          <OrderDetailsScreen orderId={route.params?.order_id ?? ''} />
-        </View>
-      </QueryClientProvider>
-    </ThemeProvider>
-  );
-}
-
-function OrderDetailsScreen({ orderId }: { orderId: string }) {
-  const t = useT();
-  return (
-    <OrderPage orderId={orderId} placeholder={<TicketDetailCardSkeleton />} reportsRetryAs="OrderDetails">
+    <OrderPage
+      label={t('Order details', { _context: 'Screen title for order details' })}
+      queryClient={queryClient}
+      orderId={route.params?.order_id ?? ''}
+      placeholder={<TicketDetailCardSkeleton />}
+      reportsRetryAs="OrderDetails"
+    >
       {order => (
         <>
           <Heading size="xl" fontFamily="$medium">
@@ -70,5 +58,3 @@ function OrderFacts({ order }: { order: ClientOrder }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

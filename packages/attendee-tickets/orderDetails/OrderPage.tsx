@@ -1,5 +1,7 @@
-import { VStack } from 'pellucine';
+import { type QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { ThemeProvider, VStack } from 'pellucine';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { useOrderDetails } from '../orders/useOrderDetails';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
@@ -7,7 +9,26 @@ import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
 import { useStepBack } from '../screenFrame/useStepBack';
 import { useRetryOrder } from './useRetryOrder';
 
-interface Props {
+interface Props extends ContentProps {
+  /** Names the screen to screen readers. */
+  label: string;
+  queryClient: QueryClient;
+}
+
+/** A screen about one order: around its content there are the way back, and another try after a failure. */
+export function OrderPage({ label, queryClient, ...content }: Props) {
+  return (
+    <ThemeProvider>
+      <QueryClientProvider client={queryClient}>
+        <View accessibilityLabel={label} style={styles.screen}>
+          <Content {...content} />
+        </View>
+      </QueryClientProvider>
+    </ThemeProvider>
+  );
+}
+
+interface ContentProps {
   orderId: string;
   /** Stands in for the content while the order loads. */
   placeholder: ReactNode;
@@ -16,8 +37,7 @@ interface Props {
   children: (order: ClientOrder) => ReactNode;
 }
 
-/** What a screen about one order has around its content: the way back, and another try after a failure. */
-export function OrderPage({ orderId, placeholder, reportsRetryAs, children }: Props) {
+function Content({ orderId, placeholder, reportsRetryAs, children }: ContentProps) {
   const stepBack = useStepBack();
   const retry = useRetryOrder(orderId);
   const { orderDetail, loading, flow, isConnected, storageResult, networkResult } = useOrderDetails({
@@ -44,3 +64,5 @@ export function OrderPage({ orderId, placeholder, reportsRetryAs, children }: Pr
     </HeaderNavigation>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
