@@ -137,7 +137,7 @@ export {
 } from './experiments/taxonomy';
 export { useExperimentEnabled, useExperimentValue } from './experiments/useExperiment';
 export { useFeatureFlag } from './experiments/useFeatureFlag';
-export * from './featureModule/AppFeatureModule';
+export { AppFeatureModule, type FeatureRootProps } from './featureModule/AppFeatureModule';
 export { PlainRoot, PlainScreen } from './featureModule/PlainRoot';
 export { getSocialGraphBaseUrl } from './features/eventFriends/askSocialGraph';
 export type { EventFriend } from './features/eventFriends/EventFriend';
