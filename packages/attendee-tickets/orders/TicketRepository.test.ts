@@ -191,6 +191,18 @@ it("drops a former user's late answers", async () => {
   expect(await storage.getAllKeys()).toEqual([]);
 });
 
+it("saves nothing of the next user as the former's, who left while the phone was still reading", async () => {
+  const slow = jest
+    .spyOn(storage, 'getAllKeys')
+    .mockImplementation(() => new Promise(resolve => setTimeout(resolve, 50, [])));
+  const reading = expect(upcoming()).rejects.toThrow('The user has changed');
+  host.signIn(jonas);
+  await settle();
+  await reading;
+  slow.mockRestore();
+  expect(await savedIds()).toEqual([]);
+});
+
 it('reports each step with the connection as far as it is known', async () => {
   addOrder('1', 2);
   await upcoming({ isConnected: null });

@@ -55,10 +55,11 @@ export class TicketRepository {
     options: ReadOptions = {},
   ): Promise<OrderList> {
     if (pagination?.continuation) return this.fetchFurtherPage(userId, orderType, pagination);
-    await this.takeOverLegacyCopies(userId);
+    await whileSameAccount(this.takeOverLegacyCopies(userId));
     if (options.forceFetch) return this.refreshOrders(userId, orderType, options);
 
-    const saved = await this.getSavedList(userId, orderType);
+    // Once somebody else is there, the platform would answer with their orders.
+    const saved = await whileSameAccount(this.getSavedList(userId, orderType));
     if (!saved) {
       logAndTrackHeap(LogActions.TicketRepositoryOrdersCacheMiss, { orderType }, options);
       return this.fetchAndSaveOrders(userId, orderType);
@@ -70,8 +71,8 @@ export class TicketRepository {
   }
 
   async getOrderDetail(userId: string, orderId: string, options: ReadOptions = {}): Promise<OrderDetail> {
-    await this.takeOverLegacyCopies(userId);
-    const order = await this.getCacheEntry(userId, orderId);
+    await whileSameAccount(this.takeOverLegacyCopies(userId));
+    const order = await whileSameAccount(this.getCacheEntry(userId, orderId));
     if (!order) {
       logAndTrackHeap(LogActions.TicketRepositoryOrderDetailCacheMiss, { orderId }, options);
       return this.fetchAndSaveOrderDetail(userId, orderId, options);
@@ -218,6 +219,7 @@ export class TicketRepository {
       return null;
     }
   }
+
   /**
    * A phone that comes from the legacy flow has all its tickets there, and nobody can say when there is a network to
    * fetch them anew.
