@@ -169,7 +169,7 @@ describe('one order', () => {
     expect(backend.requests.at(-1)).toMatchObject({
       host: settings.webHosts.stag,
       path: '/attendee-tickets/app/api/v1/orders/1/tickets',
-      headers: { authorization: `Bearer ${noor.token}` },
+      headers: { authorization: `Bearer ${noor.token}`, 'content-type': 'application/json' },
     });
   });
 

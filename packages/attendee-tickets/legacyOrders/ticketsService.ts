@@ -25,6 +25,9 @@ export const fetchOrderFailure = (token: string | undefined) =>
 
 export const isAuthenticated = (token: string | undefined): boolean => Boolean(token?.trim());
 
+/** The service expects it of every request, also of those without a body. */
+const JSON_CONTENT = { 'Content-Type': 'application/json' };
+
 async function ask<Answer>(
   path: string,
   { environment, token, params = {}, headers }: ServiceRequest,
@@ -33,7 +36,7 @@ async function ask<Answer>(
   logAction(LogActions.FetchOrder);
   const url = withQuery(`${getQuorviaBaseUrl(environment)}/attendee-tickets/app/api/v1${path}`, params);
   try {
-    const answer = await fetchJson<Answer>(url, { token, headers, body });
+    const answer = await fetchJson<Answer>(url, { token, headers: { ...JSON_CONTENT, ...headers }, body });
     logAction(getSuccessLogAction(LogActions.FetchOrder));
     return answer;
   } catch (cause) {
