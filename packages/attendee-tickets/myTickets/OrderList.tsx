@@ -5,11 +5,11 @@ import { type ReactElement, useEffect } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { SomethingMissing } from '../screenFrame/SomethingMissing';
-import type { TicketsProps } from './Tickets';
 
-interface Props {
+export interface OrderListProps {
   orders: ClientOrder[];
-  card: TicketsProps['card'];
+  /** The content of an order's row. The same function at every call, or all rows are drawn again. */
+  card: (order: ClientOrder, index: number) => ReactElement;
   noTickets: ReactElement | null;
   isPulling: boolean;
   onPull: () => void;
@@ -19,7 +19,15 @@ interface Props {
   onLoad: () => void;
 }
 
-export function OrderList({ orders, card, noTickets, isPulling, onPull, onFirstRowDrawn, onLoad }: Props) {
+export function OrderList({
+  orders,
+  card,
+  noTickets,
+  isPulling,
+  onPull,
+  onFirstRowDrawn,
+  onLoad,
+}: OrderListProps) {
   const window = useWindowDimensions();
   const paddingBottom = Platform.OS === 'ios' && orders.length > 1 ? window.height / 5 : 16;
   return (
@@ -45,7 +53,7 @@ export function OrderList({ orders, card, noTickets, isPulling, onPull, onFirstR
   );
 }
 
-interface RowProps extends Pick<Props, 'card' | 'onFirstRowDrawn'> {
+interface RowProps extends Pick<OrderListProps, 'card' | 'onFirstRowDrawn'> {
   order: ClientOrder;
   index: number;
 }

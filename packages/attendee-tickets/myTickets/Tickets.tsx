@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import type { ClientOrder } from '../orders/ClientOrder';
 import type { OrderType } from '../orders/orderTypes';
 import { useOrders } from '../orders/useOrders';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
@@ -10,14 +9,13 @@ import type { MetricsTraceLabel } from '../telemetry/devTracker';
 import type { HeapScreen } from '../telemetry/heapEvents';
 import { isOffline } from './connectivity';
 import type { ListState } from './listState';
-import { OrderList } from './OrderList';
+import { OrderList, type OrderListProps } from './OrderList';
 import { useListFade } from './useListFade';
 import { useListTelemetry } from './useListTelemetry';
 
-export interface TicketsProps {
+interface TicketsProps {
   orderType: OrderType;
-  /** The content of an order's row. The same function at every call, or all rows are drawn again. */
-  card: (order: ClientOrder, index: number) => ReactElement;
+  card: OrderListProps['card'];
   /** Stands in for the list during the first load. */
   skeleton: ReactElement;
   noTickets: ReactElement;

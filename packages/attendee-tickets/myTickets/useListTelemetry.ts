@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import type { OrderType } from '../orders/orderTypes';
 import type { useOrders } from '../orders/useOrders';
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
 import { useAuth } from '../session/useAuth';
@@ -10,12 +11,16 @@ import {
   stopStartupTraceForTimeToInteract,
   stopTraceForTimeToInteract,
 } from '../telemetry/devTracker';
+import type { HeapScreen } from '../telemetry/heapEvents';
 import { LogActions } from '../telemetry/LogActions';
 import { getConnectivityMode } from './connectivity';
-import type { TicketsProps } from './Tickets';
 
-interface Options extends Pick<TicketsProps, 'orderType' | 'metricsLabel' | 'screenName' | 'route'> {
+interface Options {
   list: ReturnType<typeof useOrders>;
+  orderType: OrderType;
+  metricsLabel: MetricsTraceLabel;
+  screenName: HeapScreen;
+  route: object;
 }
 
 /** Measures how soon a list has its orders, and how soon the user sees them. */
