@@ -1,6 +1,6 @@
 import { pathSegment } from 'attendee-common';
+import { ORDER_EXPANSIONS, requestOrder } from '../orderApi/requestOrders';
 import type { OrderResponse } from '../orders/OrderResponse';
-import { ORDER_EXPANSIONS, requestOrder } from '../orders/requestOrders';
 import { getSuccessLogAction, logAction } from '../telemetry/devTracker';
 import { LogActions } from '../telemetry/LogActions';
 import { fetchOrderFailure, ticketsService } from './ticketsService';

@@ -1,11 +1,11 @@
 import { Logger, whileSameAccount } from 'attendee-common';
+import { requestOrders } from '../orderApi/requestOrders';
 import type { OrderResponse } from '../orders/OrderResponse';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../orders/orderTypes';
-import { requestOrders } from '../orders/requestOrders';
-import { withSavedMeanwhile } from '../orders/withSavedMeanwhile';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../telemetry/devTracker';
 import { LogActions } from '../telemetry/LogActions';
 import { clearOrdersInStore, fetchOrdersFromStore, setOrdersToStore, setOrderToStore } from './orderCopies';
+import { withSavedMeanwhile } from './withSavedMeanwhile';
 
 interface LegacyOrderPage {
   orders: OrderResponse[];

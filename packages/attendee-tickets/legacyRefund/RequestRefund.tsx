@@ -3,7 +3,7 @@ import { createAccountQueryClient, useT } from 'attendee-common';
 import { Box, HStack, Icon, icons, Pressable, Text, ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
 import { useRetryOrder } from '../orderDetails/useRetryOrder';
-import { useOrderDetails } from '../orders/useOrderDetails';
+import { useOrderDetails } from '../orderQueries/useOrderDetails';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import { useStepBack } from '../screenFrame/useStepBack';
 import type { TicketsScreenProps } from '../TicketsRoutes';

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useOrders } from '../orderQueries/useOrders';
 import type { OrderType } from '../orders/orderTypes';
-import { useOrders } from '../orders/useOrders';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
 import type { MetricsTraceLabel } from '../telemetry/devTracker';

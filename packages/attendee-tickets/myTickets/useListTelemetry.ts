@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import type { useOrders } from '../orderQueries/useOrders';
 import type { OrderType } from '../orders/orderTypes';
-import type { useOrders } from '../orders/useOrders';
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
 import { useAuth } from '../session/useAuth';
 import { trackScreenView } from '../telemetry/analytics';

@@ -20,8 +20,8 @@ import {
 import { removeLegacyCopies } from '../legacyOrders/orderCopies';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import { userOfKey } from '../offlineCache/cacheKeys';
-import { createTicketApiClientAdapter } from '../orders/OrderApiClient';
-import { TicketRepository } from '../orders/TicketRepository';
+import { createTicketApiClientAdapter } from '../orderApi/OrderApiClient';
+import { TicketRepository } from '../ticketRepository/TicketRepository';
 import { useAuth } from './useAuth';
 
 interface UserTickets {

@@ -1,4 +1,4 @@
-import { useOrderDetails } from '../orders/useOrderDetails';
+import { useOrderDetails } from '../orderQueries/useOrderDetails';
 import { useOrdersContext } from '../session/OrdersProvider';
 
 /** The order behind a ticket screen. The platform names a gifted one only in the lists. */

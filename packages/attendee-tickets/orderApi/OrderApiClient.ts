@@ -1,7 +1,7 @@
+import type { OrderResponse } from '../orders/OrderResponse';
+import type { OrderListResponse, OrderPagination, OrderType } from '../orders/orderTypes';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../telemetry/devTracker';
 import { LogActions } from '../telemetry/LogActions';
-import type { OrderResponse } from './OrderResponse';
-import type { OrderListResponse, OrderPagination, OrderType } from './orderTypes';
 import { ORDER_EXPANSIONS, requestOrder, requestOrders } from './requestOrders';
 
 /** The signed-in user's orders from the platform API. */

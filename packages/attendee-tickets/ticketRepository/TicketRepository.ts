@@ -1,19 +1,19 @@
 import { Logger, whileSameAccount } from 'attendee-common';
 import { readLegacyCopies, removeLegacyCopies } from '../legacyOrders/orderCopies';
 import type { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
-import { LogActions } from '../telemetry/LogActions';
-import type { ClientOrder } from './ClientOrder';
-import { mapOrderResponses } from './mapOrderResponses';
-import { mapOrderResponseToClientData } from './mapOrderResponseToClientData';
-import type { OrderSource } from './OrderApiClient';
-import { filterAndSortOrders } from './orderLists';
+import type { OrderSource } from '../orderApi/OrderApiClient';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { mapOrderResponses } from '../orders/mapOrderResponses';
+import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
+import { filterAndSortOrders } from '../orders/orderLists';
 import {
   CacheResult,
   NetworkResult,
   type OrderListResponse,
   type OrderPagination,
   type OrderType,
-} from './orderTypes';
+} from '../orders/orderTypes';
+import { LogActions } from '../telemetry/LogActions';
 import { type Connectivity, logAndTrackHeap, reportRefresh } from './repositoryTelemetry';
 
 export interface OrderList {

@@ -2,7 +2,7 @@ import { storage } from 'attendee-common';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
-import { createTicketApiClientAdapter } from './OrderApiClient';
+import { createTicketApiClientAdapter } from '../orderApi/OrderApiClient';
 import { TicketRepository } from './TicketRepository';
 
 const { noor, jonas } = people;

@@ -1,6 +1,6 @@
 import { HTTPClient, pathSegment, platformAnswer } from 'attendee-common';
-import type { OrderResponse } from './OrderResponse';
-import { type OrderListResponse, type OrderPagination, OrderType } from './orderTypes';
+import type { OrderResponse } from '../orders/OrderResponse';
+import { type OrderListResponse, type OrderPagination, OrderType } from '../orders/orderTypes';
 
 /** The parts of an order that the platform sends only to those who name them. */
 export const ORDER_EXPANSIONS = [

@@ -4,15 +4,15 @@ import { statusOf, whileSameAccount } from 'attendee-common';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { fetchOrderFromNetwork } from '../legacyOrders/fetchOrderFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
+import { withSavedMeanwhile } from '../legacyOrders/withSavedMeanwhile';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { mapOrderResponses } from '../orders/mapOrderResponses';
+import type { OrderResponse } from '../orders/OrderResponse';
+import { CacheResult, NetworkResult } from '../orders/orderTypes';
 import { useEnvironment } from '../session/TicketsConfigProvider';
 import { useAttendeeTicketsBFF } from '../session/useAttendeeTicketsBFF';
-import type { ClientOrder } from './ClientOrder';
-import { mapOrderResponses } from './mapOrderResponses';
-import type { OrderResponse } from './OrderResponse';
-import { CacheResult, NetworkResult } from './orderTypes';
 import { failureText, useOrderFlow } from './useOrderFlow';
 import { useRefetchOnReturn } from './useRefetchOnReturn';
-import { withSavedMeanwhile } from './withSavedMeanwhile';
 
 interface FetchedOrder {
   /** Missing when the answer could not be read. */

@@ -1,10 +1,10 @@
 import { Logger } from 'attendee-common';
+import type { OrderType } from '../orders/orderTypes';
 import { trackEvent } from '../telemetry/analytics';
 import { logAction } from '../telemetry/devTracker';
 import { HEAP_EVENTS, type HeapEvent } from '../telemetry/heapEvents';
 import { type LogAction, LogActions } from '../telemetry/LogActions';
 import { classifyError, type ErrorClass } from './classifyError';
-import type { OrderType } from './orderTypes';
 
 interface RepositoryPayload {
   trigger?: 'cache_hit' | 'force_fetch';

@@ -3,10 +3,10 @@ import { useMixedFocusEffect, whileSameAccount } from 'attendee-common';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
 import { fetchOrdersFromStore } from '../legacyOrders/orderCopies';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { mapOrderResponses } from '../orders/mapOrderResponses';
+import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../orders/orderTypes';
 import { useOrdersContext } from '../session/OrdersProvider';
-import type { ClientOrder } from './ClientOrder';
-import { mapOrderResponses } from './mapOrderResponses';
-import { CacheResult, NetworkResult, type OrderPagination, OrderType } from './orderTypes';
 import { failureText, useOrderFlow } from './useOrderFlow';
 import { useRefetchOnReturn } from './useRefetchOnReturn';
 
