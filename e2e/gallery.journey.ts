@@ -30,6 +30,34 @@ test('a sheet opens, takes choices while the keyboard is up, and is dragged away
   await expect(sheet).toBeHidden();
 });
 
+test('a sheet is dragged by its body, from a button too, but not by a list that scrolls', async ({
+  page,
+  platform,
+}) => {
+  await openGallery(page, platform, 'sheets');
+  await page.getByRole('button', { name: 'A list at 75 %' }).click();
+  const firstRow = page.getByRole('button', { name: 'Austria', exact: true });
+  await firstRow.hover();
+  await swipe(page, firstRow, 400);
+  await expect(firstRow).toBeInViewport();
+  await swipe(page, firstRow, -200);
+  await expect(firstRow).not.toBeInViewport();
+  await page.getByRole('button', { name: 'France', exact: true }).click();
+
+  await page.getByRole('button', { name: 'A sheet of actions' }).click();
+  const action = page.getByRole('button', { name: 'Take photo' });
+  await action.hover();
+  await page.mouse.down();
+  await moveDown(page, action, 60);
+  await moveDown(page, action, 20);
+  await page.mouse.up();
+  await action.hover(); // still there: neither dragged away nor pressed, which closes the sheet, too
+  await page.mouse.down();
+  await moveDown(page, action, 180);
+  await page.mouse.up();
+  await expect(action).toBeHidden();
+});
+
 test('a menu at the edge of the screen stays on it and is used by the keyboard', async ({
   page,
   platform,
@@ -122,6 +150,22 @@ async function moveDown(page: Page, handle: Locator, distance: number) {
   const place = await handle.boundingBox();
   if (!place) throw new Error('There is no handle to move');
   await page.mouse.move(place.x + place.width / 2, place.y + distance, { steps: 10 });
+}
+
+/** With a finger: a list doesn't scroll with a mouse that drags it. */
+async function swipe(page: Page, from: Locator, distance: number) {
+  const place = await from.boundingBox();
+  if (!place) throw new Error('There is nothing to swipe');
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', way: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [{ x: place.x + place.width / 2, y: place.y + place.height / 2 + way * distance }],
+    });
+  await touch('touchStart', 0);
+  for (const way of [0.25, 0.5, 0.75, 1]) await touch('touchMove', way);
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await session.detach();
 }
 
 async function openGallery(page: Page, platform: PhoneOptions['platform'], section: string) {

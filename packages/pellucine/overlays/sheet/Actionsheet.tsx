@@ -24,7 +24,7 @@ export const ActionsheetItemText = styled<typeof Text, TextVariants>(Text, 'Acti
   on: 'Text',
 });
 
-/** A tap on a row counts at once, also while the keyboard is up. */
+/** A tap on a row counts at once, also while the keyboard is up. A list that fits leaves drags to the sheet. */
 export const ActionsheetVirtualizedList = styled(VirtualizedList, 'ActionsheetVirtualizedList', {
-  props: { keyboardShouldPersistTaps: 'handled' },
+  props: { keyboardShouldPersistTaps: 'handled', alwaysBounceVertical: false },
 }) as <Item>(props: StyledProps<ComponentType<VirtualizedListProps<Item>>, unknown>) => ReactNode;

@@ -1,14 +1,15 @@
 import { createContext, use } from 'react';
 import {
   Animated,
-  type GestureResponderHandlers,
+  Pressable,
+  type PressableProps,
   StyleSheet,
   View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Overlay, type OverlayProps } from '../Overlay';
+import { Overlay, type OverlayProps, useOverlay } from '../Overlay';
 import { useKeyboardOverlap } from '../useKeyboardOverlap';
 import { useSheetMotion } from './useSheetMotion';
 
@@ -35,29 +36,31 @@ export function Sheet({ snapPoints, ...props }: SheetProps) {
 export function SheetPanel({ style, children, ...props }: ViewProps) {
   const snapPoints = use(SnapPoints);
   const highest = snapPoints && Math.max(...snapPoints);
-  const { offset, handlers, onLayout } = useSheetMotion(
+  const { panel, offset, isDragged, handlers, onLayout } = useSheetMotion(
     snapPoints?.map(point => 1 - point / Math.max(...snapPoints)) ?? atContentHeight,
   );
   const insets = useSafeAreaInsets();
   const keyboard = useKeyboardOverlap();
 
   return (
-    <SheetHandlers value={handlers}>
-      <Animated.View
-        role="dialog"
-        {...props}
-        onLayout={onLayout}
-        style={[
-          style as ViewStyle,
-          styles.panel,
-          highest === undefined ? asHighAsContent(style) : { height: `${highest}%` },
-          { marginTop: insets.top, marginBottom: keyboard, transform: [{ translateY: offset }] },
-        ]}
-      >
-        {children}
-        <View style={{ height: keyboard ? 0 : insets.bottom }} />
-      </Animated.View>
-    </SheetHandlers>
+    <Animated.View
+      role="dialog"
+      {...props}
+      {...handlers}
+      ref={panel}
+      onLayout={onLayout}
+      style={[
+        style as ViewStyle,
+        styles.panel,
+        highest === undefined ? asHighAsContent(style) : { height: `${highest}%` },
+        { marginTop: insets.top, marginBottom: keyboard, transform: [{ translateY: offset }] },
+      ]}
+    >
+      {children}
+      <View style={{ height: keyboard ? 0 : insets.bottom }} />
+      {/* A mouse would press the button on which it ends a drag. */}
+      {isDragged && <View style={StyleSheet.absoluteFill} />}
+    </Animated.View>
   );
 }
 
@@ -67,15 +70,13 @@ const atContentHeight = [0];
 const asHighAsContent = (style: ViewProps['style']) =>
   StyleSheet.flatten(style)?.height === '100%' && { height: 'auto' as const };
 
-const SheetHandlers = createContext<GestureResponderHandlers | undefined>(undefined);
-
-/** The strip by which a sheet is dragged; a tap on it closes the sheet, too. */
-export function SheetHandle({ style, ...props }: ViewProps) {
-  return <View hitSlop={12} {...use(SheetHandlers)} {...props} style={[style, styles.handle]} />;
+/** The strip that shows that a sheet can be dragged; a tap on it closes the sheet, too. */
+export function SheetHandle(props: PressableProps) {
+  const { requestClose } = useOverlay();
+  return <Pressable accessible={false} tabIndex={-1} hitSlop={12} onPress={requestClose} {...props} />;
 }
 
 const styles = StyleSheet.create({
-  panel: { flexShrink: 1 },
-  // A mouse would select the sheet's text on its way.
-  handle: { userSelect: 'none' } as ViewStyle,
+  // In a browser, a mouse would select the sheet's text on its way, and a finger scroll the page behind it.
+  panel: { flexShrink: 1, userSelect: 'none', touchAction: 'none' } as ViewStyle,
 });

@@ -6,12 +6,15 @@ import {
   PanResponder,
   type PanResponderGestureState,
   type PanResponderInstance,
+  type ReadOnlyElement,
+  type View,
 } from 'react-native';
 import { useOverlay } from '../Overlay';
 import { usePresence } from '../Presence';
+import { keepsDrag } from './keepsDrag';
 import { restAfter } from './restAfter';
 
-/** Moves a sheet in, out, and with the finger that drags its handle. It opens at the first of its rests. */
+/** Moves a sheet in, out, and with the finger that drags it. It opens at the first of its rests. */
 export function useSheetMotion(rests: readonly number[]) {
   const { isShown, moveOut } = usePresence();
   const { requestClose } = useOverlay();
@@ -19,7 +22,9 @@ export function useSheetMotion(rests: readonly number[]) {
   const [height, setHeight] = useState(0);
   const isMeasured = useRef(false);
   const [rest = 0, setRest] = useState(rests[0]);
-  const [handle, setHandle] = useState<PanResponderInstance>();
+  const [isDragged, setDragged] = useState(false);
+  const [responder, setResponder] = useState<PanResponderInstance>();
+  const panel = useRef<View>(null);
   const startMovingOut = useEffectEvent(moveOut);
 
   useEffect(() => {
@@ -35,12 +40,13 @@ export function useSheetMotion(rests: readonly number[]) {
   }, [isShown, height, rest, offset]);
 
   const drag = useEffectEvent((distance: number) => {
+    setDragged(true);
     offset.setValue(Math.max(0, rest * height + distance));
   });
 
   const release = useEffectEvent((distance: number, velocity: number) => {
-    const isTap = Math.abs(distance) < 3;
-    const next = isTap ? 1 : restAfter(rest + distance / height, velocity / height, rests);
+    setDragged(false);
+    const next = restAfter(rest + distance / height, velocity / height, rests);
     // Whoever opened the sheet decides whether it closes; until then it goes back to its place.
     if (next === 1) requestClose();
     else setRest(next);
@@ -48,14 +54,28 @@ export function useSheetMotion(rests: readonly number[]) {
   });
 
   useEffect(() => {
+    let isFree = false;
     let movedAt = 0;
     // A finger that has come to rest before it lifts has no velocity, whatever that of its last move was.
     const letGo = (_: unknown, { dy, vy }: PanResponderGestureState) =>
       release(dy, Date.now() - movedAt < 100 ? vy : 0);
-    setHandle(
+    setResponder(
       PanResponder.create({
-        onStartShouldSetPanResponder: () => true,
+        onStartShouldSetPanResponderCapture({ target }) {
+          isFree = isFreeToDrag(target, panel.current);
+          return false;
+        },
+        // Nor may anyone behind the sheet take the touch: iOS stops the scroll views inside of whoever has it.
+        onStartShouldSetPanResponder(event) {
+          event.stopPropagation();
+          return false;
+        },
+        onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+          isFree && Math.abs(dy) > Math.max(reachOfPress, Math.abs(dx)),
         onPanResponderTerminationRequest: () => false,
+        onPanResponderGrant() {
+          movedAt = Date.now();
+        },
         onPanResponderMove(_, { dy }) {
           movedAt = Date.now();
           drag(dy);
@@ -67,8 +87,10 @@ export function useSheetMotion(rests: readonly number[]) {
   }, []);
 
   return {
+    panel,
     offset,
-    handlers: handle?.panHandlers,
+    isDragged,
+    handlers: responder?.panHandlers,
     onLayout({ nativeEvent }: LayoutChangeEvent) {
       // A browser can report the first layout once more, when the sheet is on its way up already.
       if (!isMeasured.current) offset.setValue(nativeEvent.layout.height);
@@ -77,6 +99,16 @@ export function useSheetMotion(rests: readonly number[]) {
     },
   };
 }
+
+function isFreeToDrag(touched: ReadOnlyElement, panel: ReadOnlyElement | null) {
+  for (let element: ReadOnlyElement | null = touched; element !== panel; element = element.parentElement) {
+    if (!element || keepsDrag(element)) return false;
+  }
+  return true;
+}
+
+/** How far a finger may slip while it presses a button. */
+const reachOfPress = 8;
 
 /** Below any screen, until the sheet's height is known. */
 const outOfSight = 4000;
