@@ -50,8 +50,9 @@ test('of two open sheets, back and the backdrop ask only the upper one to close'
     </Sheet>
   );
   render(sheets(true));
-  fireEvent(screen.getByText('Upper'), 'requestClose');
-  fireEvent.press(screen.getByRole('button', { name: 'Close Upper' }));
+  const backdrop = screen.getByRole('button', { name: 'Close Upper' });
+  fireEvent(backdrop, 'requestClose');
+  fireEvent.press(backdrop);
   expect(closeUpper).toHaveBeenCalledTimes(2);
   expect(closeLower).not.toHaveBeenCalled();
 

@@ -34,7 +34,6 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
       style={StyleSheet.absoluteFill}
       pointerEvents={isShown ? 'auto' : 'none'}
       accessibilityViewIsModal
-      onStartShouldSetResponder={takesTouch}
       onAccessibilityEscape={onRequestClose}
     >
       <LayerArea>{children}</LayerArea>
@@ -53,13 +52,18 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
     );
   }
   return (
-    <FullWindowOverlay>
-      <OutsideOfLists>{area}</OutsideOfLists>
-    </FullWindowOverlay>
+    <View style={styles.aside} onStartShouldSetResponder={takesTouch}>
+      <FullWindowOverlay>
+        <OutsideOfLists>{area}</OutsideOfLists>
+      </FullWindowOverlay>
+    </View>
   );
 }
 
-/** A touch that nobody in the layer wants must not reach a button around the place that declares it. */
+/**
+ * A touch that nobody in the layer wants must not reach a button around the place that declares it. As with
+ * `Modal`, what takes it stands outside of the window: iOS keeps a list from scrolling whose parent holds a touch.
+ */
 const takesTouch = () => true;
 
 /** Lists in the layer scroll by themselves, even where the layer is declared in the row of another list. */
@@ -76,3 +80,5 @@ const { VirtualizedListContextResetter } = lists as unknown as {
   VirtualizedListContextResetter: ComponentType<{ children: ReactNode }>;
 };
 const ScrollContext = (ScrollView as unknown as { Context: Context<unknown> }).Context;
+
+const styles = StyleSheet.create({ aside: { position: 'absolute' } });
