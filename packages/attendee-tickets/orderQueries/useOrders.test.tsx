@@ -7,7 +7,7 @@ import { useOrdersContext } from '../session/OrdersProvider';
 import { chooseOfflineAccess, pass, setConnected, signIn, signOut, TicketsScreen } from '../testing';
 import { useOrders } from './useOrders';
 
-const { noor, jonas } = people;
+const { maya, noor, jonas } = people;
 const LIST = 'GET /users/me/orders';
 const RETRIES = 8000;
 
@@ -222,6 +222,22 @@ it('goes the other way when the remote switch is turned while the list is shown'
     // The flow of ticket changes would prefer an old copy to what the platform says.
     expect(await storage.get('Tickets.Order.1')).toEqual(flow === 'v1' ? expect.any(String) : null);
   }
+});
+
+it('does not hand on what a user saved who left while the app did not run', async () => {
+  await signOut();
+  chooseOfflineAccess(false);
+  await storage.handOverTo(maya.id);
+  const copy = buildOrder({ id: '71', event: eventTimes({ zone: 'UTC', day: -2, at: '12:00', hours: 2 }) });
+  await storage.set('order_past_71', JSON.stringify(copy), undefined, true);
+  const { result } = renderHook(() => useOrders({ isPulling: false, orderType: 'past' }), {
+    wrapper: TicketsScreen,
+  });
+  await pass();
+  // The host may renew the token over a bad network.
+  host.override('AuthenticationBridge', 'getAuthenticationToken', () => new Promise(() => {}));
+  await signIn(jonas);
+  expect(result.current).toMatchObject({ loading: false, networkResult: 'success' });
 });
 
 type List = Awaited<ReturnType<typeof openList>>;

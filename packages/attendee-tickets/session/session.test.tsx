@@ -3,8 +3,7 @@ import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
 import { Text } from 'react-native';
 import { host } from 'simulator/host';
-import { buildOrder, eventTimes, people } from 'simulator/services';
-import { useOrders } from '../orderQueries/useOrders';
+import { buildOrder, people } from 'simulator/services';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import { TicketsModule } from '../TicketsModule';
 import { chooseOfflineAccess, pass, setConnected, signIn, signOut, TicketsScreen } from '../testing';
@@ -131,19 +130,4 @@ it('removes what is saved of a user who leaves while no tickets are open', async
   await signIn(jonas);
   expect(await storage.getAllKeys()).toEqual(['seen']);
   await signOut();
-});
-
-it('does not hand on what a user saved who left while the app did not run', async () => {
-  chooseOfflineAccess(false);
-  await storage.handOverTo(maya.id);
-  const copy = buildOrder({ id: '71', event: eventTimes({ zone: 'UTC', day: -2, at: '12:00', hours: 2 }) });
-  await storage.set('order_past_71', JSON.stringify(copy), undefined, true);
-  const { result } = renderHook(() => useOrders({ isPulling: false, orderType: 'past' }), {
-    wrapper: TicketsScreen,
-  });
-  await pass();
-  // The host may renew the token over a bad network.
-  host.override('AuthenticationBridge', 'getAuthenticationToken', () => new Promise(() => {}));
-  await signIn(jonas);
-  expect(result.current).toMatchObject({ loading: false, networkResult: 'success' });
 });
