@@ -49,6 +49,12 @@ it('notices another user also when the host tells the profile last', async () =>
   expect(userLeft).toHaveBeenCalledTimes(1);
 });
 
+it('notices another user also while the host is still waiting for their token', async () => {
+  host.override('AuthenticationBridge', 'getAuthenticationToken', () => new Promise(() => {}));
+  await arrive({ id: '2', name: 'Jonas', token: 'token-2' });
+  expect(userLeft).toHaveBeenCalledTimes(1);
+});
+
 it('keeps everything when the same user gets a new token, as after a change of password', async () => {
   await arrive({ ...maya, token: 'token-1b' });
   expect(sessionChanged).not.toHaveBeenCalled();

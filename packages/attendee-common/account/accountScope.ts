@@ -76,16 +76,24 @@ function followSignIn(isSignedIn: boolean) {
 
 async function askWhoIsThere(known?: { isSignedIn: boolean }) {
   const question = ++latestQuestion;
-  const [isSignedIn, user, token] = await Promise.all([
+  const tokenAnswer = answerOf(Authentication.getAuthenticationToken);
+  const [isSignedIn, user] = await Promise.all([
     known ? known.isSignedIn : answerOf(Authentication.isAuthenticated),
     answerOf(UserProfileModule.getUser),
-    answerOf(Authentication.getAuthenticationToken),
   ]);
   if (question !== latestQuestion || isSignedIn === undefined) return;
-  const found = isSignedIn ? { id: user?.id, token } : null;
+  const id = isSignedIn ? user?.id : undefined;
+  // The id tells by itself who is there: on a bad network the token can take long.
+  if (id && (!account || account.id)) follow({ id, token: account?.id === id ? account.token : undefined });
+  if (id) for (const listener of knownUserListeners) listener(id);
+
+  const token = await tokenAnswer;
+  if (question === latestQuestion) follow(isSignedIn ? { id, token } : null);
+}
+
+function follow(found: Account | null) {
   if (account && found && !isSame(account, found)) changeTo(found);
   else if (!account || found?.id) account = found;
-  if (found?.id) for (const listener of knownUserListeners) listener(found.id);
 }
 
 async function answerOf<Answer>(ask: () => Promise<Answer>): Promise<Answer | undefined> {
