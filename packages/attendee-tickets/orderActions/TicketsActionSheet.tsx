@@ -59,7 +59,7 @@ export function TicketsActionSheet({
             <Icon as={icons.custom.ActionClose} size={24} />
           </Pressable>
         </HStack>
-        <ScrollView w="$full" flexGrow={0}>
+        <ScrollView w="$full" flexGrow={0} alwaysBounceVertical={false}>
           {choices.map(({ attendee, index }) => (
             <ActionsheetItem key={attendee.id} px="$0" onPress={() => onSelectTicket(attendee, index)}>
               <Icon as={icons.custom.SymbolQrCode} size={24} mr="$3" />
