@@ -1,4 +1,3 @@
-import { getYear } from 'date-fns/getYear';
 import { formatInTimeZone } from 'date-fns-tz/formatInTimeZone';
 import { locales } from '../device/locales';
 import { Logger } from '../logger/Logger';
@@ -15,7 +14,7 @@ interface EventDateTimeStyle {
   minutes?: 'always' | 'unlessZero';
 }
 
-const STARTUP_YEAR = getYear(new Date());
+const STARTUP_YEAR = new Date().getFullYear();
 
 /**
  * When an event starts, as "Sun, Jun 14 • 7:30 pm". Nothing without a start or a zone, and the empty text for a
@@ -35,17 +34,18 @@ export function formatEventDateTime(
   if (!instant || !eventZone) return undefined;
   const zone = isOnline ? USER_CURRENT_TIMEZONE : eventZone;
   try {
-    const day = formatDay(instant, zone, locale, currentYear);
-    return `${day} • ${formatTimeOfDay(instant, zone, locale, minutes)}`;
+    const wallClock = toWallClock(instant, zone);
+    const showsYear = wallClock?.getFullYear() !== currentYear;
+    const showsMinutes = minutes === 'always' || wallClock?.getMinutes() !== 0;
+    const day = formatDay(instant, zone, locale, showsYear);
+    return `${day} • ${formatTimeOfDay(instant, zone, locale, showsMinutes)}`;
   } catch (error) {
     Logger.log('Error when formatting datetime', error, instant, zone, locale);
     return '';
   }
 }
 
-function formatDay(instant: Date, zone: string, locale = USER_CURRENT_LOCALE, currentYear?: number): string {
-  const wallClock = toWallClock(instant, zone);
-  const showsYear = !wallClock || getYear(wallClock) !== currentYear;
+function formatDay(instant: Date, zone: string, locale: string, showsYear: boolean): string {
   return formatter(locale, {
     weekday: 'short',
     month: 'short',
@@ -56,17 +56,11 @@ function formatDay(instant: Date, zone: string, locale = USER_CURRENT_LOCALE, cu
 }
 
 /** On the clock that the device is set to, with 12 or 24 hours. */
-function formatTimeOfDay(
-  instant: Date,
-  zone: string,
-  locale = USER_CURRENT_LOCALE,
-  minutes: EventDateTimeStyle['minutes'] = 'always',
-): string {
+function formatTimeOfDay(instant: Date, zone: string, locale: string, showsMinutes: boolean): string {
   if (locales.uses24HourClock()) return formatInTimeZone(instant, zone, 'HH:mm');
-  const isFullHour = toWallClock(instant, zone)?.getMinutes() === 0;
   return formatter(locale, {
     hour: 'numeric',
-    minute: isFullHour && minutes === 'unlessZero' ? undefined : '2-digit',
+    minute: showsMinutes ? '2-digit' : undefined,
     hour12: true,
     timeZone: zone,
   })
