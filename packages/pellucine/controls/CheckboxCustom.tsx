@@ -37,7 +37,7 @@ export function CheckboxCustom({
   return (
     <Checkbox accessibilityLabel={value} {...props} value={value} isIndeterminate={isMixed}>
       {!labelIsRight && label}
-      <CheckboxIndicator {...(isMixed && { isChecked: true })}>
+      <CheckboxIndicator>
         <CheckboxIcon as={isMixed ? Bar : CheckMark} width={24} height={24} />
       </CheckboxIndicator>
       {labelIsRight && label}

@@ -1,6 +1,5 @@
-import { type ComponentProps, use, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ChosenValue } from '../kit/ChoiceGroup';
 import { CircleIcon } from '../kit/kitIcons';
 import { Radio, RadioIcon, RadioIndicator, RadioLabel } from '../kit/Radio';
 import { designTokens } from '../tokens/designTokens';
@@ -16,11 +15,9 @@ interface RadioButtonCustomProps extends Omit<ComponentProps<typeof Radio>, 'chi
 
 /** A radio button with its label. Screen readers hear the two as one control. */
 export function RadioButtonCustom({
-  value,
   radioLabel,
   isLabelRight,
   isLabelRightState,
-  isChecked = use(ChosenValue).value === value,
   accessibilityState: _, // the button tells its own state
   ...props
 }: RadioButtonCustomProps) {
@@ -34,8 +31,6 @@ export function RadioButtonCustom({
     <Radio
       accessibilityLabel={radioLabel}
       {...props}
-      value={value}
-      isChecked={isChecked}
       focusable
       onTouchStart={press}
       onTouchEnd={release}
@@ -45,14 +40,12 @@ export function RadioButtonCustom({
     >
       {!labelIsRight && label}
       <RadioIndicator style={[styles.ring, isPressed && styles.pressedRing]}>
-        {isChecked && (
-          <RadioIcon
-            as={CircleIcon}
-            width={12}
-            height={12}
-            color={action[isPressed ? 'action-press' : 'action-base'].value}
-          />
-        )}
+        <RadioIcon
+          as={CircleIcon}
+          width={12}
+          height={12}
+          color={action[isPressed ? 'action-press' : 'action-base'].value}
+        />
       </RadioIndicator>
       {labelIsRight && label}
     </Radio>

@@ -21,7 +21,6 @@ export function SwitchCustom({
   isDisabled,
   thumbColor,
   onValueChange,
-  onToggle,
   ...props
 }: SwitchCustomProps) {
   const [isOn, setIsOn] = useState(isFlag(value) ? value : defaultValue);
@@ -50,7 +49,6 @@ export function SwitchCustom({
       onValueChange={next => {
         setIsOn(next);
         onValueChange?.(next);
-        onToggle?.(next);
       }}
     />
   );
