@@ -37,22 +37,19 @@ export const statusActions = {
   }),
 };
 
-function status({
-  background,
-  border,
-  icon,
-  text,
-}: Record<'background' | 'border' | 'icon' | 'text', LightAndDark>) {
-  return {
-    backgroundColor: background[0],
-    borderColor: border[0],
-    _icon: { color: icon[0] },
-    _text: { color: text[0] },
-    _dark: {
-      backgroundColor: background[1],
-      borderColor: border[1],
-      _icon: { color: icon[1] },
-      _text: { color: text[1] },
-    },
-  };
+interface StatusColors {
+  background: LightAndDark;
+  border: LightAndDark;
+  icon: LightAndDark;
+  text?: LightAndDark;
+}
+
+export function status({ background, border, icon, text }: StatusColors) {
+  const shade = (index: 0 | 1) => ({
+    backgroundColor: background[index],
+    borderColor: border[index],
+    _icon: { color: icon[index] },
+    ...(text && { _text: { color: text[index] } }),
+  });
+  return { ...shade(0), _dark: shade(1) };
 }

@@ -1,4 +1,5 @@
 import type { ComponentStyle } from '../ComponentStyle';
+import { status } from './status';
 
 export const Toast = {
   base: {
@@ -10,56 +11,31 @@ export const Toast = {
   },
   variants: {
     action: {
-      error: {
-        backgroundColor: '$backgroundLightError',
-        borderColor: '$error300',
-        _icon: { color: '$error500' },
-        _dark: {
-          backgroundColor: '$backgroundDarkError',
-          borderColor: '$error700',
-          _icon: { color: '$error500' },
-        },
-      },
-      warning: {
-        backgroundColor: '$backgroundLightWarning',
-        borderColor: '$warning300',
-        _icon: { color: '$warning500' },
-        _dark: {
-          backgroundColor: '$backgroundDarkWarning',
-          borderColor: '$warning700',
-          _icon: { color: '$warning500' },
-        },
-      },
-      success: {
-        backgroundColor: '$backgroundLightSuccess',
-        borderColor: '$success300',
-        _icon: { color: '$success500' },
-        _dark: {
-          backgroundColor: '$backgroundDarkSuccess',
-          borderColor: '$success700',
-          _icon: { color: '$warning500' },
-        },
-      },
-      info: {
-        backgroundColor: '$backgroundLightInfo',
-        borderColor: '$info300',
-        _icon: { color: '$info500' },
-        _dark: {
-          backgroundColor: '$backgroundDarkInfo',
-          borderColor: '$info700',
-          _icon: { color: '$info500' },
-        },
-      },
-      attention: {
-        backgroundColor: '$bgLightBase',
-        borderColor: '$secondary300',
-        _icon: { color: '$secondary600' },
-        _dark: {
-          backgroundColor: '$backgroundDarkMuted',
-          borderColor: '$secondary700',
-          _icon: { color: '$secondary400' },
-        },
-      },
+      error: status({
+        background: ['$backgroundLightError', '$backgroundDarkError'],
+        border: ['$error300', '$error700'],
+        icon: ['$error500', '$error500'],
+      }),
+      warning: status({
+        background: ['$backgroundLightWarning', '$backgroundDarkWarning'],
+        border: ['$warning300', '$warning700'],
+        icon: ['$warning500', '$warning500'],
+      }),
+      success: status({
+        background: ['$backgroundLightSuccess', '$backgroundDarkSuccess'],
+        border: ['$success300', '$success700'],
+        icon: ['$success500', '$warning500'],
+      }),
+      info: status({
+        background: ['$backgroundLightInfo', '$backgroundDarkInfo'],
+        border: ['$info300', '$info700'],
+        icon: ['$info500', '$info500'],
+      }),
+      attention: status({
+        background: ['$bgLightBase', '$backgroundDarkMuted'],
+        border: ['$secondary300', '$secondary700'],
+        icon: ['$secondary600', '$secondary400'],
+      }),
     },
     variant: {
       solid: {},
