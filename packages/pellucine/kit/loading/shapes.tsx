@@ -17,7 +17,7 @@ interface RectProps {
 }
 
 // Views in place of vector shapes: a phone redraws those on every frame of the pulse.
-export function Rect({ x = 0, y = 0, width, height, rx, ry = rx }: RectProps) {
+export function Rect({ x = 0, y = 0, width, height, rx, ry }: RectProps) {
   const backgroundColor = use(ShapeColor);
   return (
     <View
