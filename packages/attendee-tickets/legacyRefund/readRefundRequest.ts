@@ -1,3 +1,5 @@
+import { isRecord } from '../hostedFlows/isRecord';
+
 /** One refund request of an order, as the host hands it on. */
 export interface LegacyRefundRequest {
   id: string;
@@ -13,9 +15,9 @@ export interface LegacyRefundRequest {
 /** Anybody can write a link: nothing unless it brings a record, and of that only what can be shown. */
 export function readRefundRequest(json: string | undefined): LegacyRefundRequest | undefined {
   const record = parse(json);
-  if (typeof record !== 'object' || record === null || Array.isArray(record)) return undefined;
+  if (!isRecord(record)) return undefined;
   const text = (name: keyof LegacyRefundRequest) => {
-    const value = (record as Record<string, unknown>)[name];
+    const value = record[name];
     return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
   };
   return {
