@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { useOrders } from '../orderQueries/useOrders';
 import type { OrderType } from '../orders/orderTypes';
+import { getConnectivityMode } from '../session/connectivity';
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
 import { useAuth } from '../session/useAuth';
 import { trackScreenView } from '../telemetry/analytics';
@@ -13,7 +14,6 @@ import {
 } from '../telemetry/devTracker';
 import type { HeapScreen } from '../telemetry/heapEvents';
 import { LogActions } from '../telemetry/LogActions';
-import { getConnectivityMode } from './connectivity';
 
 interface Options {
   list: ReturnType<typeof useOrders>;

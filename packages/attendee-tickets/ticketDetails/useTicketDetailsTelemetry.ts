@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { getConnectivityMode } from '../myTickets/connectivity';
+import { getConnectivityMode } from '../session/connectivity';
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
 import { trackScreenView } from '../telemetry/analytics';
 import {
