@@ -1,6 +1,6 @@
 import { type IconComponent, icons } from 'pellucine';
 import { color } from '../../palette/color';
-import { t } from '../../translations/t';
+import { t as textOfMoment } from '../../translations/t';
 import type { BadgeType } from './BadgeType';
 
 export interface BadgeData {
@@ -15,10 +15,10 @@ export interface BadgeData {
   accessibilityLabel: string;
 }
 
-/** The one place where a type becomes a chip. Its texts are those of the moment's language. */
-export function convertBadgeData(type: BadgeType): BadgeData {
+/** The one place where a type becomes a chip. Screens pass their `t`, so that its texts follow the language. */
+export function convertBadgeData(type: BadgeType, t = textOfMoment): BadgeData {
   if (!Object.hasOwn(looks, type)) throw new Error(`Invalid badge type: ${type}`);
-  const look = looks[type]();
+  const look = looks[type](t);
   return { type, leadingIcon: look.icon !== undefined, ...look };
 }
 
@@ -26,8 +26,8 @@ type Look = Omit<BadgeData, 'type' | 'leadingIcon'>;
 
 const { eventSignal, background } = color;
 
-const looks: Record<BadgeType, () => Look> = {
-  early_bird: () => ({
+const looks: Record<BadgeType, (t: typeof textOfMoment) => Look> = {
+  early_bird: t => ({
     label: t('EARLY BIRD DISCOUNT', {
       _context: 'This english idiom is telling the user there are discounts when purchasing this item early.',
     }),
@@ -37,7 +37,7 @@ const looks: Record<BadgeType, () => Look> = {
       _context: 'This english idiom is telling the user that this event has an early bird discount.',
     }),
   }),
-  popular: () => ({
+  popular: t => ({
     label: t('POPULAR', { _context: 'This tells the user this event is popular.' }),
     icon: icons.custom.SignalPopular,
     backgroundColor: eventSignal.contextActionBgBase,
@@ -45,7 +45,7 @@ const looks: Record<BadgeType, () => Look> = {
       _context: 'This english idiom is telling the user that this event is popular.',
     }),
   }),
-  new: () => ({
+  new: t => ({
     label: t('JUST ADDED', { _context: 'This tells the user this item was just added (item is new).' }),
     icon: icons.custom.SignalAlert,
     backgroundColor: eventSignal.coreActionBgRaised,
@@ -54,7 +54,7 @@ const looks: Record<BadgeType, () => Look> = {
       _context: 'This english idiom is telling the user that this event was just added.',
     }),
   }),
-  few_tickets: () => ({
+  few_tickets: t => ({
     label: t('FEW TICKETS LEFT', {
       _context: 'This tells the user this item has limited ticket availability.',
     }),
@@ -64,7 +64,7 @@ const looks: Record<BadgeType, () => Look> = {
       _context: 'This english idiom is telling the user that this event has few tickets left.',
     }),
   }),
-  sales_end_soon: () => ({
+  sales_end_soon: t => ({
     label: t('SALES END SOON', {
       _context: 'This warns the user that the end of sales for this item are coming up soon.',
     }),
@@ -74,7 +74,7 @@ const looks: Record<BadgeType, () => Look> = {
       _context: "This english idiom is telling the user that this event's sales end soon.",
     }),
   }),
-  going_fast: () => ({
+  going_fast: t => ({
     label: t('GOING FAST', {
       _context: 'This tells the user that tickets for this item are selling quickly.',
     }),
@@ -84,7 +84,7 @@ const looks: Record<BadgeType, () => Look> = {
       _context: 'This english idiom is telling the user that the sales of this event are going fast.',
     }),
   }),
-  canceled: () => ({
+  canceled: t => ({
     label: t('CANCELED', { _context: 'This tells the user that this item has canceled.' }),
     icon: icons.custom.SignalCancel,
     backgroundColor: eventSignal.coreActionBgRaised,
@@ -93,7 +93,7 @@ const looks: Record<BadgeType, () => Look> = {
       _context: 'This english idiom is telling the user that the event was canceled.',
     }),
   }),
-  not_yet_on_sale: () => ({
+  not_yet_on_sale: t => ({
     label: t('NOT YET ON SALE', {
       _context: 'This tells the user that tickets are not yet available for purchase for this item.',
     }),
@@ -102,7 +102,7 @@ const looks: Record<BadgeType, () => Look> = {
       _context: 'This english idiom is telling the user that the event is not yet on sale.',
     }),
   }),
-  postponed: () => {
+  postponed: t => {
     const _context =
       'This tells the user that this item has been postponed from its originally planned date/time.';
     return {
@@ -113,7 +113,7 @@ const looks: Record<BadgeType, () => Look> = {
       accessibilityLabel: t('This event has been postponed', { _context }),
     };
   },
-  sales_ended: () => {
+  sales_ended: t => {
     const _context = 'This tells the user that ticket sales for this item have ended.';
     return {
       label: t('SALES ENDED', { _context }),
@@ -121,21 +121,21 @@ const looks: Record<BadgeType, () => Look> = {
       accessibilityLabel: t('Sales for this event have ended', { _context }),
     };
   },
-  sold_out: () => ({
+  sold_out: t => ({
     label: t('SOLD OUT', { _context: 'This tells the user that tickets for this item are sold out.' }),
     backgroundColor: eventSignal.coreBgHighContrast,
     accessibilityLabel: t('This event is sold out', {
       _context: 'This tells the user that ticket for this event are sold out.',
     }),
   }),
-  free: () => ({
+  free: t => ({
     label: t('FREE', { _context: 'This tells the user that tickets for this event are free.' }),
     backgroundColor: eventSignal.coreActionBgRaised,
     accessibilityLabel: t('This event is free', {
       _context: 'This tells the user that the tickets for this event are free.',
     }),
   }),
-  unavailable: () => ({
+  unavailable: t => ({
     label: t('UNAVAILABLE', { _context: 'This tells the user the tickets for this event are unavailable.' }),
     backgroundColor: eventSignal.coreBgLoContrast,
     accessibilityLabel: t('The event is unavailable', {

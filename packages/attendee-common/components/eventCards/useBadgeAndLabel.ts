@@ -1,4 +1,3 @@
-import { useMemo } from 'react';
 import { useT } from '../../translations/useT';
 import { convertBadgeData } from '../badges/convertBadgeData';
 import type { EventCardProps } from './EventCardProps';
@@ -9,8 +8,7 @@ export function useBadgeAndLabel(event: EventCardProps) {
   const t = useT();
   const { discountBadge } = event;
   const type = discountBadge ? undefined : event.badge;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the chip takes the texts of the moment, which change with `t`
-  const badge = useMemo(() => type && convertBadgeData(type), [type, t]);
+  const badge = type && convertBadgeData(type, t);
   const label = getEventAccessibilityLabel(
     {
       ...event,
