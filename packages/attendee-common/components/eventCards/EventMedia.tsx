@@ -62,7 +62,7 @@ function Picture({ event, width, onPress }: { event: EventCardProps; width: numb
         source={url ? { uri: url } : placeholder}
         containerWidth={width}
         containerHeight={width / 2}
-        focalPoint={event.focalPoint ?? center}
+        focalPoint={event.focalPoint}
         aspectRatio={(event.imageUrlOriginal && event.aspectRatioOriginal) || event.aspectRatio}
         displayStyle={ImageDisplayStyle.Landscape}
         containerStyle={event.enabledSummary && styles.roundTop}
@@ -70,8 +70,6 @@ function Picture({ event, width, onPress }: { event: EventCardProps; width: numb
     </CoverButton>
   );
 }
-
-const center = { x: 0.5, y: 0.5 };
 
 const styles = StyleSheet.create({
   media: { width: '100%', aspectRatio: 2, overflow: 'hidden' },

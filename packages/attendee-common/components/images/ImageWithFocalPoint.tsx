@@ -8,7 +8,8 @@ interface Props {
   source: ImageSourcePropType;
   containerWidth: number;
   containerHeight: number;
-  focalPoint: FocalPoint;
+  /** The middle, unless it is given. */
+  focalPoint?: FocalPoint;
   /** Width over height of the whole picture. */
   aspectRatio?: number;
   /** The shape of the placeholder that follows a failure. */
@@ -35,7 +36,7 @@ export const ImageWithFocalPoint = memo(function ImageWithFocalPoint({
         testID="event-image-with-focal-point"
         source={source}
         displayStyle={displayStyle}
-        style={[styles.picture, cropAround(focalPoint, { width, height }, aspectRatio)]}
+        style={[styles.picture, cropAround(focalPoint ?? center, { width, height }, aspectRatio)]}
       />
     </View>
   );
@@ -50,6 +51,8 @@ function showSame(before: Props, after: Props) {
     before.aspectRatio === after.aspectRatio
   );
 }
+
+const center = { x: 0.5, y: 0.5 };
 
 const styles = StyleSheet.create({
   frame: { borderRadius: 8, overflow: 'hidden' },

@@ -17,7 +17,7 @@ interface Props extends EventPicture {
 }
 
 /** The square that small cards and toasts show of an event's picture. */
-export function SquarePicture({ size, imageUrl, focalPoint = center, aspectRatio = 2 }: Props) {
+export function SquarePicture({ size, imageUrl, focalPoint, aspectRatio }: Props) {
   const [placeholder] = useState(() => getRandomPlaceholderImage(SquarePlaceholderImageAsset));
   return (
     <ImageWithFocalPoint
@@ -30,5 +30,3 @@ export function SquarePicture({ size, imageUrl, focalPoint = center, aspectRatio
     />
   );
 }
-
-const center = { x: 0.5, y: 0.5 };
