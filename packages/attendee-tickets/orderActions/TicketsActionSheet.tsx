@@ -13,6 +13,7 @@ import {
 } from 'pellucine';
 import type { ClientAttendee } from '../orders/ClientOrder';
 import { getFullName } from './getFullName';
+import { ticketCode } from './ticketCode';
 
 interface Props {
   testID?: string;
@@ -37,7 +38,7 @@ export function TicketsActionSheet({
   const t = useT();
   const choices = attendees
     .map((attendee, index) => ({ attendee, index }))
-    .filter(({ attendee }) => attendee.barcodes?.[0]?.barcode);
+    .filter(({ attendee }) => ticketCode(attendee));
 
   return (
     <Actionsheet isOpen={isOpen} onClose={onClose}>

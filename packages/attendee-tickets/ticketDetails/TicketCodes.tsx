@@ -2,6 +2,7 @@ import { useT } from 'attendee-common';
 import { Text, VStack } from 'pellucine';
 import { useCheckInTime } from '../checkIn/useCheckInTime';
 import { useCheckInTimeFeatureFlag } from '../checkIn/useCheckInTimeFeatureFlag';
+import { ticketCode } from '../orderActions/ticketCode';
 import { type ClientAttendee, type ClientEvent, type ClientOrder, EventStatus } from '../orders/ClientOrder';
 import { Carousel } from '../qrCodes/Carousel';
 import { createTicketTypesDesc } from '../qrCodes/createTicketTypesDesc';
@@ -66,7 +67,7 @@ interface TicketPageProps {
 
 function TicketPage({ attendee, number, total, checkInTime, orderDetail }: TicketPageProps) {
   const t = useT();
-  const barcode = attendee.barcodes?.[0]?.barcode;
+  const barcode = ticketCode(attendee);
   const type = createTicketTypesDesc(attendee);
   return (
     <VStack space="md" w="$full" alignItems="center">

@@ -2,6 +2,7 @@ import { shareSheet, useT, viewCapture } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Platform, type View } from 'react-native';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
+import { ticketCode } from '../orderActions/ticketCode';
 import type { ClientAttendee, ClientOrder } from '../orders/ClientOrder';
 import { trackEvent } from '../telemetry/analytics';
 import { logAction } from '../telemetry/devTracker';
@@ -32,7 +33,7 @@ export function useTicketSharing(order: ClientOrder | undefined) {
     logAction(started);
     const [first, ...others] = attendees;
     // The chooser lists tickets with a code. Where none has one, the invitation is the same for all.
-    const hasChoice = others.length > 0 && attendees.some(hasCode);
+    const hasChoice = others.length > 0 && attendees.some(ticketCode);
     if (first && !hasChoice) shareTicket(first, 0);
     else setIsChoosing(true);
   }
@@ -42,7 +43,7 @@ export function useTicketSharing(order: ClientOrder | undefined) {
     if (!order || isCapturing.current) return;
     setShareIndex(index);
     try {
-      if (order.event.isOnlineEvent || !hasCode(attendee)) {
+      if (order.event.isOnlineEvent || !ticketCode(attendee)) {
         await shareSheet.open(ticketShareText(order.event, t));
       } else {
         await sharePicture(order.event.title);
@@ -84,5 +85,3 @@ export function useTicketSharing(order: ClientOrder | undefined) {
     },
   };
 }
-
-const hasCode = ({ barcodes }: ClientAttendee) => Boolean(barcodes?.[0]?.barcode);

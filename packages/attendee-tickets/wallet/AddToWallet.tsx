@@ -6,6 +6,7 @@ import { Platform } from 'react-native';
 import { AppleWalletIcon } from '../images/AppleWalletIcon';
 import { GoogleWalletIcon } from '../images/GoogleWalletIcon';
 import { TicketsActionSheet } from '../orderActions/TicketsActionSheet';
+import { ticketCode } from '../orderActions/ticketCode';
 import type { ClientAttendee, ClientEvent } from '../orders/ClientOrder';
 import { trackEvent } from '../telemetry/analytics';
 import { logAction } from '../telemetry/devTracker';
@@ -64,7 +65,7 @@ function addToWallet(event: ClientEvent, attendee: ClientAttendee | undefined) {
   logAction(LogActions.AddToWallet);
   hostModules.AddToWalletBridge.addToWallet(
     event.id || '-1',
-    attendee.barcodes?.[0]?.barcode ?? '',
+    ticketCode(attendee) ?? '',
     attendee.orderId || '',
     attendee.id || '',
   );
