@@ -18,14 +18,14 @@ const PLACEMENT = { share: 'Share button', download: 'Download ticket' };
 const DRAWING_MS = 300;
 
 /** Hands one ticket of an order to the share sheet, which can also keep it. */
-export function useTicketSharing(order: ClientOrder | undefined) {
+export function useTicketSharing(order: ClientOrder) {
   const t = useT();
   const picture = useRef<View>(null);
   const isCapturing = useRef(false);
   const [kind, setKind] = useState<Kind>('share');
   const [isChoosing, setIsChoosing] = useState(false);
   const [shareIndex, setShareIndex] = useState<number>();
-  const attendees = attendeesNotRefunded(order?.attendees ?? []);
+  const attendees = attendeesNotRefunded(order.attendees);
 
   function start(started: Kind) {
     setKind(started);
@@ -40,7 +40,7 @@ export function useTicketSharing(order: ClientOrder | undefined) {
 
   async function shareTicket(attendee: ClientAttendee, index: number) {
     setIsChoosing(false);
-    if (!order || isCapturing.current) return;
+    if (isCapturing.current) return;
     setShareIndex(index);
     try {
       if (order.event.isOnlineEvent || !ticketCode(attendee)) {
