@@ -2,7 +2,7 @@ import { settings } from 'attendee-common/settings';
 import type { Routes, ServiceRequest } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
 
-export interface SentEvent {
+interface SentEvent {
   event: string;
   properties: Record<string, unknown>;
   /** Who it is about, as the app names that person or device. */

@@ -4,7 +4,7 @@ import { eventCatalogue as catalogue, type FakeEvent } from './eventCatalogue';
 import { eventUrl, timesOf } from './eventRecord';
 
 /** What the shared event cards take of an event. */
-export interface CardEvent {
+interface CardEvent {
   id: string;
   title: string;
   dateTime: string;

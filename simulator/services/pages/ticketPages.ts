@@ -5,7 +5,7 @@ import { scriptText } from './framePage';
 import { escapeHtml, htmlPage, redirect } from './htmlPage';
 
 /** The signature of a ticket link that still opens the tickets; with any other the page asks for sign-in. */
-export const signatureOf = (orderId: string) => `signed-${orderId}`;
+const signatureOf = (orderId: string) => `signed-${orderId}`;
 
 /** The pages of the maker's web site that the app shows in a web view. */
 export const ticketPages = (orders: OrderService): Routes => ({
