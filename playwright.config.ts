@@ -6,7 +6,6 @@ import { findChromium } from './scripts/chromium.mjs';
 const port = process.env.PORT ?? '4173';
 const running = process.env.SIMULATOR;
 const build = `dist/journeys-${port}`;
-const isRoot = process.getuid?.() === 0;
 
 export default defineConfig<PhoneOptions>({
   testDir: 'e2e',
@@ -27,17 +26,7 @@ export default defineConfig<PhoneOptions>({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: findChromium(),
-      args: [
-        '--disable-gpu',
-        '--disable-quic',
-        '--no-first-run',
-        '--disable-background-networking',
-        '--disable-component-update',
-        '--disable-sync',
-        '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1',
-        // Chromium refuses its sandbox to root.
-        ...(isRoot ? ['--no-sandbox'] : []),
-      ],
+      args: ['--disable-gpu', '--disable-quic', '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1'],
     },
   },
   webServer: running

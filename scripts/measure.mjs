@@ -32,12 +32,7 @@ const server = await preview({
 });
 const browser = await chromium.launch({
   executablePath: findChromium(),
-  args: [
-    '--headless',
-    '--disable-gpu',
-    '--no-first-run',
-    ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
-  ],
+  args: ['--disable-gpu'],
 });
 
 try {
