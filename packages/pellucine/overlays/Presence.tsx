@@ -1,4 +1,5 @@
 import { createContext, memo, type ReactNode, use, useEffect, useRef, useState } from 'react';
+import type { Animated } from 'react-native';
 
 interface PresenceProps {
   isShown: boolean;
@@ -22,6 +23,15 @@ export function Presence({ isShown, children }: PresenceProps) {
     });
   }
 
+  function move(movement: Animated.CompositeAnimation) {
+    const done = isShown ? undefined : moveOut();
+    movement.start(done);
+    return () => {
+      movement.stop();
+      done?.();
+    };
+  }
+
   // The children's effects run first: by now whatever moves has said so.
   useEffect(() => {
     if (!isShown && moving.current === 0) setIsThere(false);
@@ -29,7 +39,7 @@ export function Presence({ isShown, children }: PresenceProps) {
 
   if (!isThere) return null;
   return (
-    <PresenceContext value={{ isShown, moveOut }}>
+    <PresenceContext value={{ isShown, move }}>
       <Kept isShown={isShown}>{children}</Kept>
     </PresenceContext>
   );
@@ -42,8 +52,8 @@ const Kept = memo(
 
 interface PresenceState {
   isShown: boolean;
-  /** For what moves out: the children stay until it calls the function that it gets. */
-  moveOut: () => () => void;
+  /** Starts a movement in or out, and answers how to stop it. The children stay until all that move out have ended. */
+  move: (movement: Animated.CompositeAnimation) => () => void;
 }
 
 const PresenceContext = createContext<PresenceState | null>(null);

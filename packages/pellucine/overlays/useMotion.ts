@@ -17,23 +17,14 @@ interface Step {
 
 /** The style that moves a component in and, before the presence around it ends, out again. */
 export function useMotion({ initial = {}, animate = {}, exit = initial, transition }: Motion = {}) {
-  const { isShown, moveOut } = usePresence();
+  const { isShown, move } = usePresence();
   const [progress] = useState(() => new Animated.Value(0));
   const duration = transition?.duration ?? 200;
-  const startMovingOut = useEffectEvent(moveOut);
+  const start = useEffectEvent(move);
 
   useEffect(() => {
-    const done = isShown ? undefined : startMovingOut();
-    const movement = Animated.timing(progress, {
-      toValue: isShown ? 1 : 0,
-      duration,
-      useNativeDriver: true,
-    });
-    movement.start(done);
-    return () => {
-      movement.stop();
-      done?.();
-    };
+    const toValue = isShown ? 1 : 0;
+    return start(Animated.timing(progress, { toValue, duration, useNativeDriver: true }));
   }, [isShown, duration, progress]);
 
   return between(progress, isShown ? initial : exit, animate);

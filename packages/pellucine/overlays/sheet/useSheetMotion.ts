@@ -16,7 +16,7 @@ import { restAfter } from './restAfter';
 
 /** Moves a sheet in, out, and with the finger that drags it. It opens at the first of its rests. */
 export function useSheetMotion(rests: readonly number[]) {
-  const { isShown, moveOut } = usePresence();
+  const { isShown, move } = usePresence();
   const { requestClose } = useOverlay();
   const [offset] = useState(() => new Animated.Value(outOfSight));
   const [height, setHeight] = useState(0);
@@ -25,18 +25,14 @@ export function useSheetMotion(rests: readonly number[]) {
   const [isDragged, setDragged] = useState(false);
   const [responder, setResponder] = useState<PanResponderInstance>();
   const panel = useRef<View>(null);
-  const startMovingOut = useEffectEvent(moveOut);
+  const start = useEffectEvent(move);
 
   useEffect(() => {
-    const done = isShown ? undefined : startMovingOut();
-    const movement = isShown
-      ? slide(offset, height ? rest * height : outOfSight, 300)
-      : slide(offset, height || outOfSight, 200);
-    movement.start(done);
-    return () => {
-      movement.stop();
-      done?.();
-    };
+    return start(
+      isShown
+        ? slide(offset, height ? rest * height : outOfSight, 300)
+        : slide(offset, height || outOfSight, 200),
+    );
   }, [isShown, height, rest, offset]);
 
   const drag = useEffectEvent((distance: number) => {
