@@ -3,6 +3,7 @@ import { host } from '../host';
 import { backend, framePage } from '../services';
 import { askUser } from './alert';
 import { Linking } from './linking';
+import { watched } from './watched';
 
 export interface DeviceSettings {
   online: boolean;
@@ -22,14 +23,12 @@ export interface DeviceSettings {
 /** The phone around the host application, as its controls set it. */
 export class Device implements SimulatedDevice {
   settings = initialSettings();
-  private networkStatus = { isConnected: true, isInternetReachable: true };
-  private networkListeners = new Set<() => void>();
+  private networkStatus = watched({ isConnected: true, isInternetReachable: true });
 
   setOnline(online: boolean) {
     this.settings.online = online;
     backend.online = online;
-    this.networkStatus = { isConnected: online, isInternetReachable: online };
-    for (const listener of [...this.networkListeners]) listener();
+    this.networkStatus.set({ isConnected: online, isInternetReachable: online });
   }
 
   /** Changes a permission as the user would in the system's settings. */
@@ -55,11 +54,8 @@ export class Device implements SimulatedDevice {
   };
 
   network = {
-    status: () => this.networkStatus,
-    subscribe: (onChange: () => void) => {
-      this.networkListeners.add(onChange);
-      return () => void this.networkListeners.delete(onChange);
-    },
+    status: this.networkStatus.get,
+    subscribe: this.networkStatus.subscribe,
   };
 
   permissions = {

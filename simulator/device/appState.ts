@@ -1,22 +1,17 @@
 import type { AppStateStatus } from 'react-native';
+import { watched } from './watched';
 
-const listeners = new Set<(state: AppStateStatus) => void>();
-let current: AppStateStatus = 'active';
+const state = watched<AppStateStatus>('active');
 
 /** Foreground and background, as the simulator's controls decide. */
 export const AppState = {
   isAvailable: true,
   get currentState() {
-    return current;
+    return state.get();
   },
   addEventListener(event: string, listener: (state: AppStateStatus) => void) {
-    if (event === 'change') listeners.add(listener);
-    return { remove: () => void listeners.delete(listener) };
+    return { remove: event === 'change' ? state.subscribe(() => listener(state.get())) : () => {} };
   },
 };
 
-export function setAppState(state: AppStateStatus) {
-  if (state === current) return;
-  current = state;
-  for (const listener of [...listeners]) listener(state);
-}
+export const setAppState = state.set;
