@@ -3,7 +3,7 @@ import { expect, type Phone, test } from './phone';
 test('who follows the organizer of a past event is told so, and every root knows it', async ({ phone }) => {
   await signIn(phone, 'maya');
   await phone.control(simulator => simulator.openRoot('SocialProbe'));
-  await expect(button(phone, 'Follow Harbour Nights Collective')).toBeVisible();
+  await expect(phone.button('Follow Harbour Nights Collective')).toBeVisible();
 
   await phone.tapTab('Tickets');
   const reminder = await openReminder(phone, 'Loved Harbour Lights Festival?');
@@ -16,7 +16,7 @@ test('who follows the organizer of a past event is told so, and every root knows
   ]);
 
   await phone.tapTab('Discover');
-  await expect(button(phone, 'Unfollow Harbour Nights Collective')).toBeVisible();
+  await expect(phone.button('Unfollow Harbour Nights Collective')).toBeVisible();
 });
 
 test('who says "Maybe later" is not asked again, but finds the organizer among the recommended', async ({
@@ -64,5 +64,3 @@ async function openReminder(phone: Phone, title: string) {
   await expect(reminder).toBeVisible();
   return reminder;
 }
-
-const button = (phone: Phone, name: string) => phone.screen.getByRole('button', { name, exact: true });

@@ -1,18 +1,17 @@
 import { expect, type Phone, test } from './phone';
 
 const openProbe = (phone: Phone) => phone.control(simulator => simulator.openRoot('SocialProbe'));
-const button = (phone: Phone, name: string) => phone.screen.getByRole('button', { name, exact: true });
 
 test('whom one root follows, the other shows; a refusal takes back nothing but itself', async ({ phone }) => {
   await phone.control(simulator => simulator.signIn('maya'));
   await openProbe(phone);
-  await button(phone, 'Follow Open Studio').waitFor();
+  await phone.button('Follow Open Studio').waitFor();
   await phone.tapTab('Tickets');
   await openProbe(phone);
   await phone.press('Follow Open Studio');
-  await expect(button(phone, 'Unfollow Open Studio')).toBeVisible();
+  await expect(phone.button('Unfollow Open Studio')).toBeVisible();
   await phone.tapTab('Discover');
-  await expect(button(phone, 'Unfollow Open Studio')).toBeVisible();
+  await expect(phone.button('Unfollow Open Studio')).toBeVisible();
 
   await phone.control(({ host }) =>
     host.override(
@@ -23,20 +22,20 @@ test('whom one root follows, the other shows; a refusal takes back nothing but i
   );
   await phone.press('Unfollow Open Studio');
   await phone.press('Follow The Boiler House');
-  await expect(button(phone, 'Follow Open Studio')).toBeVisible();
+  await expect(phone.button('Follow Open Studio')).toBeVisible();
   await phone.page.evaluate('refuse()');
   await phone.see('Failed to toggle organizer follow');
-  await expect(button(phone, 'Unfollow Open Studio')).toBeVisible();
-  await expect(button(phone, 'Unfollow The Boiler House')).toBeVisible();
+  await expect(phone.button('Unfollow Open Studio')).toBeVisible();
+  await expect(phone.button('Unfollow The Boiler House')).toBeVisible();
   await phone.tapTab('Tickets');
-  await expect(button(phone, 'Unfollow Open Studio')).toBeVisible();
-  await expect(button(phone, 'Unfollow The Boiler House')).toBeVisible();
+  await expect(phone.button('Unfollow Open Studio')).toBeVisible();
+  await expect(phone.button('Unfollow The Boiler House')).toBeVisible();
 });
 
 test('who has not shared contacts is led to the search for friends', async ({ phone }) => {
   await phone.control(simulator => simulator.signIn('jonas'));
   await openProbe(phone);
-  await button(phone, 'See if friends are going').first().click();
+  await phone.button('See if friends are going').first().click();
   const sheet = phone.screen.getByRole('dialog', { name: 'Find and follow friends' });
   await expect(sheet.locator('canvas')).toBeVisible();
   await sheet.getByRole('button', { name: 'Find friends' }).click();
@@ -46,7 +45,7 @@ test('who has not shared contacts is led to the search for friends', async ({ ph
   await expect.poll(() => phone.control(({ roots }) => roots.at(-1)?.root)).toBe('SocialGraph');
 
   await phone.goBack();
-  await expect(button(phone, 'See if friends are going').first()).toBeVisible();
+  await expect(phone.button('See if friends are going').first()).toBeVisible();
   await expect(sheet).toBeHidden();
 });
 
@@ -60,6 +59,6 @@ test('the friends at an event are there by name, for nobody but their friend', a
   await expect(list).toBeHidden();
 
   await phone.control(simulator => simulator.signIn('viktor'));
-  await expect(button(phone, '5 friends going')).toBeHidden();
-  await expect(button(phone, '1 friend going')).toHaveCount(1);
+  await expect(phone.button('5 friends going')).toBeHidden();
+  await expect(phone.button('1 friend going')).toHaveCount(1);
 });

@@ -49,8 +49,12 @@ export class Phone {
     await this.tabBar.getByRole('tab', { name: title }).click();
   }
 
+  button(name: string): Locator {
+    return this.screen.getByRole('button', { name, exact: true });
+  }
+
   async press(name: string) {
-    await this.screen.getByRole('button', { name, exact: true }).click();
+    await this.button(name).click();
   }
 
   async see(text: string | RegExp) {

@@ -63,7 +63,7 @@ test('a free order is cancelled, after the platform refused it once', async ({ p
   await phone.see('Cancellation complete');
   await expect(phone.screen.getByRole('img', { name: 'QR Code' })).toBeHidden();
   await expect(phone.screen.getByRole('button', { name: 'Cancel order' })).toBeHidden();
-  await expect(phone.screen.getByRole('button', { name: 'Share', exact: true })).toBeHidden();
+  await expect(phone.button('Share')).toBeHidden();
 });
 
 test('a ticket with open questions shows its code once they are answered', async ({ phone }) => {
@@ -74,7 +74,7 @@ test('a ticket with open questions shows its code once they are answered', async
   await expect(questions).toBeHidden();
   await expect(phone.screen.getByRole('img', { name: 'QR Code' })).toBeVisible();
   expect(await scannedCode(phone)).toBeUndefined();
-  await expect(phone.screen.getByRole('button', { name: 'Share', exact: true })).toBeHidden();
+  await expect(phone.button('Share')).toBeHidden();
 
   await phone.press('View');
   const page = phone.page.frameLocator('iframe');

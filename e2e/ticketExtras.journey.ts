@@ -64,7 +64,7 @@ test('the venue opens in the map app that the user chooses', async ({ phone }) =
 
 test('the organizer is followed, and stays so when the host refuses the way back', async ({ phone }) => {
   await phone.press('Follow');
-  await expect(button(phone, 'Following')).toBeEnabled();
+  await expect(phone.button('Following')).toBeEnabled();
   expect(await phone.control(({ host }) => host.state.followedOrganizers)).toContain(String(4101 * 1007));
 
   await phone.control(({ host }) =>
@@ -75,12 +75,10 @@ test('the organizer is followed, and stays so when the host refuses the way back
     ),
   );
   await phone.press('Following');
-  await expect(button(phone, 'Follow')).toBeDisabled();
+  await expect(phone.button('Follow')).toBeDisabled();
   await phone.page.evaluate('refuse(new Error("Not now"))');
-  await expect(button(phone, 'Following')).toBeEnabled();
+  await expect(phone.button('Following')).toBeEnabled();
 });
-
-const button = (phone: Phone, name: string) => phone.screen.getByRole('button', { name, exact: true });
 
 const follow = (phone: Phone, name: string) => phone.screen.getByRole('link', { name }).click();
 
