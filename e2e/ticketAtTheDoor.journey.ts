@@ -77,11 +77,16 @@ test('a ticket with open questions shows its code once they are answered', async
   await expect(phone.button('Share')).toBeHidden();
 
   await phone.press('View');
-  const page = phone.page.frameLocator('iframe');
+  const frame = phone.page.locator('iframe');
+  const page = frame.contentFrame();
   await page.getByLabel('name badge').fill('Maya');
   await page.getByLabel('cannot eat').fill('Nothing');
   // The page has to be within reach above the keyboard, to its end.
+  const heightOf = async () => (await frame.boundingBox())?.height ?? 0;
+  const fullHeight = await heightOf();
   await phone.control(simulator => simulator.showKeyboard(true));
+  await expect.poll(heightOf).toBeLessThan(fullHeight);
+  await frame.hover(); // once the sheet has come to rest: a press on a moving page is lost
   await page.getByRole('button', { name: 'Continue' }).click();
   await phone.control(simulator => simulator.showKeyboard(false));
   await expect(questions).toBeHidden();
