@@ -85,9 +85,11 @@ test('back never touches the stack of a hidden tab', async ({ phone }) => {
   await phone.tapTab('Discover');
   await phone.goBack();
   await phone.see('HomeScreen');
-  await phone.tapTab('Tickets');
-  // The pushed screen is still there: back leads from it to the list, and not out of the tab.
-  await phone.goBack();
+  // The pushed screen is still there: back leads from it to the list, however soon it follows the tap.
+  await phone.control(simulator => {
+    simulator.tapTab('Tickets');
+    return simulator.pressBack();
+  });
   await phone.see('My tickets');
 });
 

@@ -44,7 +44,9 @@ export class Simulator {
   }
 
   /** Android's button; on iOS the swipe from the edge, which leads to the same place. */
-  pressBack() {
+  async pressBack() {
+    // A phone keeps the order: the app hears which root is in front before it hears of the press.
+    await new Promise<void>(resolve => host.later(resolve));
     const { front } = host.navigation;
     if (openedOutside.get() !== null) returnToApp();
     else if (front && ('path' in front.content || !pressBack())) host.navigation.close(front.identifier);

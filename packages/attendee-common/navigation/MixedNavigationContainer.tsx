@@ -49,13 +49,12 @@ export function MixedNavigationContainer({
   const [startState] = useState(
     () => (initialRoute ? stateFromPath(initialRoute, linking) : undefined) ?? initialState,
   );
-  const [hasNativeFocus, setHasNativeFocus] = useState<boolean>();
   const [hasRoutesBelow, setHasRoutesBelow] = useState(false);
-  const embeddedStacks = useBackButton({ navigator, identifier, hasNativeFocus, hasRoutesBelow });
+  const { embeddedStacks, setNativeFocus } = useBackButton({ navigator, identifier, hasRoutesBelow });
 
   const followHost = useEffectEvent((event: NavigationEvent) => {
     if (event.identifier !== identifier) return;
-    if (event.type === FOCUS_EVENT_TYPE) setHasNativeFocus(event.hasFocus === true);
+    if (event.type === FOCUS_EVENT_TYPE) setNativeFocus(event.hasFocus === true);
     if (event.type === SET_ROUTE_EVENT_TYPE) showRoute(event.route);
   });
   useEffect(() => NativeNavigation.subscribe(event => followHost(event)), []);

@@ -70,6 +70,25 @@ it('pops the stack of the root in front and none behind it', () => {
   expect(handedToHost()).toEqual([['tickets']]);
 });
 
+it('follows a change of focus that came with the press, before anything is drawn again', () => {
+  const first = mountRoot('home');
+  const second = mountRoot('tickets');
+  sendFocus('tickets', false);
+  sendFocus('home', true);
+  first.open('Second');
+  second.open('Second');
+
+  act(() => {
+    sendFocus('home', false);
+    sendFocus('tickets', true);
+    pressBack();
+    pressBack();
+  });
+  expect(first.routes()).toEqual(['First', 'Second']);
+  expect(second.routes()).toEqual(['First']);
+  expect(handedToHost()).toEqual([['tickets']]);
+});
+
 it('goes back through an embedded stack before the one around it, unless a screen covers it', () => {
   let steps: TestNavigator | undefined;
   const takeSteps = (given: TestNavigator) => {

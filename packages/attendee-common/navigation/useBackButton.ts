@@ -1,5 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, type RefObject, useContext, useEffect, useEffectEvent, useState } from 'react';
+import {
+  createContext,
+  type RefObject,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { BackHandler } from 'react-native';
 import { NativeNavigation } from './NativeNavigation';
 import type { Navigator } from './NavigatorContainer';
@@ -13,8 +21,6 @@ export const EmbeddedStacksContext = createContext<Set<FindPoppable> | undefined
 interface Container {
   navigator: RefObject<Navigator | null>;
   identifier: string | undefined;
-  /** Absent until the host has told. */
-  hasNativeFocus: boolean | undefined;
   hasRoutesBelow: boolean;
 }
 
@@ -22,10 +28,19 @@ interface Container {
  * Android's back button: pops the innermost stack in sight, and hands the press to the host when there is
  * nothing left to pop. An embedded container leaves both to the one around it.
  */
-export function useBackButton({ navigator, identifier, hasNativeFocus, hasRoutesBelow }: Container) {
+export function useBackButton({ navigator, identifier, hasRoutesBelow }: Container) {
   const [embeddedStacks] = useState(() => new Set<FindPoppable>());
   const enclosingStacks = useContext(EmbeddedStacksContext);
   const enclosingScreen = useContext(NavigationContext);
+
+  // Absent until the host has told. A press can follow the host's word before the next drawing, so it reads the ref.
+  const nativeFocus = useRef<boolean>(undefined);
+  const [drawnFocus, setDrawnFocus] = useState<boolean>();
+
+  function setNativeFocus(hasFocus: boolean) {
+    nativeFocus.current = hasFocus;
+    setDrawnFocus(hasFocus);
+  }
 
   const findPoppable = useEffectEvent((): Navigator | undefined => {
     if (enclosingScreen && !enclosingScreen.isFocused()) return undefined;
@@ -38,7 +53,7 @@ export function useBackButton({ navigator, identifier, hasNativeFocus, hasRoutes
 
   const pop = useEffectEvent(() => {
     // Other roots stay mounted behind the one in front and keep their own stacks.
-    if (hasNativeFocus === false) return false;
+    if (nativeFocus.current === false) return false;
     const poppable = findPoppable();
     poppable?.goBack();
     return poppable !== undefined;
@@ -54,15 +69,16 @@ export function useBackButton({ navigator, identifier, hasNativeFocus, hasRoutes
     return () => subscription.remove();
   }, [enclosingStacks]);
 
-  // Registered again after each of these changes, so that it is asked before what the screens have added since.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: registered again after each of these changes, so that it is asked before what the screens have added since
   useEffect(() => {
-    if (enclosingStacks || hasRoutesBelow || !hasNativeFocus || !identifier) return undefined;
+    if (enclosingStacks || !identifier) return undefined;
     const subscription = BackHandler.addEventListener(
       'hardwareBackPress',
-      () => findPoppable() === undefined && NativeNavigation.onBack(identifier),
+      () =>
+        nativeFocus.current === true && findPoppable() === undefined && NativeNavigation.onBack(identifier),
     );
     return () => subscription.remove();
-  }, [enclosingStacks, hasRoutesBelow, hasNativeFocus, identifier]);
+  }, [enclosingStacks, hasRoutesBelow, drawnFocus, identifier]);
 
-  return embeddedStacks;
+  return { embeddedStacks, setNativeFocus };
 }
