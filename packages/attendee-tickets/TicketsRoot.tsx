@@ -7,6 +7,10 @@ import {
   MixedNavigationContainer,
 } from 'attendee-common';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { OfflineTicketAccessFeatureFlagProvider } from './data/session/OfflineTicketAccessFeatureFlagProvider';
+import { OrdersProvider } from './data/session/OrdersProvider';
+import { TicketRepositoryProvider } from './data/session/TicketRepositoryProvider';
+import { TicketsConfigProvider } from './data/session/TicketsConfigProvider';
 import { RefundRequest } from './hostedFlows/RefundRequest';
 import { RefundRequestDetails } from './hostedFlows/RefundRequestDetails';
 import { TicketChanges } from './hostedFlows/TicketChanges';
@@ -14,10 +18,6 @@ import { RequestRefund } from './legacyRefund/RequestRefund';
 import { RequestRefundDetails } from './legacyRefund/RequestRefundDetails';
 import { MyTickets } from './myTickets/MyTickets';
 import { OrderDetails } from './orderDetails/OrderDetails';
-import { OfflineTicketAccessFeatureFlagProvider } from './session/OfflineTicketAccessFeatureFlagProvider';
-import { OrdersProvider } from './session/OrdersProvider';
-import { TicketRepositoryProvider } from './session/TicketRepositoryProvider';
-import { TicketsConfigProvider } from './session/TicketsConfigProvider';
 import type { TicketsRoutes } from './TicketsRoutes';
 import { TicketDetails } from './ticketDetails/TicketDetails';
 import { EditTicketInformation } from './ticketInformation/EditTicketInformation';

@@ -11,10 +11,10 @@ import {
 import { type ReactNode, useState } from 'react';
 import { host } from 'simulator/host';
 import { backend, type Person } from 'simulator/services';
-import { OfflineTicketAccessFeatureFlagProvider } from './session/OfflineTicketAccessFeatureFlagProvider';
-import { OrdersProvider } from './session/OrdersProvider';
-import { TicketRepositoryProvider } from './session/TicketRepositoryProvider';
-import { TicketsConfigProvider } from './session/TicketsConfigProvider';
+import { OfflineTicketAccessFeatureFlagProvider } from './data/session/OfflineTicketAccessFeatureFlagProvider';
+import { OrdersProvider } from './data/session/OrdersProvider';
+import { TicketRepositoryProvider } from './data/session/TicketRepositoryProvider';
+import { TicketsConfigProvider } from './data/session/TicketsConfigProvider';
 
 const Stack = createNativeStackNavigator<{ MyTickets: undefined }>();
 

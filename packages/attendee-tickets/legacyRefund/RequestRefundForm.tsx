@@ -17,14 +17,14 @@ import {
 } from 'pellucine';
 import { useRef, useState } from 'react';
 import { Platform } from 'react-native';
+import { getQuorviaBaseUrl } from '../data/environment/environments';
+import type { ClientOrder } from '../data/orders/ClientOrder';
+import { useEnvironment } from '../data/session/TicketsConfigProvider';
 import {
   TicketGeneralAttributesText,
   TicketGeneralAttributesTextButton,
   TicketVerticalGroup,
-} from '../attributeTexts/TicketGeneralAttributes';
-import { getQuorviaBaseUrl } from '../environment/environments';
-import type { ClientOrder } from '../orders/ClientOrder';
-import { useEnvironment } from '../session/TicketsConfigProvider';
+} from '../screenFrame/attributeTexts/TicketGeneralAttributes';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { FieldError } from './FieldError';
 import { ReasonControl } from './ReasonControl';

@@ -1,5 +1,5 @@
 import { Divider, VStack } from 'pellucine';
-import { TicketGeneralAttributesText } from '../attributeTexts/TicketGeneralAttributes';
+import { TicketGeneralAttributesText } from '../screenFrame/attributeTexts/TicketGeneralAttributes';
 
 interface Props {
   title: string;

@@ -1,5 +1,5 @@
+import type { ClientOrder } from '../data/orders/ClientOrder';
 import { requestRefund } from '../orderActions/orderCalls';
-import type { ClientOrder } from '../orders/ClientOrder';
 import { trackEvent } from '../telemetry/analytics';
 import { logAction } from '../telemetry/devTracker';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';

@@ -1,9 +1,9 @@
 import { useT } from 'attendee-common';
 import { Alert, AlertIcon, AlertText, icons } from 'pellucine';
 import { useEffect, useRef, useState } from 'react';
-import { isOffline } from '../session/connectivity';
-import { useOfflineTicketAccessV2 } from '../session/OfflineTicketAccessFeatureFlagProvider';
-import { useTicketsConfig } from '../session/TicketsConfigProvider';
+import { isOffline } from '../data/session/connectivity';
+import { useOfflineTicketAccessV2 } from '../data/session/OfflineTicketAccessFeatureFlagProvider';
+import { useTicketsConfig } from '../data/session/TicketsConfigProvider';
 import type { ListState } from './listState';
 
 /** Tells that the tickets below are saved ones, and for a moment that the network is back. */

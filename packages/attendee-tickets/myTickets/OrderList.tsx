@@ -3,7 +3,7 @@ import { EventFriendsProvider, FriendsGoingProvider } from 'attendee-common';
 import { RefreshControl } from 'pellucine';
 import { type ReactElement, useEffect } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { ClientOrder } from '../orders/ClientOrder';
+import type { ClientOrder } from '../data/orders/ClientOrder';
 import { SomethingMissing } from '../screenFrame/SomethingMissing';
 
 export interface OrderListProps {

@@ -1,8 +1,8 @@
 import { useT } from 'attendee-common';
 import { VStack } from 'pellucine';
+import type { ClientOrder } from '../data/orders/ClientOrder';
+import { OrderType } from '../data/orders/orderTypes';
 import { EmptyStatePast } from '../images/EmptyStatePast';
-import type { ClientOrder } from '../orders/ClientOrder';
-import { OrderType } from '../orders/orderTypes';
 import { MetricsTraceLabel } from '../telemetry/devTracker';
 import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { CondensedTicketCard } from '../ticketCards/CondensedTicketCard';

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useOrders } from '../orderQueries/useOrders';
-import type { OrderType } from '../orders/orderTypes';
+import { useOrders } from '../data/orderQueries/useOrders';
+import type { OrderType } from '../data/orders/orderTypes';
+import { isOffline } from '../data/session/connectivity';
+import { useTicketsConfig } from '../data/session/TicketsConfigProvider';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
-import { isOffline } from '../session/connectivity';
-import { useTicketsConfig } from '../session/TicketsConfigProvider';
 import type { MetricsTraceLabel } from '../telemetry/devTracker';
 import type { HeapScreen } from '../telemetry/heapEvents';
 import type { ListState } from './listState';

@@ -1,8 +1,8 @@
 import { useContactSyncToast, useT } from 'attendee-common';
 import { Heading } from 'pellucine';
+import type { ClientOrder } from '../data/orders/ClientOrder';
+import { OrderType } from '../data/orders/orderTypes';
 import { EmptyState } from '../images/EmptyState';
-import type { ClientOrder } from '../orders/ClientOrder';
-import { OrderType } from '../orders/orderTypes';
 import { MetricsTraceLabel } from '../telemetry/devTracker';
 import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { CondensedTicketCard } from '../ticketCards/CondensedTicketCard';

@@ -11,7 +11,7 @@ import {
   ScrollView,
   Text,
 } from 'pellucine';
-import type { ClientAttendee } from '../orders/ClientOrder';
+import type { ClientAttendee } from '../data/orders/ClientOrder';
 import { getFullName } from './getFullName';
 import { ticketCode } from './ticketCode';
 

@@ -1,5 +1,5 @@
 import { buildOrder } from 'simulator/services';
-import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
+import { mapOrderResponseToClientData } from '../data/orders/mapOrderResponseToClientData';
 import { isChangeable } from './isChangeable';
 
 const donation = { ticket_class_name: 'A DONATION for the choir' };

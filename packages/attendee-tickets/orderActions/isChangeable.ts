@@ -1,4 +1,4 @@
-import type { ClientOrder } from '../orders/ClientOrder';
+import type { ClientOrder } from '../data/orders/ClientOrder';
 
 /** Not when it was free or is over, nor when all that there is are donations and reserved seats. */
 export function isChangeable({ costs, event, attendees }: ClientOrder): boolean {

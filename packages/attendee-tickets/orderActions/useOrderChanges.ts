@@ -1,5 +1,5 @@
 import { useFeatureFlag } from 'attendee-common';
-import type { ClientOrder } from '../orders/ClientOrder';
+import type { ClientOrder } from '../data/orders/ClientOrder';
 import { isChangeable } from './isChangeable';
 
 /** Whether the tickets of an order can be exchanged for others. */

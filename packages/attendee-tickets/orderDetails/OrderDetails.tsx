@@ -1,10 +1,10 @@
 import { createAccountQueryClient, useT } from 'attendee-common';
 import { Divider, Heading, VStack } from 'pellucine';
-import { TicketGeneralAttributesText } from '../attributeTexts/TicketGeneralAttributes';
-import { TicketDetailCardSkeleton } from '../cardFrame/TicketDetailCardSkeleton';
-import { getFormattedOrderCreatedTime } from '../dates/ticketDates';
+import type { ClientOrder } from '../data/orders/ClientOrder';
+import { getFormattedOrderCreatedTime } from '../formatting/ticketDates';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
-import type { ClientOrder } from '../orders/ClientOrder';
+import { TicketGeneralAttributesText } from '../screenFrame/attributeTexts/TicketGeneralAttributes';
+import { TicketDetailCardSkeleton } from '../screenFrame/cardFrame/TicketDetailCardSkeleton';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { OrderPage } from './OrderPage';
 

@@ -1,6 +1,6 @@
 import { Loading } from 'pellucine';
-import { CardContainer } from '../cardFrame/CardContainer';
-import { placeholderColors } from '../cardFrame/placeholderColors';
+import { CardContainer } from '../screenFrame/cardFrame/CardContainer';
+import { placeholderColors } from '../screenFrame/cardFrame/placeholderColors';
 
 /** Stands in for a small card: its date, time and picture, and its title and place beside it. */
 export function CondensedTicketCardSkeleton() {

@@ -1,8 +1,8 @@
 import { readDate } from 'attendee-common';
 import { HStack, Text, VStack } from 'pellucine';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { getFormattedDate } from '../dates/ticketDates';
-import type { DateRecord } from '../orders/OrderResponse';
+import type { DateRecord } from '../data/orders/OrderResponse';
+import { getFormattedDate } from '../formatting/ticketDates';
 import { logAction } from '../telemetry/devTracker';
 import { LogActions } from '../telemetry/LogActions';
 

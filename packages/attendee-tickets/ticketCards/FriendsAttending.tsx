@@ -4,7 +4,7 @@ import {
   useEventFriendsContext,
 } from 'attendee-common';
 import { Box } from 'pellucine';
-import { OrderType } from '../orders/orderTypes';
+import { OrderType } from '../data/orders/orderTypes';
 
 /** The friends who go to the event, or went. */
 export function FriendsAttending({ orderType, marginTop }: { orderType: OrderType; marginTop?: number }) {

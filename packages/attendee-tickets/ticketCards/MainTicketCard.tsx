@@ -1,10 +1,10 @@
 import { useT } from 'attendee-common';
 import { Image, Text } from 'pellucine';
 import { StyleSheet } from 'react-native';
-import { CardContainer } from '../cardFrame/CardContainer';
-import { getEventLocation } from '../locations/eventLocation';
-import type { ClientOrder } from '../orders/ClientOrder';
-import type { OrderType } from '../orders/orderTypes';
+import type { ClientOrder } from '../data/orders/ClientOrder';
+import type { OrderType } from '../data/orders/orderTypes';
+import { getEventLocation } from '../formatting/eventLocation';
+import { CardContainer } from '../screenFrame/cardFrame/CardContainer';
 import { FriendsAttending } from './FriendsAttending';
 import { InfoBadge } from './InfoBadge';
 import { SpokenContent } from './NavigateAction';

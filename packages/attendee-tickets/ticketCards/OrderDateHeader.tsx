@@ -1,5 +1,5 @@
 import { HStack, icons, PellucineIcon, Text } from 'pellucine';
-import type { ClientEvent } from '../orders/ClientOrder';
+import type { ClientEvent } from '../data/orders/ClientOrder';
 import { EventDateTimeHeader } from './EventDateTimeHeader';
 
 /** When the event is, and how many tickets with a code there are for it. */

@@ -13,8 +13,8 @@ import {
   withQuery,
 } from 'attendee-common';
 import type { ReactNode } from 'react';
-import type { ClientOrder } from '../orders/ClientOrder';
-import { useAuth } from '../session/useAuth';
+import type { ClientOrder } from '../data/orders/ClientOrder';
+import { useAuth } from '../data/session/useAuth';
 import { trackEvent } from '../telemetry/analytics';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { NavigateAction } from './NavigateAction';

@@ -1,6 +1,6 @@
 import { Loading, VStack } from 'pellucine';
-import { MainTicketCardSkeleton } from '../cardFrame/MainTicketCardSkeleton';
-import { placeholderColors } from '../cardFrame/placeholderColors';
+import { MainTicketCardSkeleton } from '../screenFrame/cardFrame/MainTicketCardSkeleton';
+import { placeholderColors } from '../screenFrame/cardFrame/placeholderColors';
 import { CondensedTicketCardSkeleton } from './CondensedTicketCardSkeleton';
 
 /** Stands in for the upcoming list. */

@@ -3,7 +3,7 @@ import { EventFriendsProvider, FriendsGoingProvider } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
 import { host } from 'simulator/host';
 import { backend, buildOrder, type Person, people } from 'simulator/services';
-import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
+import { mapOrderResponseToClientData } from '../data/orders/mapOrderResponseToClientData';
 import { pass, signIn, TicketsScreen } from '../testing';
 import { MainTicketCard } from './MainTicketCard';
 import { TicketCardAction } from './TicketCardAction';

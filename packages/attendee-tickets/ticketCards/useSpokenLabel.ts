@@ -1,7 +1,7 @@
 import { useEventFriendsContext, useT } from 'attendee-common';
-import { getFormattedDate } from '../dates/ticketDates';
-import { getEventLocation } from '../locations/eventLocation';
-import type { ClientOrder } from '../orders/ClientOrder';
+import type { ClientOrder } from '../data/orders/ClientOrder';
+import { getEventLocation } from '../formatting/eventLocation';
+import { getFormattedDate } from '../formatting/ticketDates';
 import { useSocialGraphIntro } from './useSocialGraphIntro';
 
 /** The whole card in one sentence, for screen readers. */

@@ -1,8 +1,8 @@
 import { fireAndForget, openAddress, useT } from 'attendee-common';
 import { Button, ButtonIcon, ButtonText, icons, Text, VStack } from 'pellucine';
 import { Platform } from 'react-native';
-import { getQuorviaBaseUrl } from '../environment/environments';
-import { useEnvironment } from '../session/TicketsConfigProvider';
+import { getQuorviaBaseUrl } from '../data/environment/environments';
+import { useEnvironment } from '../data/session/TicketsConfigProvider';
 import { trackEvent } from '../telemetry/analytics';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../telemetry/devTracker';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';

@@ -4,9 +4,9 @@ import type { ComponentProps } from 'react';
 import { Linking, Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, orderIds, people } from 'simulator/services';
+import { mapOrderResponseToClientData } from '../data/orders/mapOrderResponseToClientData';
+import type { OrderResponse } from '../data/orders/OrderResponse';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
-import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
-import type { OrderResponse } from '../orders/OrderResponse';
 import { pass, TicketsScreen } from '../testing';
 import { EventAccessDetails } from './EventAccessDetails';
 

@@ -2,13 +2,13 @@ import { useT } from 'attendee-common';
 import { Image, Text, VStack } from 'pellucine';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import type { ClientAttendee, ClientEvent, ClientOrder } from '../data/orders/ClientOrder';
 import { blurredQrCode } from '../images/pictures';
-import type { ClientAttendee, ClientEvent, ClientOrder } from '../orders/ClientOrder';
-import { createTicketTypesDesc } from '../qrCodes/createTicketTypesDesc';
 import { logAction } from '../telemetry/devTracker';
 import { type LogAction, LogActions } from '../telemetry/LogActions';
 import { ClaimGiftedTicket } from './ClaimGiftedTicket';
 import { GoToEventButton } from './GoToEventButton';
+import { createTicketTypesDesc } from './qrCodes/createTicketTypesDesc';
 import { TicketCodes } from './TicketCodes';
 import { ticketCountLabel, ticketOfLabel } from './ticketLabels';
 

@@ -1,5 +1,5 @@
 import { VStack } from 'pellucine';
-import { TicketDetailCardSkeleton } from '../cardFrame/TicketDetailCardSkeleton';
+import { TicketDetailCardSkeleton } from '../screenFrame/cardFrame/TicketDetailCardSkeleton';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
 import { leaveTicket } from '../screenFrame/leaveTicket';
 import type { TicketsScreenProps } from '../TicketsRoutes';

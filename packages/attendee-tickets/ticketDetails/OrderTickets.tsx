@@ -3,15 +3,12 @@ import { Heading, Icon, icons, Pressable, VStack } from 'pellucine';
 import { useDeferredValue, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { AttendeeCancellation, CancellationStatus } from 'refunds';
+import type { ClientOrder } from '../data/orders/ClientOrder';
 import { useReturnFromRefundForm } from '../legacyRefund/useReturnFromRefundForm';
 import { OfflineBanner } from '../myTickets/OfflineBanner';
 import { ActionList } from '../orderActions/ActionList';
 import { CancelOrderActionSheet } from '../orderActions/CancelOrderActionSheet';
 import { TicketsActionSheet } from '../orderActions/TicketsActionSheet';
-import type { ClientOrder } from '../orders/ClientOrder';
-import { OrganizerProfileCard } from '../organizerCard/OrganizerProfileCard';
-import { PublicNotices } from '../publicNotices/PublicNotices';
-import { PostCheckoutQuestionsDialog } from '../questions/PostCheckoutQuestionsDialog';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
 import { leaveTicket } from '../screenFrame/leaveTicket';
 import type { TicketsScreenProps } from '../TicketsRoutes';
@@ -20,11 +17,14 @@ import {
   stopStartupTraceForTimeToInteract,
   stopTraceForTimeToInteract,
 } from '../telemetry/devTracker';
-import { SharedTicketPicture } from '../ticketSharing/SharedTicketPicture';
-import { useTicketSharing } from '../ticketSharing/useTicketSharing';
+import { OrganizerProfileCard } from './organizerCard/OrganizerProfileCard';
+import { PublicNotices } from './publicNotices/PublicNotices';
+import { PostCheckoutQuestionsDialog } from './questions/PostCheckoutQuestionsDialog';
 import { RefundBanner } from './RefundBanner';
 import { AwaitedAnswersAlert, FailedRefundRequestAlert } from './TicketAlerts';
 import { TicketDetailsCard } from './TicketDetailsCard';
+import { SharedTicketPicture } from './ticketSharing/SharedTicketPicture';
+import { useTicketSharing } from './ticketSharing/useTicketSharing';
 import { useOrderCancellation } from './useOrderCancellation';
 import { useTicketActions } from './useTicketActions';
 

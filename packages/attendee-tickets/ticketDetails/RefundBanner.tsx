@@ -1,6 +1,6 @@
 import { RefundRequestTicketAccessBanner } from 'refunds';
+import type { ClientOrder } from '../data/orders/ClientOrder';
 import { RefundStatus } from '../orderActions/RefundStatus';
-import type { ClientOrder } from '../orders/ClientOrder';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 
 interface Props {

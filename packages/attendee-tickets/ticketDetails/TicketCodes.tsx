@@ -1,15 +1,20 @@
 import { useT } from 'attendee-common';
 import { Text, VStack } from 'pellucine';
-import { useCheckInTime } from '../checkIn/useCheckInTime';
-import { useCheckInTimeFeatureFlag } from '../checkIn/useCheckInTimeFeatureFlag';
+import {
+  type ClientAttendee,
+  type ClientEvent,
+  type ClientOrder,
+  EventStatus,
+} from '../data/orders/ClientOrder';
 import { ticketCode } from '../orderActions/ticketCode';
-import { type ClientAttendee, type ClientEvent, type ClientOrder, EventStatus } from '../orders/ClientOrder';
-import { Carousel } from '../qrCodes/Carousel';
-import { createTicketTypesDesc } from '../qrCodes/createTicketTypesDesc';
-import { TicketQRCode } from '../qrCodes/TicketQRCode';
-import { TicketQRCodeFallback } from '../qrCodes/TicketQRCodeFallback';
-import { AddToWallet } from '../wallet/AddToWallet';
+import { useCheckInTime } from './checkIn/useCheckInTime';
+import { useCheckInTimeFeatureFlag } from './checkIn/useCheckInTimeFeatureFlag';
+import { Carousel } from './qrCodes/Carousel';
+import { createTicketTypesDesc } from './qrCodes/createTicketTypesDesc';
+import { TicketQRCode } from './qrCodes/TicketQRCode';
+import { TicketQRCodeFallback } from './qrCodes/TicketQRCodeFallback';
 import { ticketOfLabel } from './ticketLabels';
+import { AddToWallet } from './wallet/AddToWallet';
 
 interface Props {
   attendees: readonly ClientAttendee[];

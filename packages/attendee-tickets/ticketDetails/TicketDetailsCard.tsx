@@ -1,12 +1,12 @@
 import { Divider, VStack } from 'pellucine';
-import { CardContainer } from '../cardFrame/CardContainer';
-import { TicketCardSections } from '../dateAndPlace/TicketCardSections';
+import type { ClientOrder } from '../data/orders/ClientOrder';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
-import type { ClientOrder } from '../orders/ClientOrder';
-import { TicketDetailsAttributesSection } from '../refundPolicy/TicketDetailsAttributesSection';
+import { CardContainer } from '../screenFrame/cardFrame/CardContainer';
 import { EventDateTimeHeader } from '../ticketCards/EventDateTimeHeader';
 import { EventDetailsHeader } from '../ticketCards/EventDetailsHeader';
+import { TicketCardSections } from './dateAndPlace/TicketCardSections';
 import { EventAccessDetails } from './EventAccessDetails';
+import { TicketDetailsAttributesSection } from './refundPolicy/TicketDetailsAttributesSection';
 
 interface TicketDetailsCardProps {
   orderDetail: ClientOrder;

@@ -1,11 +1,11 @@
+import { useEnvironment } from '../data/session/TicketsConfigProvider';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import { leaveTicket } from '../screenFrame/leaveTicket';
-import { useEnvironment } from '../session/TicketsConfigProvider';
-import { LoggedOutWebViewTicket } from '../signedTicket/LoggedOutWebViewTicket';
-import { signedTicketAddress } from '../signedTicket/signedTicketAddress';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { LoadingTicket } from './LoadingTicket';
 import { OrderTickets } from './OrderTickets';
+import { LoggedOutWebViewTicket } from './signedTicket/LoggedOutWebViewTicket';
+import { signedTicketAddress } from './signedTicket/signedTicketAddress';
 import { useTicketDetailsTelemetry } from './useTicketDetailsTelemetry';
 import { useTicketOrder } from './useTicketOrder';
 

@@ -1,6 +1,6 @@
 import type { t as translate } from 'attendee-common';
+import type { ClientAttendee } from '../data/orders/ClientOrder';
 import { getFullName } from '../orderActions/getFullName';
-import type { ClientAttendee } from '../orders/ClientOrder';
 
 /** "Ada Lovelace · Ticket 2 of 3" */
 export const ticketOfLabel = (

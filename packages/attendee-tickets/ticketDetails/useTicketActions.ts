@@ -1,10 +1,10 @@
 import { useMixedLinkTo, useT, withQuery } from 'attendee-common';
 import { icons } from 'pellucine';
+import type { ClientEvent, ClientOrder } from '../data/orders/ClientOrder';
 import { EventIcon } from '../images/EventIcon';
 import { type ActionItemProps, createActionItem } from '../orderActions/ActionItem';
 import { RefundStatus } from '../orderActions/RefundStatus';
 import { useOrderChanges } from '../orderActions/useOrderChanges';
-import type { ClientEvent, ClientOrder } from '../orders/ClientOrder';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { trackEvent } from '../telemetry/analytics';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';

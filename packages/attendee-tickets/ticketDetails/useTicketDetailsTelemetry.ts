@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { getConnectivityMode } from '../session/connectivity';
-import { useTicketsConfig } from '../session/TicketsConfigProvider';
+import { getConnectivityMode } from '../data/session/connectivity';
+import { useTicketsConfig } from '../data/session/TicketsConfigProvider';
 import { trackScreenView } from '../telemetry/analytics';
 import {
   MetricsTraceLabel,

@@ -1,5 +1,5 @@
-import { useOrderDetails } from '../orderQueries/useOrderDetails';
-import { useOrdersContext } from '../session/OrdersProvider';
+import { useOrderDetails } from '../data/orderQueries/useOrderDetails';
+import { useOrdersContext } from '../data/session/OrdersProvider';
 
 /** The order behind a ticket screen. The platform names a gifted one only in the lists. */
 export function useTicketOrder(orderId: string, loggedIn: boolean) {

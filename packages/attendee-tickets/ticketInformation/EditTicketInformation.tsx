@@ -1,8 +1,8 @@
 import { createAccountQueryClient, useT } from 'attendee-common';
 import { Heading } from 'pellucine';
-import { MainTicketCardSkeleton } from '../cardFrame/MainTicketCardSkeleton';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
 import { OrderPage } from '../orderDetails/OrderPage';
+import { MainTicketCardSkeleton } from '../screenFrame/cardFrame/MainTicketCardSkeleton';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { TicketInformationCard } from './TicketInformationCard';
 

@@ -2,7 +2,7 @@ import { useT } from 'attendee-common';
 import { Icon, icons, Text, VStack } from 'pellucine';
 import { useState } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import type { ClientAnswer } from '../orders/ClientOrder';
+import type { ClientAnswer } from '../data/orders/ClientOrder';
 import { LinkButton } from '../screenFrame/LinkButton';
 
 interface Props {

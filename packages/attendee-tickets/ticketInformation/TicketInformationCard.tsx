@@ -1,7 +1,7 @@
 import { useT } from 'attendee-common';
 import { HStack, Text, VStack } from 'pellucine';
-import { CardContainer } from '../cardFrame/CardContainer';
-import type { ClientAnswer } from '../orders/ClientOrder';
+import type { ClientAnswer } from '../data/orders/ClientOrder';
+import { CardContainer } from '../screenFrame/cardFrame/CardContainer';
 import { OrganizerQuestionAnswers } from './OrganizerQuestionAnswers';
 
 interface Props {

@@ -1,0 +1,143 @@
+import { Logger, storage } from 'attendee-common';
+import { logAction } from '../../telemetry/devTracker';
+import { type LogAction, LogActions } from '../../telemetry/LogActions';
+import type { ClientOrder } from '../orders/ClientOrder';
+import type { OrderPagination, OrderType } from '../orders/orderTypes';
+import { CachedTicket, CacheMetadataFactory } from './CachedTicket';
+import {
+  getAsyncOfflineOrdersPaginationKey,
+  getAsyncOfflineStorageKey,
+  getAsyncOfflineStorageVersionlessPattern,
+  isOrdersPaginationKey,
+  OFFLINE_STORAGE_PREFIX,
+} from './cacheKeys';
+
+/** The orders that a user can open without a network: one entry for each order, and one for each list's paging. */
+export class AsyncTicketStorage {
+  /** @param maxRetries how often each operation is tried again, at once, after a failure. */
+  constructor(private readonly maxRetries = 1) {}
+
+  saveOrder(userId: string, order: ClientOrder, retries = this.maxRetries): Promise<void> {
+    const key = getAsyncOfflineStorageKey(userId, order.id);
+    return retrying(retries, `for ${key}`, `set for ${key}`, async () => {
+      await storage.multiSet([[key, cacheText(order)]]);
+      report(LogActions.SetOrdersStorage);
+    });
+  }
+
+  async saveOrders(userId: string, orders: readonly ClientOrder[], retries = this.maxRetries): Promise<void> {
+    if (orders.length === 0) return;
+    const subject = `for userId ${userId}, orders: ${orders.length}`;
+    await retrying(retries, subject, `set multiple ${subject}`, async () => {
+      await storage.multiSet(
+        orders.map(order => [getAsyncOfflineStorageKey(userId, order.id), cacheText(order)]),
+      );
+      report(LogActions.SetOrdersStorage, { keysCount: orders.length, ordersCount: orders.length });
+    });
+  }
+
+  getOrder(userId: string, orderId: string, retries = this.maxRetries): Promise<ClientOrder | null> {
+    const subject = `for userId ${userId}, orderId: ${orderId}`;
+    return retrying(retries, subject, `get ${subject}`, async () => {
+      const text = await storage.get(getAsyncOfflineStorageKey(userId, orderId));
+      const entry = text ? CachedTicket.fromJSON(text) : null;
+      report(LogActions.FetchOrdersStorage, { cacheHit: entry !== null, ...(entry && ageOf(entry)) });
+      return entry?.payload ?? null;
+    });
+  }
+
+  getAllOrders(userId: string, retries = this.maxRetries): Promise<ClientOrder[]> {
+    return retrying(retries, 'for getAll', 'getAll', async () => {
+      const prefix = getAsyncOfflineStorageKey(userId);
+      const keys = (await storage.getAllKeys()).filter(
+        key => key.startsWith(prefix) && !isOrdersPaginationKey(key, userId),
+      );
+      if (keys.length === 0) return [];
+
+      const entries = (await storage.multiGet(keys))
+        .map(([, text]) => (text ? CachedTicket.fromJSON(text) : null))
+        .filter(entry => entry !== null);
+      report(LogActions.FetchOrdersStorage, {
+        filteredKeysCount: keys.length,
+        ordersCount: entries.length,
+        ...(entries[0] && ageOf(entries.reduce(newer, entries[0]))),
+      });
+      return entries.map(({ payload }) => payload);
+    });
+  }
+
+  saveOrdersPagination(
+    userId: string,
+    orderType: OrderType,
+    pagination: OrderPagination,
+    retries = this.maxRetries,
+  ): Promise<void> {
+    const key = getAsyncOfflineOrdersPaginationKey(userId, orderType);
+    return retrying(retries, `saveOrdersPagination for ${key}`, undefined, () =>
+      storage.set(key, JSON.stringify(pagination)),
+    );
+  }
+
+  getOrdersPagination(
+    userId: string,
+    orderType: OrderType,
+    retries = this.maxRetries,
+  ): Promise<OrderPagination | null> {
+    const key = getAsyncOfflineOrdersPaginationKey(userId, orderType);
+    return retrying(retries, `getOrdersPagination for ${key}`, undefined, async () =>
+      JSON.parse((await storage.get(key)) ?? 'null'),
+    );
+  }
+
+  async removeOrders(userId: string, orderIds: readonly string[], retries = this.maxRetries): Promise<void> {
+    if (orderIds.length === 0) return;
+    const subject = `removeOrders for userId ${userId}`;
+    await retrying(retries, subject, subject, async () => {
+      await storage.multiRemove(orderIds.map(orderId => getAsyncOfflineStorageKey(userId, orderId)));
+      report(LogActions.DeleteOrdersStorage, { keysCount: orderIds.length });
+    });
+  }
+
+  /** Also what earlier versions of the app have left. */
+  clearUserCache(userId: string, retries = this.maxRetries): Promise<void> {
+    return retrying(retries, 'for clear', `clear for key ${userId}`, async () => {
+      const pattern = getAsyncOfflineStorageVersionlessPattern(userId);
+      const keys = (await storage.getAllKeys()).filter(key => pattern.test(key));
+      if (keys.length > 0) await storage.multiRemove(keys);
+      report(LogActions.DeleteOrdersStorage, { filteredKeysCount: keys.length });
+    });
+  }
+}
+
+/** Without a text for the failure only the retries are logged. */
+async function retrying<Result>(
+  retries: number,
+  retried: string,
+  failed: string | undefined,
+  operation: () => Promise<Result>,
+): Promise<Result> {
+  try {
+    return await operation();
+  } catch (error) {
+    if (retries > 0) {
+      Logger.log('Logger', `Retrying ${retried}, attempts left: ${retries}`, error);
+      return retrying(retries - 1, retried, failed, operation);
+    }
+    if (failed) Logger.log('Logger', `Failed to ${failed}, error: ${error}`);
+    throw error;
+  }
+}
+
+const cacheText = (order: ClientOrder) => new CachedTicket(CacheMetadataFactory.create(), order).toJSON();
+
+const report = (action: LogAction, attributes?: Record<string, unknown>) =>
+  logAction(action, { OFFLINE_STORAGE_PREFIX, ...attributes });
+
+const ageOf = ({ metadata: { createdAt, lastValidatedAt } }: CachedTicket) => ({
+  createdAt,
+  lastValidatedAt,
+  cacheAgeMs: Date.now() - lastValidatedAt,
+});
+
+const newer = (one: CachedTicket, other: CachedTicket) =>
+  other.metadata.lastValidatedAt > one.metadata.lastValidatedAt ? other : one;

@@ -1,0 +1,256 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { storage } from 'attendee-common';
+import { AppState } from 'react-native';
+import { host } from 'simulator/host';
+import { backend, buildOrder, eventTimes, type Person, people } from 'simulator/services';
+import { chooseOfflineAccess, pass, setConnected, signIn, signOut, TicketsScreen } from '../../testing';
+import { useOrdersContext } from '../session/OrdersProvider';
+import { useOrders } from './useOrders';
+
+const { maya, noor, jonas } = people;
+const LIST = 'GET /users/me/orders';
+const RETRIES = 8000;
+
+jest.spyOn(console, 'log').mockImplementation();
+
+function addOrder(id: string, day: number) {
+  const event = eventTimes({ zone: 'UTC', day, at: '12:00', hours: 2 });
+  backend.orders.add(noor.id, buildOrder({ id, event }));
+}
+
+/** The list as a screen uses it: it gives the list's state, and can pull it. */
+async function openList(orderType: 'upcoming' | 'past' = 'upcoming') {
+  const hook = renderHook(
+    ({ isPulling }: { isPulling: boolean }) => ({
+      ...useOrders({ isPulling, orderType }),
+      ...useOrdersContext(),
+    }),
+    { wrapper: TicketsScreen, initialProps: { isPulling: false } },
+  );
+  await pass();
+  return {
+    ...hook,
+    shown: () => hook.result.current.orders.map(({ id }) => id),
+    async pull() {
+      hook.rerender({ isPulling: true });
+      const refetched = hook.result.current.refetch();
+      await pass();
+      await refetched;
+      hook.rerender({ isPulling: false });
+    },
+  };
+}
+
+const openings = { v1: () => chooseOfflineAccess(false), v2: () => chooseOfflineAccess(true) };
+
+describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
+  beforeEach(async () => {
+    openings[flow]();
+    addOrder('1', 2);
+    addOrder('2', 3);
+    addOrder('11', -2);
+    await signIn(noor);
+  });
+
+  it('shows the saved tickets without a network, and loses none to a pull', async () => {
+    (await openList()).unmount();
+    await setConnected(false);
+    const list = await openList();
+    expect(list.result.current).toMatchObject({ flow, loading: false, error: null, isConnected: false });
+    expect(list.shown()).toEqual(['1', '2']);
+
+    await list.pull();
+    expect(list.shown()).toEqual(['1', '2']);
+    list.unmount();
+    expect((await openList()).shown()).toEqual(['1', '2']);
+  });
+
+  it.each(['v1', 'v2'] as const)(
+    'shows the saved tickets soon on a network that hangs, also where the switch now says %s',
+    async nextFlow => {
+      (await openList()).unmount();
+      addOrder('3', 4);
+      openings[nextFlow]();
+      backend.faults.set(LIST, 'hang');
+      const list = await openList();
+      await pass(1000);
+      expect(list.result.current.flow).toBe(nextFlow);
+      expect(list.shown()).toEqual(['1', '2']);
+      backend.faults.clear();
+      await pass();
+      expect(list.shown()).toEqual(['1', '2', '3']);
+    },
+  );
+
+  it('takes over what has changed when the user pulls', async () => {
+    const list = await openList('past');
+    addOrder('12', -1);
+    backend.orders.withdraw(noor.id, '11');
+    await list.pull();
+    expect(list.shown()).toEqual(['12']);
+  });
+
+  it.each([
+    ['after a sign-out', signIn],
+    ['directly', replaceUser],
+  ])('shows nothing of a former user to the next, who comes %s and gets no answer', async (_how, arrive) => {
+    const list = await openList();
+    expect(list.result.current.getOrderById('1')).toBeDefined();
+    backend.faults.set(LIST, { status: 500 });
+    await arrive(jonas);
+    expect(list.shown()).toEqual([]);
+    expect(list.result.current.getOrderById('1')).toBeUndefined();
+    await pass(RETRIES);
+    expect(list.result.current).toMatchObject({ orders: [], loading: false, error: expect.any(String) });
+
+    backend.faults.clear();
+    await list.pull();
+    expect(list.shown()).toEqual(['7300000002', '7300000001']);
+    await signOut();
+    expect(list.shown()).toEqual([]);
+  });
+
+  it('waits until the phone knows its connection, and ends with an error when nothing is saved', async () => {
+    await setConnected(null);
+    const list = await openList();
+    expect(list.result.current).toMatchObject({ loading: true, isConnected: null });
+    expect(backend.requestsTo(LIST)).toEqual([]);
+    await setConnected(false);
+    expect(list.result.current).toMatchObject({ loading: true, error: null });
+    await pass(RETRIES);
+    expect(list.result.current).toMatchObject({ loading: false, error: 'Network request failed' });
+  });
+
+  it('brings the upcoming list up to date whenever it comes into view, and leaves the past alone', async () => {
+    const upcoming = await openList();
+    const past = await openList('past');
+    await pass(RETRIES);
+    backend.requests = [];
+    await focus();
+    expect(backend.requestsTo(LIST).map(({ data }) => data.time_filter)).toEqual(['current_future']);
+    upcoming.unmount();
+    past.unmount();
+  });
+
+  it('adds the next page, and shows an order once that two pages hold', async () => {
+    backend.orders.pageSize = 1;
+    const list = await openList();
+    expect(list.result.current).toMatchObject({ orders: [{ id: '1' }], hasNextPage: true });
+    await act(() => list.result.current.fetchNextPage());
+    await pass();
+    // The legacy flow knows no continuation: it gets its first page again.
+    expect(list.shown()).toEqual(flow === 'v1' ? ['1'] : ['1', '2']);
+  });
+});
+
+describe('with the offline cache', () => {
+  beforeEach(async () => {
+    chooseOfflineAccess(true);
+    addOrder('1', 2);
+    await signIn(noor);
+    (await openList()).unmount();
+  });
+
+  it('shows the saved tickets while the network hangs, and then the new list', async () => {
+    addOrder('2', 3);
+    backend.faults.set(LIST, 'hang');
+    const list = await openList();
+    expect(list.shown()).toEqual(['1']);
+    backend.faults.clear();
+    await pass();
+    expect(list.shown()).toEqual(['1', '2']);
+  });
+
+  it('looks for new tickets when the user comes back to the app', async () => {
+    const { addEventListener } = jest.mocked(AppState);
+    addEventListener.mockClear();
+    await openList();
+    await pass(11_000);
+    backend.requests = [];
+    act(() => {
+      for (const [, listener] of addEventListener.mock.calls) listener('active');
+    });
+    await pass();
+    expect(backend.requestsTo(LIST)).toHaveLength(1);
+  });
+
+  describe('while the host cannot name the user', () => {
+    const failing = () =>
+      host.override('UserProfileBridge', 'getUser', () => Promise.reject(new Error('no profile')));
+    const mended = () => host.restore('UserProfileBridge', 'getUser');
+
+    it.each([
+      ['the user tries again', (list: List) => list.pull()],
+      ['the list comes into view', () => focus()],
+      ['the connection changes', () => setConnected(false)],
+    ])('shows an error until %s', async (_occasion, occasion) => {
+      await signOut();
+      backend.faults.set(LIST, 'hang');
+      failing();
+      await signIn(noor);
+      const list = await openList();
+      expect(list.result.current).toMatchObject({ loading: true, error: null });
+      await pass(RETRIES);
+      expect(list.result.current).toMatchObject({
+        loading: false,
+        error: 'Ticket repository context not found',
+      });
+      mended();
+      backend.faults.clear();
+      await occasion(list);
+      await pass();
+      expect(list.result.current).toMatchObject({ error: null });
+    });
+  });
+});
+
+it('goes the other way when the remote switch is turned while the list is shown', async () => {
+  chooseOfflineAccess(false);
+  addOrder('1', 2);
+  await signIn(noor);
+  const list = await openList();
+  expect(list.result.current).toMatchObject({ flow: 'v1', storageResult: 'miss', networkResult: 'success' });
+  for (const [enabled, flow] of [
+    [true, 'v2'],
+    [false, 'v1'],
+  ] as const) {
+    chooseOfflineAccess(enabled);
+    await setConnected(false);
+    await setConnected(true);
+    await pass(RETRIES);
+    expect(list.result.current).toMatchObject({ flow, loading: false, orders: [{ id: '1' }] });
+    // The flow of ticket changes would prefer an old copy to what the platform says.
+    expect(await storage.get('Tickets.Order.1')).toEqual(flow === 'v1' ? expect.any(String) : null);
+  }
+});
+
+it('does not hand on what a user saved who left while the app did not run', async () => {
+  await signOut();
+  chooseOfflineAccess(false);
+  await storage.handOverTo(maya.id);
+  const copy = buildOrder({ id: '71', event: eventTimes({ zone: 'UTC', day: -2, at: '12:00', hours: 2 }) });
+  await storage.set('order_past_71', JSON.stringify(copy), undefined, true);
+  const { result } = renderHook(() => useOrders({ isPulling: false, orderType: 'past' }), {
+    wrapper: TicketsScreen,
+  });
+  await pass();
+  // The host may renew the token over a bad network.
+  host.override('AuthenticationBridge', 'getAuthenticationToken', () => new Promise(() => {}));
+  await signIn(jonas);
+  expect(result.current).toMatchObject({ loading: false, networkResult: 'success' });
+});
+
+type List = Awaited<ReturnType<typeof openList>>;
+
+async function replaceUser(person: Person) {
+  host.state.user = person;
+  act(() => host.send('authenticationStateEvent', { isAuthenticated: true, authToken: person.token }));
+  await pass();
+}
+
+async function focus() {
+  for (const hasFocus of [false, true]) {
+    act(() => host.send('navigationEvent', { type: 'focus', identifier: 'tickets', hasFocus }));
+    await pass();
+  }
+}

@@ -1,0 +1,225 @@
+import { logAction } from '../../telemetry/devTracker';
+import { LogActions } from '../../telemetry/LogActions';
+import {
+  type ClientAttendee,
+  type ClientCost,
+  type ClientCosts,
+  type ClientEvent,
+  type ClientOrder,
+  type ClientRefundRequest,
+  EventStatus,
+} from './ClientOrder';
+import type {
+  AttendeeResponse,
+  CostResponse,
+  CostsResponse,
+  DateRecord,
+  EventResponse,
+  OrderResponse,
+  RefundRequestResponse,
+} from './OrderResponse';
+
+/** Fails when money, an attendee's profile or answers, or a refund's items are missing; fills in anything else. */
+export function mapOrderResponseToClientData(order: OrderResponse): ClientOrder {
+  reportGaps(order);
+  const attendees = Array.isArray(order.attendees) ? order.attendees : [];
+  const orderDate = orderDateOf(order);
+  return {
+    id: order.id || 'unknown',
+    isGiftedTicket: !order.attendees,
+    event: order.event ? mapEvent(order.event, order, attendees, orderDate) : unavailableEvent(orderDate),
+    attendees: attendees.map(mapAttendee),
+    refundRequests: (order.refund_requests ?? []).map(mapRefundRequest),
+    created: order.created,
+    changed: order.changed,
+    status: order.status,
+    isPendingOrderForm: order.is_pending_order_form,
+    email: order.email,
+    firstName: order.first_name,
+    lastName: order.last_name,
+    name: order.name,
+    costs: mapCosts(order.costs),
+    timeRemaining: order.time_remaining ?? null,
+  };
+}
+
+/** Names what is missing, and never sends the order: its barcodes let anybody in. */
+function reportGaps({ id, event }: OrderResponse) {
+  if (!id) logAction(LogActions.OrderIdMissing, { missing: 'id' });
+  if (!event) logAction(LogActions.EventDataMissing, { order_id: id, missing: 'event' });
+  else if (!event.id) logAction(LogActions.EventIdMissing, { order_id: id, missing: 'event.id' });
+}
+
+/** Stands in for an event's start and end. */
+function orderDateOf({ created }: OrderResponse): DateRecord {
+  const instant = created || new Date().toISOString();
+  return { utc: instant, local: instant, timezone: 'UTC' };
+}
+
+function mapEvent(
+  event: EventResponse,
+  order: OrderResponse,
+  attendees: AttendeeResponse[],
+  orderDate: DateRecord,
+): ClientEvent {
+  const { venue, music_properties: music, refund_policy: policy, has_digital_content: digital } = event;
+  return {
+    id: event.id || 'unknown',
+    title: event.name?.text ?? '',
+    url: event.url ?? '',
+    status: event.status ?? '',
+    start: event.start ?? orderDate,
+    end: event.end ?? orderDate,
+    organizerId: event.organizer_id ?? '',
+    hideStartDate: event.hide_start_date ?? false,
+    hideEndDate: event.hide_end_date ?? false,
+    logoUrl: event.logo?.url,
+    venueName: venue?.name ?? '',
+    venueCity: venue?.address?.city ?? '',
+    venueRegion: venue?.address?.region ?? '',
+    venueCountry: venue?.address?.country ?? '',
+    isOnlineEvent: event.online_event ?? false,
+    numberOfBarcodes: attendees.filter(hasValidBarcode).length,
+    shouldShowOrderForm: order.is_pending_order_form ?? false,
+    localizedAddressDisplay: venue?.address?.localized_address_display ?? null,
+    latitude: venue?.latitude ?? null,
+    longitude: venue?.longitude ?? null,
+    digitalContentUrl: digital?.digital_content_url ?? null,
+    hasDigitalContent: digital?.has_digital_content ?? null,
+    summary: event.summary ?? '',
+    musicProperties: {
+      ageRestriction: music?.age_restriction ?? null,
+      presentedBy: music?.presented_by ?? null,
+      doorTime: music?.door_time ?? null,
+      resourceUri: music?.resource_uri ?? null,
+    },
+    refundPolicy: {
+      refundPolicyDescription: policy?.refund_policy_description ?? null,
+      validityDays: policy?.validity_days ?? null,
+      refundMethods: policy?.refund_methods ?? [],
+      isAttendeeAutomatedRefundAllowed: policy?.is_attendee_automated_refund_allowed ?? false,
+      refundPolicy: policy?.refund_policy ?? null,
+      defaultRefundRetentionPolicyStrategy: policy?.default_refund_retention_policy_strategy ?? null,
+      isRefundRequestAllowed: policy?.is_refund_request_allowed ?? false,
+      creditExpirationPeriod: policy?.credit_expiration_period ?? null,
+      refundRetentionPolicy: policy?.refund_retention_policy ?? null,
+    },
+  };
+}
+
+const hasValidBarcode = ({ refunded, barcodes }: AttendeeResponse) =>
+  refunded !== true && barcodes?.some(({ barcode }) => barcode) === true;
+
+/** An order always has an event to show, also when the platform has lost sight of it. */
+const unavailableEvent = (orderDate: DateRecord): ClientEvent => ({
+  id: 'unknown',
+  title: 'Event information unavailable',
+  url: '',
+  status: EventStatus.ENDED,
+  start: orderDate,
+  end: orderDate,
+  organizerId: '',
+  hideStartDate: false,
+  hideEndDate: false,
+  logoUrl: undefined,
+  venueName: '',
+  venueCity: '',
+  venueRegion: '',
+  venueCountry: '',
+  isOnlineEvent: false,
+  numberOfBarcodes: 0,
+  shouldShowOrderForm: false,
+  localizedAddressDisplay: null,
+  latitude: null,
+  longitude: null,
+  digitalContentUrl: null,
+  hasDigitalContent: null,
+  summary: '',
+  musicProperties: null,
+  refundPolicy: null,
+});
+
+const mapAttendee = (attendee: AttendeeResponse): ClientAttendee => ({
+  id: attendee.id,
+  orderId: attendee.order_id,
+  eventId: attendee.event_id,
+  ticketClassId: attendee.ticket_class_id,
+  ticketClassName: attendee.ticket_class_name,
+  profile: {
+    name: attendee.profile.name,
+    email: attendee.profile.email,
+    firstName: attendee.profile.first_name,
+    lastName: attendee.profile.last_name,
+    cellPhone: attendee.profile.cell_phone,
+    addresses: attendee.profile.addresses,
+  },
+  barcodes:
+    attendee.barcodes?.map(barcode => ({
+      barcode: barcode.barcode,
+      status: barcode.status,
+      qrCodeUrl: barcode.qr_code_url,
+      isPrinted: barcode.is_printed,
+      checkinType: barcode.checkin_type,
+      created: barcode.created,
+      changed: barcode.changed,
+    })) ?? null,
+  cancelled: attendee.cancelled,
+  refunded: attendee.refunded,
+  status: attendee.status,
+  checkedIn: attendee.checked_in,
+  created: attendee.created,
+  changed: attendee.changed,
+  quantity: attendee.quantity,
+  costs: mapCosts(attendee.costs),
+  deliveryMethod: attendee.delivery_method,
+  affiliate: attendee.affiliate,
+  answers: attendee.answers.map(({ question_id, type, question, answer }) => ({
+    questionId: question_id,
+    type,
+    question,
+    answer,
+  })),
+  guestlistId: attendee.guestlist_id,
+  assignedUnit: attendee.assigned_unit
+    ? {
+        description: attendee.assigned_unit.description,
+        pairs: attendee.assigned_unit.pairs,
+        unitId: attendee.assigned_unit.unit_id,
+        titles: attendee.assigned_unit.titles,
+        labels: attendee.assigned_unit.labels,
+      }
+    : null,
+  variantId: attendee.variant_id,
+  invitedBy: attendee.invited_by,
+});
+
+const mapRefundRequest = ({ items, ...request }: RefundRequestResponse): ClientRefundRequest => ({
+  id: request.id,
+  status: request.status,
+  fromName: request.from_name,
+  message: request.message,
+  reason: request.reason,
+  lastMessage: request.last_message,
+  lastReason: request.last_reason,
+  processed: items.reduce((sum, { quantity_processed }) => sum + (quantity_processed ?? 0), 0),
+  processedDate:
+    items
+      .map(({ processed_date }) => processed_date ?? '')
+      .sort()
+      .at(-1) ?? '',
+});
+
+const mapCosts = (costs: CostsResponse): ClientCosts => ({
+  tax: mapCost(costs.tax),
+  paymentFee: mapCost(costs.payment_fee),
+  gross: mapCost(costs.gross),
+  quorviaFee: mapCost(costs.quorvia_fee),
+  basePrice: mapCost(costs.base_price),
+});
+
+const mapCost = ({ major_value, value, currency, display }: CostResponse): ClientCost => ({
+  majorValue: major_value,
+  value,
+  currency,
+  display,
+});

@@ -1,0 +1,133 @@
+import { createAsyncStorage } from '@react-native-async-storage/async-storage';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { storage } from 'attendee-common';
+import { Text } from 'react-native';
+import { host } from 'simulator/host';
+import { buildOrder, people } from 'simulator/services';
+import { TicketsModule } from '../../TicketsModule';
+import { chooseOfflineAccess, pass, setConnected, signIn, signOut, TicketsScreen } from '../../testing';
+import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
+import { useOfflineTicketAccessV2 } from './OfflineTicketAccessFeatureFlagProvider';
+import { OrdersProvider, useOrdersContext } from './OrdersProvider';
+import { useTicketsConfig } from './TicketsConfigProvider';
+
+const { maya, jonas } = people;
+
+it.each([
+  [useOrdersContext, 'useOrdersContext must be used within an OrdersProvider'],
+  [useTicketsConfig, 'useTicketsConfig must be used within a TicketsConfigProvider'],
+  [
+    useOfflineTicketAccessV2,
+    'useOfflineTicketAccessV2 must be used within OfflineTicketAccessFeatureFlagProvider',
+  ],
+])('tells who forgot the provider (%p)', (useAccessor, message) => {
+  const consoleError = jest.spyOn(console, 'error').mockImplementation();
+  expect(() => renderHook(useAccessor as () => unknown)).toThrow(message);
+  consoleError.mockRestore();
+});
+
+describe('the orders of the lists', () => {
+  const order = (id: string, name = 'Maya') => mapOrderResponseToClientData(buildOrder({ id, name }));
+
+  it('accumulate, and take newer records', async () => {
+    await signIn(maya);
+    const { result } = renderHook(useOrdersContext, { wrapper: OrdersProvider });
+    const { updateOrders } = result.current;
+    act(() => updateOrders([order('1'), order('2')]));
+    act(() => updateOrders([order('2', 'Ada'), order('3')]));
+    act(() => updateOrders([]));
+    expect(['1', '2', '3'].map(id => result.current.getOrderById(id)?.name)).toEqual(['Maya', 'Ada', 'Maya']);
+    expect(result.current.updateOrders).toBe(updateOrders);
+  });
+});
+
+describe('the environment', () => {
+  const Environment = () => <Text>{useTicketsConfig().environment}</Text>;
+  const open = () => {
+    render(<Environment />, { wrapper: TicketsScreen });
+    return pass();
+  };
+
+  it('is known before anything is shown', async () => {
+    host.override(
+      'EnvironmentBridge',
+      'environmentName',
+      () => new Promise(resolve => setTimeout(resolve, 500, 'stag')),
+    );
+    await open();
+    expect(screen.toJSON()).toBeNull();
+    await pass(500);
+    expect(screen.getByText('stag')).toBeOnTheScreen();
+  });
+
+  it.each([
+    ['has another name', async () => 'staging'],
+    ['cannot be read', () => Promise.reject(new Error('no module'))],
+  ])('is the real one when it %s', async (_case, answer) => {
+    const consoleError = jest.spyOn(console, 'error').mockImplementation();
+    host.override('EnvironmentBridge', 'environmentName', answer);
+    await open();
+    expect(screen.getByText('prod')).toBeOnTheScreen();
+    consoleError.mockRestore();
+  });
+});
+
+describe('the choice of the flow', () => {
+  const store = createAsyncStorage('attendee');
+  const LAST_KNOWN = '@ff/offline_ticket_access_v2/lastKnown';
+  const open = async () => {
+    const { result } = renderHook(useOfflineTicketAccessV2, { wrapper: TicketsScreen });
+    await pass();
+    return result;
+  };
+
+  it('is the last one until the remote switch says otherwise', async () => {
+    await store.setItem(LAST_KNOWN, '1');
+    chooseOfflineAccess(false);
+    await setConnected(false);
+    const result = await open();
+    expect(result.current).toEqual({ enabled: true, ready: true });
+    await setConnected(true);
+    expect(result.current).toEqual({ enabled: false, ready: true });
+    expect(await store.getItem(LAST_KNOWN)).toBe('0');
+  });
+
+  it('stays when the switch cannot be asked', async () => {
+    await store.setItem(LAST_KNOWN, '1');
+    host.override('FeatureFlagBridge', 'getFeatureFlagWithAttributes', () =>
+      Promise.reject(new Error('off')),
+    );
+    expect((await open()).current).toEqual({ enabled: true, ready: true });
+  });
+
+  it('drops an answer that a newer question has overtaken', async () => {
+    const answers: ((on: boolean) => void)[] = [];
+    host.override(
+      'FeatureFlagBridge',
+      'getFeatureFlagWithAttributes',
+      () => new Promise(resolve => answers.push(resolve)),
+    );
+    const result = await open();
+    await setConnected(null);
+    await act(async () => {
+      answers[1]?.(true);
+      answers[0]?.(false);
+    });
+    expect(result.current.enabled).toBe(true);
+  });
+});
+
+it('removes what is saved of a user who leaves while no tickets are open', async () => {
+  new TicketsModule();
+  await signIn(maya);
+  await storage.multiSet([
+    [`offlineTickets:v1:${maya.id}:71`, 'ticket'],
+    [`offlineTickets:v2:${maya.id}:orders_pagination:past`, 'paging'],
+    ['Tickets.Order.71', 'ticket, saved by an earlier version'],
+    ['order_past_71', 'ticket'],
+    ['seen', 'true'],
+  ]);
+  await signIn(jonas);
+  expect(await storage.getAllKeys()).toEqual(['seen']);
+  await signOut();
+});

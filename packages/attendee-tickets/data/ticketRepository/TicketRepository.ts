@@ -1,0 +1,260 @@
+import { Logger, whileSameAccount } from 'attendee-common';
+import { LogActions } from '../../telemetry/LogActions';
+import { readLegacyCopies, removeLegacyCopies } from '../legacyOrders/orderCopies';
+import type { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
+import type { OrderSource } from '../orderApi/OrderApiClient';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { mapOrderResponses } from '../orders/mapOrderResponses';
+import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
+import { filterAndSortOrders } from '../orders/orderLists';
+import {
+  CacheResult,
+  NetworkResult,
+  type OrderListResponse,
+  type OrderPagination,
+  type OrderType,
+} from '../orders/orderTypes';
+import { type Connectivity, logAndTrackHeap, reportRefresh } from './repositoryTelemetry';
+
+export interface OrderList {
+  /** Of the asked list only, in its order. */
+  orders: ClientOrder[];
+  pagination: OrderPagination;
+}
+
+export interface OrderDetail {
+  order: ClientOrder;
+  storageResult: CacheResult;
+  networkResult: NetworkResult;
+}
+
+interface ReadOptions extends Connectivity {
+  /** Asks the platform first; what is saved then serves only if that fails. */
+  forceFetch?: boolean;
+}
+
+/**
+ * A user's orders, from the phone first: what is saved there is answered at once, and refreshed behind the scenes
+ * for whoever asks next.
+ */
+export class TicketRepository {
+  private readonly readings = new Map<string, Promise<ClientOrder[]>>();
+  private takeOver?: Promise<void>;
+  /** What the platform has last answered for each list. */
+  private readonly listed = new Map<OrderType, readonly { id?: string }[]>();
+
+  constructor(
+    private readonly source: OrderSource,
+    private readonly cache: AsyncTicketStorage,
+  ) {}
+
+  async getOrders(
+    userId: string,
+    orderType: OrderType,
+    pagination?: OrderPagination,
+    options: ReadOptions = {},
+  ): Promise<OrderList> {
+    if (pagination?.continuation) return this.fetchFurtherPage(userId, orderType, pagination);
+    await whileSameAccount(this.takeOverLegacyCopies(userId));
+    if (options.forceFetch) return this.refreshOrders(userId, orderType, options);
+
+    // Once somebody else is there, the platform would answer with their orders.
+    const saved = await whileSameAccount(this.getSavedList(userId, orderType));
+    if (!saved) {
+      logAndTrackHeap(LogActions.TicketRepositoryOrdersCacheMiss, { orderType }, options);
+      return this.fetchAndSaveOrders(userId, orderType);
+    }
+    const ordersCount = saved.orders.length;
+    logAndTrackHeap(LogActions.TicketRepositoryOrdersCacheHit, { orderType, ordersCount }, options);
+    this.refreshOrdersInBackground(userId, orderType, options);
+    return saved;
+  }
+
+  async getOrderDetail(userId: string, orderId: string, options: ReadOptions = {}): Promise<OrderDetail> {
+    await whileSameAccount(this.takeOverLegacyCopies(userId));
+    const order = await whileSameAccount(this.getCacheEntry(userId, orderId));
+    if (!order) {
+      logAndTrackHeap(LogActions.TicketRepositoryOrderDetailCacheMiss, { orderId }, options);
+      return this.fetchAndSaveOrderDetail(userId, orderId, options);
+    }
+    const saved = { order, storageResult: CacheResult.Hit, networkResult: NetworkResult.Skipped };
+    if (options.forceFetch) {
+      return this.refreshOrderDetail(userId, orderId, 'force_fetch', options).catch(() => saved);
+    }
+    logAndTrackHeap(LogActions.TicketRepositoryOrderDetailCacheHit, { orderId }, options);
+    this.refreshOrderDetail(userId, orderId, 'cache_hit', options).catch(stayWithSaved);
+    return saved;
+  }
+
+  private async fetchFurtherPage(
+    userId: string,
+    orderType: OrderType,
+    previous: OrderPagination,
+  ): Promise<OrderList> {
+    const page = await whileSameAccount(this.source.getAllOrders(orderType, previous));
+    const orders = filterAndSortOrders(mapOrderResponses(page.orders), orderType);
+    await this.savePage(userId, orderType, orders, page);
+    return { orders, pagination: page.pagination };
+  }
+
+  private async refreshOrders(userId: string, orderType: OrderType, connectivity: Connectivity) {
+    try {
+      return await reportRefresh({ orderType, trigger: 'force_fetch' }, connectivity, () =>
+        this.fetchAndSaveOrders(userId, orderType),
+      );
+    } catch (error) {
+      const saved = await this.getSavedList(userId, orderType);
+      if (!saved) throw error;
+      return saved;
+    }
+  }
+
+  private refreshOrdersInBackground(userId: string, orderType: OrderType, connectivity: Connectivity) {
+    reportRefresh({ trigger: 'cache_hit', target: 'list', orderType }, connectivity, () =>
+      this.fetchAndSaveOrders(userId, orderType),
+    ).catch(stayWithSaved);
+  }
+
+  private refreshOrderDetail(
+    userId: string,
+    orderId: string,
+    trigger: 'cache_hit' | 'force_fetch',
+    connectivity: Connectivity,
+  ) {
+    return reportRefresh({ trigger, target: 'detail', orderId }, connectivity, () =>
+      this.fetchAndSaveOrderDetail(userId, orderId, connectivity),
+    );
+  }
+
+  /** The first page of a list. What a complete list lacks has been withdrawn, and leaves the phone as well. */
+  private async fetchAndSaveOrders(userId: string, orderType: OrderType): Promise<OrderList> {
+    const page = await whileSameAccount(this.source.getAllOrders(orderType));
+    const mapped = mapOrderResponses(page.orders);
+    await this.savePage(userId, orderType, mapped, page);
+    // From here on the copies of the legacy flow are older than what is saved here.
+    removeLegacyCopies();
+
+    const damaged = without(page.orders, mapped);
+    this.listed.set(orderType, [...mapped, ...damaged]);
+    if (page.pagination.has_more_items === false) await this.pruneStaleCachedOrders(userId, orderType);
+    // An order that came damaged this time still lies on the phone as it was.
+    const saved = await Promise.all(damaged.map(({ id = '' }) => this.getCacheEntry(userId, id)));
+    const orders = [...mapped, ...saved.filter(order => order !== null)];
+    return { orders: filterAndSortOrders(orders, orderType), pagination: page.pagination };
+  }
+
+  private async fetchAndSaveOrderDetail(
+    userId: string,
+    orderId: string,
+    connectivity: Connectivity,
+  ): Promise<OrderDetail> {
+    const request = { orderId, target: 'detail' } as const;
+    const startedAt = Date.now();
+    logAndTrackHeap(LogActions.TicketRepositoryOrderDetailNetworkRequestStarted, request, connectivity);
+    const order = mapOrderResponseToClientData(await whileSameAccount(this.source.getOrder(orderId)));
+    await saveQuietly(userId, this.cache.saveOrder(userId, order));
+    logAndTrackHeap(
+      LogActions.TicketRepositoryOrderDetailNetworkRequestSuccess,
+      { ...request, result: 'success', durationMs: Date.now() - startedAt },
+      connectivity,
+    );
+    return { order, storageResult: CacheResult.Miss, networkResult: NetworkResult.Success };
+  }
+
+  private savePage(
+    userId: string,
+    orderType: OrderType,
+    orders: readonly ClientOrder[],
+    { pagination }: OrderListResponse,
+  ) {
+    return saveQuietly(
+      userId,
+      this.cache.saveOrders(userId, orders),
+      this.cache.saveOrdersPagination(userId, orderType, pagination),
+    );
+  }
+
+  /** On a phone whose clock is wrong an order can lie in one list here and in the other there, so both count. */
+  private async pruneStaleCachedOrders(userId: string, orderType: OrderType) {
+    const saved = filterAndSortOrders(await this.getAllCacheEntries(userId), orderType);
+    const stale = without(saved, [...this.listed.values()].flat()).map(({ id }) => id);
+    try {
+      await this.cache.removeOrders(userId, stale);
+    } catch (error) {
+      Logger.log('TicketRepository', 'pruneStaleCachedOrdersError', { error, userId });
+    }
+  }
+
+  /** Nothing when no order of the list is saved. */
+  async getSavedList(userId: string, orderType: OrderType): Promise<OrderList | undefined> {
+    const [entries, pagination] = await Promise.all([
+      this.getAllCacheEntries(userId),
+      // A damaged paging record must not hide the tickets that it came with.
+      this.cache.getOrdersPagination(userId, orderType).catch(() => null),
+    ]);
+    const orders = filterAndSortOrders(entries, orderType);
+    return orders.length > 0 ? { orders, pagination: pagination ?? { has_more_items: false } } : undefined;
+  }
+
+  /** Both lists open together, and reading everything twice is felt on an old phone: they share one reading. */
+  private getAllCacheEntries(userId: string): Promise<ClientOrder[]> {
+    const running = this.readings.get(userId);
+    if (running) return running;
+    const reading = this.cache
+      .getAllOrders(userId)
+      .catch(error => {
+        Logger.log('TicketRepository', 'getAllCacheEntriesError', { error, userId });
+        return [];
+      })
+      .finally(() => this.readings.delete(userId));
+    this.readings.set(userId, reading);
+    return reading;
+  }
+
+  async getCacheEntry(userId: string, orderId: string): Promise<ClientOrder | null> {
+    try {
+      return await this.cache.getOrder(userId, orderId);
+    } catch (error) {
+      Logger.log('TicketRepository', 'getCacheEntryError', { error, userId, orderId });
+      return null;
+    }
+  }
+
+  /**
+   * A phone that comes from the legacy flow has all its tickets there, and nobody can say when there is a network to
+   * fetch them anew.
+   */
+  private takeOverLegacyCopies(userId: string): Promise<void> {
+    this.takeOver ??= (async () => {
+      try {
+        const orders = mapOrderResponses(await whileSameAccount(readLegacyCopies()));
+        if (orders.length === 0) return;
+        await this.cache.saveOrders(userId, orders);
+        await removeLegacyCopies();
+      } catch (error) {
+        Logger.log('TicketRepository', 'takeOverLegacyCopiesError', { error, userId });
+      }
+    })();
+    return this.takeOver;
+  }
+}
+
+/** The failure has been reported; the user has the saved tickets. */
+const stayWithSaved = () => undefined;
+
+/** Tickets that can't be kept, on a full phone for example, are shown all the same. */
+async function saveQuietly(userId: string, ...saves: Promise<void>[]) {
+  for (const save of await Promise.allSettled(saves)) {
+    if (save.status === 'rejected') {
+      Logger.log('TicketRepository', 'saveOrdersError', { error: save.reason, userId });
+    }
+  }
+}
+
+function without<Order extends { id?: string }>(
+  orders: readonly Order[],
+  others: readonly { id?: string }[],
+) {
+  const ids = new Set(others.map(({ id }) => id));
+  return orders.filter(({ id }) => !ids.has(id));
+}

@@ -1,8 +1,0 @@
-import type { ClientAttendee } from '../orders/ClientOrder';
-
-/** The ticket's class, and its seat where it has one. */
-export function createTicketTypesDesc(attendee: ClientAttendee | undefined): string | undefined {
-  if (!attendee) return undefined;
-  const { ticketClassName, assignedUnit } = attendee;
-  return assignedUnit?.description ? `${ticketClassName} - ${assignedUnit.description}` : ticketClassName;
-}

@@ -1,0 +1,41 @@
+import { fetchJson, pathSegment } from 'attendee-common';
+import { getQuorviaBaseUrl } from '../../data/environment/environments';
+
+/** When the holders of one ticket class are let in. */
+export interface TicketClassAdvancedSettings {
+  /** Moments in UTC; empty or missing where people may come at any time. */
+  checkinStart?: string | null;
+  checkinEnd?: string | null;
+}
+
+/** Asks for all classes at once. A class whose request fails is missing from the answer. */
+export async function getTicketClassesAdvancedSettings(
+  ticketClassIds: readonly string[],
+  eventId: string,
+  environment: string,
+  token?: string,
+): Promise<Record<string, TicketClassAdvancedSettings>> {
+  const answers = await Promise.allSettled(
+    ticketClassIds.map(async id => [id, await askForSettings(id, eventId, environment, token)] as const),
+  );
+  return Object.fromEntries(answers.flatMap(answer => (answer.status === 'fulfilled' ? [answer.value] : [])));
+}
+
+async function askForSettings(
+  ticketClassId: string,
+  eventId: string,
+  environment: string,
+  token: string | undefined,
+): Promise<TicketClassAdvancedSettings> {
+  const event = `${getQuorviaBaseUrl(environment)}/ticket-management-webapp/api/events/${pathSegment(eventId)}`;
+  const { checkin_start, checkin_end } = await fetchJson<SettingsResponse>(
+    `${event}/ticket-classes/${pathSegment(ticketClassId)}/advanced-settings`,
+    { token, headers: { 'Content-Type': 'application/json' } },
+  );
+  return { checkinStart: checkin_start, checkinEnd: checkin_end };
+}
+
+interface SettingsResponse {
+  checkin_start?: string | null;
+  checkin_end?: string | null;
+}

@@ -1,0 +1,143 @@
+import { useFollowOrganizer, useMixedLinkTo, useT, withQuery } from 'attendee-common';
+import { Box, Button, ButtonText, Card, Divider, HStack, Image, Pressable, Text, VStack } from 'pellucine';
+import { Fragment, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DEFAULT_AVATAR_URL } from '../../images/pictures';
+import { VerificationBadge } from '../../images/VerificationBadge';
+import { trackEvent } from '../../telemetry/analytics';
+import { HEAP_EVENTS, TICKET_DETAILS_CATEGORY } from '../../telemetry/heapEvents';
+import { FollowSpinner } from './FollowSpinner';
+import type { OrganizerProfileData } from './formatOrganizerData';
+import { useOrganizer } from './useOrganizer';
+
+interface Props {
+  organizerId?: string;
+  eventId?: string;
+}
+
+/** Who stands behind the event, to follow or to ask. */
+export function OrganizerProfileCard({ organizerId, eventId }: Props) {
+  const t = useT();
+  const linkTo = useMixedLinkTo();
+  const { organizerProfileData: organizer, isLoading } = useOrganizer(organizerId);
+
+  const openOrganizer = () => linkTo(withQuery('/organizer', { id: organizerId }));
+
+  function contact() {
+    trackEvent({ action: HEAP_EVENTS.CONTACT_ORGANIZER_ATTEMPT });
+    linkTo(withQuery('/contact_organizer', { id: organizerId, eventId }));
+  }
+
+  return (
+    <Card variant="elevated">
+      <VStack space="lg">
+        <HStack space="lg" alignItems="center">
+          <Pressable accessibilityRole="button" accessibilityLabel={t('Organizer')} onPress={openOrganizer}>
+            <Image
+              source={organizer?.logoUrl ? { uri: organizer.logoUrl } : DEFAULT_AVATAR_URL}
+              style={styles.avatar}
+            />
+            {organizer?.showBadge && (
+              <Box style={styles.badge}>
+                <VerificationBadge />
+              </Box>
+            )}
+          </Pressable>
+          <VStack flex={1} space="sm">
+            <Pressable accessibilityRole="button" onPress={openOrganizer}>
+              <Text size="lg" fontFamily="$medium">
+                {organizer?.name}
+              </Text>
+            </Pressable>
+            <Figures organizer={organizer} />
+          </VStack>
+        </HStack>
+        <HStack justifyContent="space-between">
+          <FollowButton organizerId={organizerId} isLoading={isLoading} />
+          <Button size="sm" variant="outline" w="48%" onPress={contact}>
+            <ButtonText>{t('Contact', { _context: 'Text for contact' })}</ButtonText>
+          </Button>
+        </HStack>
+      </VStack>
+    </Card>
+  );
+}
+
+function Figures({ organizer }: { organizer: OrganizerProfileData | null }) {
+  const t = useT();
+  const figures = [
+    [t('Followers', { _context: 'Text for followers' }), organizer?.numberOfFollowers],
+    [t('Events', { _context: 'Text for events' }), organizer?.numberOfEvents],
+    [t('Hosting', { _context: 'Text for hosting' }), organizer?.hostingTime],
+  ] as const;
+  return (
+    <HStack space="sm">
+      {figures.map(([label, value], index) => (
+        <Fragment key={label}>
+          {index > 0 && <Divider orientation="vertical" h="auto" />}
+          <VStack flex={1}>
+            <Text size="xs" color="$textLight600" isTruncated>
+              {label}
+            </Text>
+            <Text size="sm" isTruncated>
+              {value}
+            </Text>
+          </VStack>
+        </Fragment>
+      ))}
+    </HStack>
+  );
+}
+
+function FollowButton({ organizerId = '', isLoading }: { organizerId?: string; isLoading: boolean }) {
+  const t = useT();
+  const { isFollowing, toggleFollow } = useFollowOrganizer(organizerId);
+  const [isChanging, setIsChanging] = useState(false);
+  const isBusy = isLoading || isChanging;
+  const label = isFollowing
+    ? t('Following', { _context: 'Text for following' })
+    : t('Follow', { _context: 'Text for follow' });
+
+  async function toggle() {
+    if (!organizerId) return;
+    const { click, success } = isFollowing ? unfollowEvents : followEvents;
+    trackEvent({ action: click });
+    setIsChanging(true);
+    try {
+      await toggleFollow(TICKET_DETAILS_CATEGORY);
+      trackEvent({ action: success });
+    } catch {
+      // The button is back in its former state by now.
+      trackEvent({ action: HEAP_EVENTS.FOLLOW_ORGANIZER_FAILURE });
+    }
+    setIsChanging(false);
+  }
+
+  return (
+    <Button
+      size="sm"
+      variant={isFollowing ? 'outline' : 'solid'}
+      w="48%"
+      isDisabled={isBusy}
+      accessibilityLabel={label}
+      accessibilityState={{ busy: isBusy }}
+      onPress={toggle}
+    >
+      {isBusy ? <FollowSpinner isDark={isFollowing} /> : <ButtonText>{label}</ButtonText>}
+    </Button>
+  );
+}
+
+const followEvents = {
+  click: HEAP_EVENTS.FOLLOW_ORGANIZER_CLICK,
+  success: HEAP_EVENTS.FOLLOW_ORGANIZER_SUCCESSFUL,
+};
+const unfollowEvents = {
+  click: HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK,
+  success: HEAP_EVENTS.UNFOLLOW_ORGANIZER_SUCCESSFUL,
+};
+
+const styles = StyleSheet.create({
+  avatar: { width: 96, height: 96, borderRadius: 48 },
+  badge: { position: 'absolute', right: 0, bottom: 0 },
+});

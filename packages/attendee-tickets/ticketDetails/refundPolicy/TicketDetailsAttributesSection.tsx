@@ -1,0 +1,59 @@
+import { useT } from 'attendee-common';
+import { useOrderStatus } from 'refunds';
+import type { ClientOrder } from '../../data/orders/ClientOrder';
+import {
+  TicketGeneralAttributesText,
+  TicketGeneralAttributesTextButton,
+  TicketGeneralAttributesTitle,
+  TicketVerticalGroup,
+} from '../../screenFrame/attributeTexts/TicketGeneralAttributes';
+import { isRefundAllowed } from './isRefundAllowed';
+import { refundPolicyText } from './refundPolicyText';
+import { useRequestRefund } from './useRequestRefund';
+
+interface Props {
+  orderDetail: ClientOrder;
+  isFree: boolean;
+  /** The ticket is drawn as a picture to share. */
+  shouldHideInSharedImage: boolean;
+}
+
+/** The refund policy of an order that has been paid for, and the way to ask for the money back. */
+export function TicketDetailsAttributesSection({ orderDetail, isFree, shouldHideInSharedImage }: Props) {
+  if (shouldHideInSharedImage || isFree || orderDetail.isGiftedTicket) return null;
+  return <RefundPolicy order={orderDetail} />;
+}
+
+function RefundPolicy({ order }: { order: ClientOrder }) {
+  const t = useT();
+  const { response, loading } = useOrderStatus(order.id);
+  const requestRefund = useRequestRefund(order, response);
+  if (loading) return null;
+
+  const canRequest = isRefundAllowed(order) && order.refundRequests.length === 0;
+  return (
+    <TicketSimpleAttributeGroup
+      title={t('Refund policy', { _context: 'Title for refund policy section' })}
+      text={refundPolicyText(t, order)}
+      buttonText={
+        canRequest ? t('Request refund', { _context: 'Button text to request a refund' }) : undefined
+      }
+      onPress={requestRefund}
+    />
+  );
+}
+
+interface GroupProps {
+  title: string;
+  text: string;
+  buttonText?: string;
+  onPress: () => void;
+}
+
+const TicketSimpleAttributeGroup = ({ title, text, buttonText, onPress }: GroupProps) => (
+  <TicketVerticalGroup>
+    <TicketGeneralAttributesTitle title={title} />
+    <TicketGeneralAttributesText title={text} />
+    {buttonText && <TicketGeneralAttributesTextButton title={buttonText} onPress={onPress} />}
+  </TicketVerticalGroup>
+);

@@ -1,0 +1,22 @@
+import type { t as translate } from 'attendee-common';
+import type { ClientEvent } from '../../data/orders/ClientOrder';
+import { getFormattedDate } from '../../formatting/ticketDates';
+
+/** An invitation to the event, for tickets that no picture can show. */
+export function ticketShareText(event: ClientEvent, t: typeof translate): { title: string; message: string } {
+  const { title, venueName, localizedAddressDisplay: address, isOnlineEvent, url } = event;
+  const start = getFormattedDate(event.start, isOnlineEvent);
+  const end = getFormattedDate(event.end, isOnlineEvent);
+  const message = [
+    t('Join me for an amazing event'),
+    address && ` ${t('at')} ${venueName}`,
+    ` \n\n${title}`,
+    ` \n${start.dateTruncated} - ${t('From')} ${start.time} ${t('to')} ${end.time}`,
+    address && ` \n${address}`,
+    ` \n\n${url}`,
+  ];
+  return {
+    title: address ? `${title} @ ${venueName}` : title,
+    message: message.filter(Boolean).join(''),
+  };
+}

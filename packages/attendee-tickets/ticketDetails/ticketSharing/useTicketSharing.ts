@@ -1,0 +1,87 @@
+import { shareSheet, useT, viewCapture } from 'attendee-common';
+import { useRef, useState } from 'react';
+import { Platform, type View } from 'react-native';
+import type { ClientAttendee, ClientOrder } from '../../data/orders/ClientOrder';
+import { attendeesNotRefunded } from '../../orderActions/attendeesNotRefunded';
+import { ticketCode } from '../../orderActions/ticketCode';
+import { trackEvent } from '../../telemetry/analytics';
+import { logAction } from '../../telemetry/devTracker';
+import { HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { buildTicketImageShareOptions, getTicketShareCaptureResultType } from './ticketPicture';
+import { ticketShareText } from './ticketShareText';
+
+type Kind = 'share' | 'download';
+
+const PLACEMENT = { share: 'Share button', download: 'Download ticket' };
+
+/** Time for the card that is captured to show the chosen ticket. */
+const DRAWING_MS = 300;
+
+/** Hands one ticket of an order to the share sheet, which can also keep it. */
+export function useTicketSharing(order: ClientOrder) {
+  const t = useT();
+  const picture = useRef<View>(null);
+  const isCapturing = useRef(false);
+  const [kind, setKind] = useState<Kind>('share');
+  const [isChoosing, setIsChoosing] = useState(false);
+  const [shareIndex, setShareIndex] = useState<number>();
+  const attendees = attendeesNotRefunded(order.attendees);
+
+  function start(started: Kind) {
+    setKind(started);
+    trackEvent({ action: HEAP_EVENTS.SHARE_TICKETS, params: { Placement: PLACEMENT[started] } });
+    logAction(started);
+    const [first, ...others] = attendees;
+    // The chooser lists tickets with a code. Where none has one, the invitation is the same for all.
+    const hasChoice = others.length > 0 && attendees.some(ticketCode);
+    if (first && !hasChoice) shareTicket(first, 0);
+    else setIsChoosing(true);
+  }
+
+  async function shareTicket(attendee: ClientAttendee, index: number) {
+    setIsChoosing(false);
+    if (isCapturing.current) return;
+    setShareIndex(index);
+    try {
+      if (order.event.isOnlineEvent || !ticketCode(attendee)) {
+        await shareSheet.open(ticketShareText(order.event, t));
+      } else {
+        await sharePicture(order.event.title);
+      }
+    } catch (error) {
+      console.error('Capture or sharing failed', error);
+    }
+  }
+
+  async function sharePicture(eventTitle: string) {
+    const result = getTicketShareCaptureResultType(Platform.OS, Platform.Version);
+    const captured = await capture(result);
+    if (captured) await shareSheet.open(buildTicketImageShareOptions(captured, result, eventTitle));
+  }
+
+  /** One at a time: a ticket chosen meanwhile would slip into the picture of another. */
+  async function capture(result: 'base64' | 'tmpfile') {
+    isCapturing.current = true;
+    try {
+      await new Promise<void>(resolve => setTimeout(resolve, DRAWING_MS));
+      return (await viewCapture.capture(picture, result)).trim();
+    } finally {
+      isCapturing.current = false;
+    }
+  }
+
+  return {
+    /** The view that shows the ticket to share. */
+    picture,
+    /** Which ticket that is, once one was chosen. */
+    shareIndex,
+    start,
+    shareTicket,
+    chooser: {
+      isOpen: isChoosing,
+      onClose: () => setIsChoosing(false),
+      attendees,
+      actionText: kind === 'share' ? t('Share a ticket') : t('Download a ticket'),
+    },
+  };
+}
