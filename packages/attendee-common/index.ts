@@ -203,6 +203,16 @@ export { useDiscoverTabTapEffect } from './navigation/useDiscoverTabTapEffect';
 export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';
 export { useMixedLinkTo } from './navigation/useMixedLinkTo';
 export { useViewFocusEffect } from './navigation/useViewFocusEffect';
+export {
+  asBoolean,
+  asList,
+  asNumber,
+  asRecord,
+  asText,
+  asTextOrDigits,
+  required,
+  type Unchecked,
+} from './outsideData/readers';
 export { color } from './palette/color';
 export { font } from './palette/font';
 export { sizing } from './palette/sizing';
