@@ -17,6 +17,6 @@ mkdir -p "$out"
 node_modules/.bin/react-native bundle --platform "$platform" --dev false --minify false \
   --entry-file index.js --bundle-output "$out/index.bundle" --sourcemap-output "$out/index.map" \
   --assets-dest "$out" "$@"
-node scripts/tryBundle.mjs "$out/index.bundle" "$hermesc"
+node scripts/tryBundle.mjs "$out/index.bundle" "$out/index.map" "$hermesc"
 "$hermesc" -emit-binary -O -w -output-source-map -out "$out/index.hbc" "$out/index.bundle"
 echo "$out/index.hbc: $(($(wc -c <"$out/index.hbc") / 1024)) kB of bytecode"

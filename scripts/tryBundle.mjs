@@ -1,11 +1,12 @@
 // Starts a finished bundle in an engine that lacks what the phone's lacks, with mute native modules, and loads
 // each of its modules: what would fail only on a phone fails here.
-// usage: node scripts/tryBundle.mjs BUNDLE HERMES_COMPILER
+// usage: node scripts/tryBundle.mjs BUNDLE SOURCE_MAP HERMES_COMPILER
 import { spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
+import { relative } from 'node:path';
 import { createContext, runInContext } from 'node:vm';
 
-const [, , file, compiler] = process.argv;
+const [, , file, sourceMap, compiler] = process.argv;
 const bundle = readFileSync(file, 'utf8');
 const nativeCalls = new Set();
 const failures = new Set();
@@ -41,6 +42,7 @@ run(`globalThis.global = globalThis;
   const intl = ['DateTimeFormat', 'NumberFormat', 'Collator', 'getCanonicalLocales'];
   for (const name of Object.getOwnPropertyNames(Intl)) if (!intl.includes(name)) delete Intl[name];
   for (const name of ['toSorted', 'toSpliced']) delete Array.prototype[name];
+  delete Intl.NumberFormat.prototype.formatToParts;
   delete Array.fromAsync;
   delete Object.groupBy;
   delete Map.groupBy;
@@ -66,6 +68,16 @@ for (const { name, line } of undeclared()) {
     failures.add(`There is no ${name} (line ${line})`);
 }
 
+/** intl-messageformat has a `formatToParts` of its own, and sets the options only for patterns that ask for them. */
+const HARMLESS_INTL = /node_modules\/(intl-messageformat|@formatjs\/icu-skeleton-parser)\//;
+// Numbers are formatted long after their module has loaded, so only the sources show these.
+const { sources, sourcesContent } = JSON.parse(readFileSync(sourceMap, 'utf8'));
+for (const [index, source] of sources.entries()) {
+  if (HARMLESS_INTL.test(source)) continue;
+  for (const feature of missingOnIos(sourcesContent[index]))
+    failures.add(`Intl.NumberFormat has no ${feature} on iOS (${relative('.', source)})`);
+}
+
 if (failures.size > 0) {
   console.error([`${file} fails on a phone:`, ...failures].join('\n  '));
   process.exit(1);
@@ -73,6 +85,17 @@ if (failures.size > 0) {
 
 function expect(holds, what) {
   if (!holds) failures.add(`The start of the app forgets ${what}`);
+}
+
+/** The forms after "::" are how a translated text asks for the same options. */
+function missingOnIos(source) {
+  const code = source.replace(/^\s*(\/\/|\/?\*).*$/gm, '');
+  const formatsOnlyDates = code.includes('DateTimeFormat') && !code.includes('NumberFormat');
+  return [
+    /\.formatToParts\b/.test(code) && !formatsOnlyDates && 'formatToParts',
+    /\bnotation\b.*['"`]compact['"`]|number, *::[^}]*(compact-|\bKK?\b)/.test(code) && "notation: 'compact'",
+    /\bsignDisplay\b|number, *::[^}]*(sign-|\+[!?_])/.test(code) && 'signDisplay',
+  ].filter(Boolean);
 }
 
 /** The globals that the code uses without asking first whether they exist; the compiler tells in strict mode. */
