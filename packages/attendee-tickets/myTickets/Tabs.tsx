@@ -46,7 +46,7 @@ export function Tabs({ upcomingTab, pastTab }: Props) {
       <HStack accessibilityRole="tablist" px="$4">
         {tabs.map(({ title, label }, index) => (
           <Pressable
-            key={index}
+            key={label}
             accessibilityRole="tab"
             accessibilityLabel={label}
             accessibilityState={{ selected: index === selected }}
@@ -70,6 +70,7 @@ export function Tabs({ upcomingTab, pastTab }: Props) {
         onLayout={keepPage}
       >
         {tabs.map(({ content }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the tabs never change order
           <View key={index} aria-hidden={index !== selected} style={[styles.page, { width: pageWidth }]}>
             {content}
           </View>

@@ -17,6 +17,7 @@ export function createIcon({
   path = <Path d={d} fill="currentColor" />,
   ...given
 }: IconDescription): IconComponent {
+  // biome-ignore lint/correctness/noComponentHookFactories: called once per icon, at module level
   return function CreatedIcon({ size = 24, width = size, height = size, ...props }: IconProps) {
     return (
       <Svg viewBox={viewBox} width={width} height={height} {...given} {...props}>

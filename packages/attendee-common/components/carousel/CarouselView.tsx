@@ -91,6 +91,7 @@ function Carousel({
         onScroll={followSwipe}
       >
         {pages.map((_, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the index is the page number
           <View key={index} aria-hidden={index !== current} style={{ width }}>
             {Math.abs(index - current) <= 1 && pageAt(index)}
           </View>

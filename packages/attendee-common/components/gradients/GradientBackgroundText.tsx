@@ -79,6 +79,7 @@ export function GradientBackgroundText({
         </Loading.ContentLoader>
       )}
       {lines.map((line, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: lines hold no state and may repeat
         <View key={index} testID={testId} style={styles.row}>
           <LinearGradient
             colors={index % 2 === 0 ? colors : swappedColors}

@@ -48,6 +48,7 @@ export function TopNavBar({
       {rightContent && (
         <HStack ml="auto">
           {rightContent.map((render, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: fixed slots, given as render functions
             <View key={index}>{render()}</View>
           ))}
         </HStack>

@@ -38,7 +38,7 @@ export function FriendsAttendingEventSummary({
         {hasMoreLabel && <MoreFriendsLabel quantity={MOST_AVATARS} />}
         {shown.map((friend, index) => (
           <Box
-            // They have no id, and two may share a name.
+            // biome-ignore lint/suspicious/noArrayIndexKey: friends have no id, and two may share a name
             key={index}
             ml={index > 0 || hasMoreLabel ? -10 : 0}
             zIndex={MOST_AVATARS - index}

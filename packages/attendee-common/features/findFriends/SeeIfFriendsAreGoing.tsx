@@ -38,6 +38,7 @@ export function SeeIfFriendsAreGoing() {
           <LockIcon />
         </Badge>
         {friendAvatarPlaceholders.map((picture, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a constant list
           <Badge key={index} place={index + 1}>
             <AvatarImage source={picture} alt="friend-avatar" />
           </Badge>

@@ -27,6 +27,7 @@ export function TicketDetailCardSection({
         {title || NO_TITLE}
       </Text>
       {[...dateContent, ...timeContent, ...locationContent].map((line, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: lines hold no state and may repeat
         <Text key={index} size="sm">
           {line}
         </Text>

@@ -24,6 +24,7 @@ export function CarouselPagination({
     <View style={[styles.row, containerStyle]} aria-hidden>
       {data.map((_, index) => (
         <Animated.View
+          // biome-ignore lint/suspicious/noArrayIndexKey: the index is the page number
           key={index}
           style={[
             styles.dot,

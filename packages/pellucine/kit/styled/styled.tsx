@@ -66,6 +66,7 @@ export function styled<Component extends ElementType, Variants = unknown>(
     createLookBook(config, names, { ...options, inherits: true }),
   );
 
+  // biome-ignore lint/correctness/noComponentHookFactories: called once per component, at module level
   function Styled(props: AnyProps) {
     // The compiler's cache costs more here than it saves.
     'use no memo';
