@@ -9,6 +9,7 @@ const workers = Math.max(2, Math.floor(availableParallelism() / 2));
 const results = [
   ...(await Promise.all([
     run('format and lint', 'npx biome ci .'),
+    run('React Compiler', 'node scripts/checkCompiler.mjs'),
     run('types of the app', 'npx tsc -p packages'),
     run('types of the simulator', 'npx tsc -p simulator'),
     run('types of the journeys', 'npx tsc -p e2e'),

@@ -202,6 +202,7 @@ export { useCloseScreen } from './navigation/useCloseScreen';
 export { useDiscoverTabTapEffect } from './navigation/useDiscoverTabTapEffect';
 export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';
 export { useMixedLinkTo } from './navigation/useMixedLinkTo';
+export { useStableCallback } from './navigation/useStableCallback';
 export { useViewFocusEffect } from './navigation/useViewFocusEffect';
 export {
   asBoolean,

@@ -52,19 +52,19 @@ export function MixedNavigationContainer({
   const [hasRoutesBelow, setHasRoutesBelow] = useState(false);
   const { embeddedStacks, setNativeFocus } = useBackButton({ navigator, identifier, hasRoutesBelow });
 
-  const followHost = useEffectEvent((event: NavigationEvent) => {
-    if (event.identifier !== identifier) return;
-    if (event.type === FOCUS_EVENT_TYPE) setNativeFocus(event.hasFocus === true);
-    if (event.type === SET_ROUTE_EVENT_TYPE) showRoute(event.route);
-  });
-  useEffect(() => NativeNavigation.subscribe(event => followHost(event)), []);
-
   function showRoute(path: string) {
     const state = stateFromPath(path, linking);
     const route = state?.routes[state.index ?? 0];
     if (!route) return;
     navigator.current?.dispatch(CommonActions.navigate(route.name, route.params, { merge: true }));
   }
+
+  const followHost = useEffectEvent((event: NavigationEvent) => {
+    if (event.identifier !== identifier) return;
+    if (event.type === FOCUS_EVENT_TYPE) setNativeFocus(event.hasFocus === true);
+    if (event.type === SET_ROUTE_EVENT_TYPE) showRoute(event.route);
+  });
+  useEffect(() => NativeNavigation.subscribe(event => followHost(event)), []);
 
   function followStack(state: NavigationState | undefined) {
     const shown = state?.routes[state.index]?.name;

@@ -59,7 +59,7 @@ function Message({
     logAction(LogActions.ErrorScreenRetryClicked, { feature: 'Tickets', ...retryMetadata });
     setIsRetrying(true);
     try {
-      await retry?.();
+      if (retry) await retry();
     } catch {
       // This screen stays, and says all there is to say.
     }

@@ -63,7 +63,7 @@ export function OrderTickets({
   };
   const cancellation = useOrderCancellation(orderId, showOutcome);
   useReturnFromRefundForm(showOutcome);
-  const sharing = useTicketSharing(order);
+  const { picture, ...sharing } = useTicketSharing(order);
 
   const isCancelled = cancellation.status === CancellationStatus.COMPLETED || isWhollyCancelled(order);
   const canShare = !hidesAccess && !isGiftedTicket && !isCancelled;
@@ -146,7 +146,7 @@ export function OrderTickets({
         </>
       )}
       {canShare && isSettled && (
-        <SharedTicketPicture ref={sharing.picture}>
+        <SharedTicketPicture ref={picture}>
           <TicketDetailsCard
             orderDetail={order}
             isFree={isFree}

@@ -31,7 +31,9 @@ export function Checkbox({
   const group = use(CheckedValues);
   const [own, setOwn] = useState(defaultIsChecked);
   const checked = isChecked ?? group.value?.includes(value) ?? own;
-  const { isIndeterminate, isDisabled = group.isDisabled, isInvalid = group.isInvalid } = props;
+  const { isIndeterminate } = props;
+  const isDisabled = props.isDisabled ?? group.isDisabled;
+  const isInvalid = props.isInvalid ?? group.isInvalid;
 
   function toggle() {
     setOwn(!checked);

@@ -23,7 +23,8 @@ interface RadioProps extends Omit<ComponentProps<typeof Root>, 'onPress'> {
 export function Radio({ value, isChecked, onChange, ...props }: RadioProps) {
   const group = use(ChosenValue);
   const checked = isChecked ?? group.value === value;
-  const { isDisabled = group.isDisabled, isInvalid = group.isInvalid } = props;
+  const isDisabled = props.isDisabled ?? group.isDisabled;
+  const isInvalid = props.isInvalid ?? group.isInvalid;
 
   function choose() {
     if (!checked) group.onChange?.(value);

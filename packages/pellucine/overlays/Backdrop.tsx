@@ -15,7 +15,7 @@ const MovingPressable = Animated.createAnimatedComponent(Pressable);
  */
 export function Backdrop({ motion, style, accessibilityLabel, onPress, ...props }: BackdropProps) {
   const { pressBeside } = useOverlay();
-  const { opacity = motion?.animate?.opacity } = StyleSheet.flatten(style) as { opacity?: number };
+  const opacity = (StyleSheet.flatten(style) as { opacity?: number }).opacity ?? motion?.animate?.opacity;
   const moving = useMotion({ ...motion, animate: { opacity } });
   const isNamed = accessibilityLabel !== undefined;
   return (

@@ -32,7 +32,8 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   useEffect(() => {
     let question = 0;
     async function read() {
-      const asked = ++question;
+      question += 1;
+      const asked = question;
       const shownBefore = latest.current;
       try {
         const list = await EventBookmarks.getBookmarks();
@@ -56,7 +57,7 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
     ];
     read();
     return () => {
-      question++;
+      question += 1;
       for (const unsubscribe of subscriptions) unsubscribe();
     };
   }, [identifier]);

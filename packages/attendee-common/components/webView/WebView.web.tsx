@@ -18,7 +18,8 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
     const visit = ++latestVisit.current;
     try {
       const opened = await fetchPage(address, withHeaders, mayOpen);
-      if (opened && visit === latestVisit.current) setPage({ ...opened, visit });
+      if (visit !== latestVisit.current) return;
+      if (opened) setPage({ ...opened, visit });
     } catch (error) {
       if (visit !== latestVisit.current) return;
       setFailed(true);

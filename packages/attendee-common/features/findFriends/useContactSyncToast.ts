@@ -1,5 +1,6 @@
 import { icons } from 'pellucine';
-import { useCallback, useEffectEvent } from 'react';
+import { useCallback } from 'react';
+import { useStableCallback } from '../../navigation/useStableCallback';
 import { useViewFocusEffect } from '../../navigation/useViewFocusEffect';
 import { storage } from '../../storage/storage';
 import { useT } from '../../translations/useT';
@@ -14,7 +15,7 @@ export function useContactSyncToast() {
   const t = useT();
   const { showToast } = useToastNotification();
 
-  const thank = useEffectEvent(() =>
+  const thank = useStableCallback(() =>
     showToast({
       message: t("You're all set. As you find and follow friends, we'll let you know what they're up to."),
       duration: 4000,
@@ -36,7 +37,7 @@ export function useContactSyncToast() {
     return () => {
       isInView = false;
     };
-  }, []);
+  }, [thank]);
   useViewFocusEffect(thankOnce);
 }
 

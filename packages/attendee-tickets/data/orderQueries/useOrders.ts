@@ -1,5 +1,5 @@
 import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
-import { useMixedFocusEffect, whileSameAccount } from 'attendee-common';
+import { useMixedFocusEffect, useStableCallback, whileSameAccount } from 'attendee-common';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
 import { fetchOrdersFromStore } from '../legacyOrders/orderCopies';
@@ -92,7 +92,7 @@ export function useOrders({
   }
 
   const refreshesItself = canFetch && isUpcoming && isConnected === true;
-  const refreshOnFocus = useEffectEvent(() => {
+  const refreshOnFocus = useStableCallback(() => {
     if (flow === 'v1') refetch({ cancelRefetch: false });
     else if (!query.isFetching) refetchFromNetwork();
   });
@@ -100,7 +100,7 @@ export function useOrders({
     // A change of the flow while the list is in view refreshes it, too.
     useCallback(() => {
       if (refreshesItself && flow) refreshOnFocus();
-    }, [refreshesItself, flow]),
+    }, [refreshesItself, flow, refreshOnFocus]),
   );
   useRefetchOnReturn(queryKey, flow === 'v2' && isUpcoming && canFetch);
 

@@ -7,16 +7,9 @@ import {
   UserProfileModule,
   useAccountQuery,
   useMixedFocusEffect,
+  useStableCallback,
 } from 'attendee-common';
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-} from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { removeLegacyCopies } from '../legacyOrders/orderCopies';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import { userOfKey } from '../offlineCache/cacheKeys';
@@ -56,12 +49,12 @@ export function TicketRepositoryProvider({ children }: { children: ReactNode }) 
 
   // Without a user id no saved ticket opens, so a failure is not left to stand.
   const hasFailed = loggedIn && lookup.isError;
-  const lookUpAgainAfterFailure = useEffectEvent(() => {
+  const lookUpAgainAfterFailure = useStableCallback(() => {
     if (hasFailed) lookup.refetch();
   });
-  useEffect(() => network.subscribe(() => lookUpAgainAfterFailure()), []);
-  useEffect(() => UserProfileModule.subscribe(() => lookUpAgainAfterFailure()), []);
-  useMixedFocusEffect(useCallback(() => lookUpAgainAfterFailure(), []));
+  useEffect(() => network.subscribe(lookUpAgainAfterFailure), [lookUpAgainAfterFailure]);
+  useEffect(() => UserProfileModule.subscribe(lookUpAgainAfterFailure), [lookUpAgainAfterFailure]);
+  useMixedFocusEffect(lookUpAgainAfterFailure);
 
   // One repository for each user: it shares what several lists read at the same time.
   const userTickets = useMemo(() => ticketsOf(userId), [userId]);

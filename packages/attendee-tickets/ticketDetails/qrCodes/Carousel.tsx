@@ -28,6 +28,7 @@ export function Carousel({ setSelectedIndex, children }: Props) {
     const { x } = nativeEvent.contentOffset;
     if (Math.abs(x - Math.round(x / PAGE_WIDTH) * PAGE_WIDTH) < 1) report(x);
   };
+  const onScroll = useScrollEvent(scrollX, reportArrival);
 
   return (
     <>
@@ -37,15 +38,13 @@ export function Carousel({ setSelectedIndex, children }: Props) {
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
-          useNativeDriver: true,
-          listener: reportArrival,
-        })}
+        onScroll={onScroll}
         onMomentumScrollEnd={({ nativeEvent }: ScrollEvent) => report(nativeEvent.contentOffset.x)}
         style={styles.pager}
       >
         {pages.map((page, index) => (
           <Animated.View
+            // biome-ignore lint/suspicious/noArrayIndexKey: the index is the page number
             key={index}
             style={[
               styles.page,
@@ -59,6 +58,11 @@ export function Carousel({ setSelectedIndex, children }: Props) {
       {pages.length > 1 && <CarouselPagination scrollX={scrollX} data={pages} />}
     </>
   );
+}
+
+/** A hook, because the React Compiler assumes that a plain function calls the listener while rendering. */
+function useScrollEvent(x: Animated.Value, listener: (event: ScrollEvent) => void) {
+  return Animated.event([{ nativeEvent: { contentOffset: { x } } }], { useNativeDriver: true, listener });
 }
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;

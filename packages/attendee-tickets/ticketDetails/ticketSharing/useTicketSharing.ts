@@ -27,23 +27,30 @@ export function useTicketSharing(order: ClientOrder) {
   const [shareIndex, setShareIndex] = useState<number>();
   const attendees = attendeesNotRefunded(order.attendees);
 
-  function start(started: Kind) {
-    setKind(started);
-    trackEvent({ action: HEAP_EVENTS.SHARE_TICKETS, params: { Placement: PLACEMENT[started] } });
-    logAction(started);
-    const [first, ...others] = attendees;
-    // The chooser lists tickets with a code. Where none has one, the invitation is the same for all.
-    const hasChoice = others.length > 0 && attendees.some(ticketCode);
-    if (first && !hasChoice) shareTicket(first, 0);
-    else setIsChoosing(true);
+  /** One at a time: a ticket chosen meanwhile would slip into the picture of another. */
+  async function capture(result: 'base64' | 'tmpfile') {
+    isCapturing.current = true;
+    const captured = await new Promise<void>(resolve => setTimeout(resolve, DRAWING_MS))
+      .then(() => viewCapture.capture(picture, result))
+      .finally(() => {
+        isCapturing.current = false;
+      });
+    return captured.trim();
+  }
+
+  async function sharePicture(eventTitle: string) {
+    const result = getTicketShareCaptureResultType(Platform.OS, Platform.Version);
+    const captured = await capture(result);
+    if (captured) await shareSheet.open(buildTicketImageShareOptions(captured, result, eventTitle));
   }
 
   async function shareTicket(attendee: ClientAttendee, index: number) {
     setIsChoosing(false);
     if (isCapturing.current) return;
     setShareIndex(index);
+    const isTextOnly = order.event.isOnlineEvent || !ticketCode(attendee);
     try {
-      if (order.event.isOnlineEvent || !ticketCode(attendee)) {
+      if (isTextOnly) {
         await shareSheet.open(ticketShareText(order.event, t));
       } else {
         await sharePicture(order.event.title);
@@ -53,21 +60,15 @@ export function useTicketSharing(order: ClientOrder) {
     }
   }
 
-  async function sharePicture(eventTitle: string) {
-    const result = getTicketShareCaptureResultType(Platform.OS, Platform.Version);
-    const captured = await capture(result);
-    if (captured) await shareSheet.open(buildTicketImageShareOptions(captured, result, eventTitle));
-  }
-
-  /** One at a time: a ticket chosen meanwhile would slip into the picture of another. */
-  async function capture(result: 'base64' | 'tmpfile') {
-    isCapturing.current = true;
-    try {
-      await new Promise<void>(resolve => setTimeout(resolve, DRAWING_MS));
-      return (await viewCapture.capture(picture, result)).trim();
-    } finally {
-      isCapturing.current = false;
-    }
+  function start(started: Kind) {
+    setKind(started);
+    trackEvent({ action: HEAP_EVENTS.SHARE_TICKETS, params: { Placement: PLACEMENT[started] } });
+    logAction(started);
+    const [first, ...others] = attendees;
+    // The chooser lists tickets with a code. Where none has one, the invitation is the same for all.
+    const hasChoice = others.length > 0 && attendees.some(ticketCode);
+    if (first && !hasChoice) shareTicket(first, 0);
+    else setIsChoosing(true);
   }
 
   return {

@@ -8,16 +8,18 @@ let beating: Animated.CompositeAnimation | undefined;
 
 /** Lets its children fade down to the given opacity and back. */
 export function Pulse({ to, children }: { to: number; children: ReactNode }) {
-  useEffect(() => {
-    loaders++;
-    beating ??= startBeating();
-    return () => {
-      if (--loaders === 0) beating?.stop();
-    };
-  }, []);
+  useEffect(addLoader, []);
 
   const opacity = beat.interpolate({ inputRange: [0, 1], outputRange: [1, to] });
   return <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>{children}</Animated.View>;
+}
+
+function addLoader() {
+  loaders++;
+  beating ??= startBeating();
+  return () => {
+    if (--loaders === 0) beating?.stop();
+  };
 }
 
 /** After a minute and a half, what still loads has failed or waits for a network: it needs no battery for that. */

@@ -49,15 +49,15 @@ export function LocationReminder({
     if (showLocationReminderSheet) trackScreenView(HEAP_SCREENS.LOCATION_REMINDER);
   }, [showLocationReminderSheet]);
 
-  function close() {
-    stopLocating();
-    handleCloseLocationReminderSheet();
-  }
-
   /** A position that is found only now would undo what the user has decided since. */
   function stopLocating() {
     positions.drop();
     setIsLocating(false);
+  }
+
+  function close() {
+    stopLocating();
+    handleCloseLocationReminderSheet();
   }
 
   function handleLocationChange(chosen: QVLocation) {
