@@ -1,8 +1,7 @@
-import { formatInTimeZone } from 'date-fns-tz/formatInTimeZone';
 import { locales } from '../device/locales';
 import { Logger } from '../logger/Logger';
 import { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './deviceValues';
-import { readDate, toWallClock } from './instants';
+import { formatInZone, readDate, toWallClock } from './instants';
 
 interface EventDateTimeStyle {
   /** An online event shows the user's time, any other the time at the venue. */
@@ -57,7 +56,7 @@ function formatDay(instant: Date, zone: string, locale: string, showsYear: boole
 
 /** On the clock that the device is set to, with 12 or 24 hours. */
 function formatTimeOfDay(instant: Date, zone: string, locale: string, showsMinutes: boolean): string {
-  if (locales.uses24HourClock()) return formatInTimeZone(instant, zone, 'HH:mm');
+  if (locales.uses24HourClock()) return formatInZone(instant, zone, 'HH:mm');
   return formatter(locale, {
     hour: 'numeric',
     minute: showsMinutes ? '2-digit' : undefined,

@@ -1,6 +1,6 @@
 import { isValid } from 'date-fns/isValid';
+import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
-import { formatInTimeZone } from 'date-fns-tz/formatInTimeZone';
 import { fromZonedTime } from 'date-fns-tz/fromZonedTime';
 import { toZonedTime } from 'date-fns-tz/toZonedTime';
 import { USER_CURRENT_TIMEZONE } from './deviceValues';
@@ -20,6 +20,10 @@ export const fromWallClock = (local: string | Date, zone = USER_CURRENT_TIMEZONE
 
 /** The day in the zone on which the instant falls, as "2026-06-14". */
 export const toDay = (instant: Date, zone = USER_CURRENT_TIMEZONE): string =>
-  formatInTimeZone(instant, zone, 'yyyy-MM-dd');
+  formatInZone(instant, zone, 'yyyy-MM-dd');
+
+/** For numeric patterns. `formatInTimeZone` of date-fns-tz would pull all of date-fns into the bundle. */
+export const formatInZone = (instant: Date, zone: string, pattern: string): string =>
+  lightFormat(toZonedTime(instant, zone), pattern);
 
 const valid = (date: Date | null | undefined) => (date && isValid(date) ? date : undefined);
