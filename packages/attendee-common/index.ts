@@ -3,7 +3,10 @@ import './account/clearStorageAtSignOut';
 
 export { onAccountChange, onSessionChange, whileSameAccount } from './account/accountScope';
 export { createAccountQueryClient } from './account/createAccountQueryClient';
-export { useAccountQuery } from './account/useAccountQuery';
+export { useAccountInfiniteQuery } from './account/useAccountInfiniteQuery';
+export { useAccountMutation } from './account/useAccountMutation';
+export { accountQueryClient, useAccountQuery } from './account/useAccountQuery';
+export { useSession } from './account/useSession';
 export { AnalyticsClient, type AnalyticsEvent } from './analytics/AnalyticsClient';
 export {
   type AnalyticsEventMetadata,
@@ -60,6 +63,7 @@ export {
   PromotedInterface,
   PromotedSearchSubInterface,
 } from './components/adEngagement/promotedListings';
+export { useSendEngagement } from './components/adEngagement/useSendEngagement';
 export { Badge } from './components/badges/Badge';
 export { BadgeType } from './components/badges/BadgeType';
 export { type BadgeData, convertBadgeData } from './components/badges/convertBadgeData';
@@ -76,10 +80,13 @@ export {
   useEventBookmark,
   useEventBookmarks,
 } from './components/eventBookmarks/EventBookmarksProvider';
+export { useShowToast } from './components/eventBookmarks/useShowToast';
 export type { EventCardProps } from './components/eventCards/EventCardProps';
 export { SharedFullEventCard } from './components/eventCards/SharedFullEventCard';
 export { SharedSmallEventCard } from './components/eventCards/SharedSmallEventCard';
 export { SmallLightweightEventCard } from './components/eventCards/SmallLightweightEventCard';
+export { useAdEngagement } from './components/eventCards/useAdEngagement';
+export { VideoStatus } from './components/eventCards/VideoStatus';
 export { addQueryParams } from './components/eventShare/addQueryParams';
 export { onShareHandler } from './components/eventShare/onShareHandler';
 export { shareEvent } from './components/eventShare/shareEvent';
@@ -87,11 +94,13 @@ export { FavoriteButton } from './components/favoriteButton/FavoriteButton';
 export { GradientBackgroundText } from './components/gradients/GradientBackgroundText';
 export { LinearGradient } from './components/gradients/LinearGradient';
 export { processLinearGradientColors } from './components/gradients/processLinearGradientColors';
+export type { FocalPoint } from './components/images/cropAround';
 export { FallbackImage } from './components/images/FallbackImage';
 export { getRandomPlaceholderImage } from './components/images/getRandomPlaceholderImage';
 export { ImageDisplayStyle } from './components/images/ImageDisplayStyle';
 export { ImageWithBackground } from './components/images/ImageWithBackground';
 export { ImageWithFallback } from './components/images/ImageWithFallback';
+export { ImageWithFocalPoint } from './components/images/ImageWithFocalPoint';
 export { ScrollViewWithTopNavBar } from './components/topNavBar/ScrollViewWithTopNavBar';
 export { TopNavBar } from './components/topNavBar/TopNavBar';
 export { TopNavBarIcon } from './components/topNavBar/TopNavBarIcon';
@@ -116,6 +125,7 @@ export { type ShareContent, shareSheet } from './device/shareSheet';
 export type { SimulatedDevice } from './device/simulatedDevice';
 export { useNetworkStatus } from './device/useNetworkStatus';
 export { viewCapture } from './device/viewCapture';
+export { beginTrace } from './devTracker/beginTrace';
 export {
   DevTrackerClient,
   FeatureResolution,
@@ -126,6 +136,7 @@ export {
 export { fireAndForget } from './devTracker/fireAndForget';
 export { TraceInfoVariableType } from './devTracker/TraceInfoVariableType';
 export { EnvironmentModule } from './environment/EnvironmentModule';
+export { hostForEnvironment } from './environment/hostForEnvironment';
 export { type ExperimentDefinition, ExperimentsClient } from './experiments/ExperimentsClient';
 export { getFeatureFlag, getFeatureFlagWithAttributes } from './experiments/featureFlags';
 export {
@@ -139,12 +150,12 @@ export { useExperimentEnabled, useExperimentValue } from './experiments/useExper
 export { useFeatureFlag } from './experiments/useFeatureFlag';
 export { AppFeatureModule, type FeatureRootProps } from './featureModule/AppFeatureModule';
 export { PlainRoot, PlainScreen } from './featureModule/PlainRoot';
-export { getSocialGraphBaseUrl } from './features/eventFriends/askSocialGraph';
 export type { EventFriend } from './features/eventFriends/EventFriend';
 export { EventFriendsBulkProvider } from './features/eventFriends/EventFriendsBulkProvider';
 export { EventFriendsProvider, useEventFriendsContext } from './features/eventFriends/EventFriendsProvider';
 export { FriendsAttendingEventList } from './features/eventFriends/FriendsAttendingEventList';
 export { FriendsAttendingEventSummary } from './features/eventFriends/FriendsAttendingEventSummary';
+export { getSocialGraphBaseUrl, socialGraphService } from './features/eventFriends/socialGraphService';
 export { ContactsPermissionsSheet } from './features/findFriends/ContactsPermissionsSheet';
 export { FriendsGoingProvider, useFriendsGoingContext } from './features/findFriends/FriendsGoingProvider';
 export { OnboardingImage } from './features/findFriends/OnboardingImage';
@@ -177,7 +188,7 @@ export {
 } from './features/location/places/getAutocompletedLocations';
 export { placeFromGooglePlaceId } from './features/location/places/placeFromGooglePlaceId';
 export { POPULAR_CITIES } from './features/location/places/popularCities';
-export { getLocationCoordinates } from './features/location/position/getLocationCoordinates';
+export { getLocationCoordinates, takePositionFix } from './features/location/position/getLocationCoordinates';
 export { requestLocationPermission } from './features/location/position/requestLocationPermission';
 export { LocationType, type QVLocation } from './features/location/QVLocation';
 export { LocationReminder } from './features/location/reminder/LocationReminder';
@@ -191,8 +202,12 @@ export {
   type OrganizerRecommendation,
 } from './features/organizerRecommendations/getOrganizerRecommendations';
 export { internalOrganizerId } from './features/organizerRecommendations/internalOrganizerId';
+export { ReminderSheet, type ReminderSheetProps } from './features/reminderSheet/ReminderSheet';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
+export type { HostUser, PlatformParams } from './host';
 export { HTTPClient } from './httpClient/HTTPClient';
+export { useLatest } from './interaction/useLatest';
+export { usePressGuard } from './interaction/usePressGuard';
 export { Logger } from './logger/Logger';
 export { formatMoney } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';
@@ -217,11 +232,19 @@ export {
 export { color } from './palette/color';
 export { font } from './palette/font';
 export { sizing } from './palette/sizing';
-export { type QueryParams, withQuery } from './requests/encodeQuery';
+export {
+  createServiceClient,
+  JSON_CONTENT_TYPE,
+  type ServiceClient,
+  type ServiceConfig,
+  type ServiceRequest,
+} from './requests/createServiceClient';
+export { encodeQuery, type QueryParams, withQuery } from './requests/encodeQuery';
 export { fetchJson } from './requests/fetchJson';
+export { fetchPages, type Page } from './requests/fetchPages';
 export { mayOpen, openAddress } from './requests/openAddress';
 export { pathSegment } from './requests/pathSegment';
-export { platformAnswer } from './requests/platformAnswer';
+export { platformAnswer, platformApi } from './requests/platformApi';
 export { RequestError, statusOf } from './requests/RequestError';
 export { storage } from './storage/storage';
 export { getDeviceLocale } from './translations/getDeviceLocale';

@@ -16,7 +16,7 @@ export function createHostModules(host: SimulatedHost): HostModules {
     },
     AuthenticationBridge: {
       isAuthenticated: async () => host.state.user !== null,
-      getAuthenticationToken: async () => host.state.user?.token ?? '',
+      getAuthenticationToken: async () => host.state.user?.token ?? null,
       async setToken(token) {
         if (host.state.user) host.state.user = { ...host.state.user, token };
       },
@@ -37,7 +37,7 @@ export function createHostModules(host: SimulatedHost): HostModules {
       close: identifier => host.navigation.close(identifier),
     },
     UserProfileBridge: {
-      getUser: async () => ({ id: host.state.user?.id ?? '', name: host.state.user?.name ?? '' }),
+      getUser: async () => (host.state.user ? { id: host.state.user.id, name: host.state.user.name } : null),
       hasContacts: async () => host.state.user?.hasContacts ?? null,
       async setHasContacts(hasContacts) {
         if (host.state.user) host.state.user = { ...host.state.user, hasContacts };

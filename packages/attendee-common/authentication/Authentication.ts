@@ -36,8 +36,9 @@ export const Authentication = {
     return stateSubscribers.putFirst(handler);
   },
 
-  getAuthenticationToken(): Promise<string> {
-    return hostModules.AuthenticationBridge.getAuthenticationToken();
+  /** Undefined for a guest. */
+  async getAuthenticationToken(): Promise<string | undefined> {
+    return (await hostModules.AuthenticationBridge.getAuthenticationToken()) ?? undefined;
   },
 
   setAuthenticationToken(token: string): Promise<unknown> {

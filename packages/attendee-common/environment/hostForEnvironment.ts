@@ -1,6 +1,10 @@
-/** The service's host in an environment. A service may be missing in some of them. */
-export function hostForEnvironment(hosts: Partial<Record<string, string>>, environmentName: string): string {
-  const host = Object.hasOwn(hosts, environmentName) ? hosts[environmentName] : undefined;
+/** A service's host in an environment. Throws where it has none, unless there is a default. */
+export function hostForEnvironment(
+  hosts: Partial<Record<string, string>>,
+  environmentName: string,
+  defaultHost?: string,
+): string {
+  const host = Object.hasOwn(hosts, environmentName) ? hosts[environmentName] : defaultHost;
   if (!host) throw new Error(`Unknown environment: ${environmentName}`);
   return host;
 }

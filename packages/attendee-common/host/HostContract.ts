@@ -82,7 +82,8 @@ export interface HostModules {
   };
   AuthenticationBridge: {
     isAuthenticated(): Promise<boolean>;
-    getAuthenticationToken(): Promise<string>;
+    /** Nothing for a guest. */
+    getAuthenticationToken(): Promise<string | null | undefined>;
     setToken(token: string): Promise<unknown>;
     logout(): void;
   };
@@ -99,7 +100,8 @@ export interface HostModules {
     close(identifier: string): void;
   };
   UserProfileBridge: {
-    getUser(): Promise<HostUser>;
+    /** Nothing for a guest. */
+    getUser(): Promise<HostUser | null | undefined>;
     hasContacts(): Promise<boolean | null | undefined>;
     setHasContacts(hasContacts: boolean): Promise<void>;
     getUserEncryptedId(): Promise<string | null>;

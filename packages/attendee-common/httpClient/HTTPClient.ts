@@ -1,8 +1,8 @@
 import { hostModules, type PlatformParams } from '../host';
 
 /**
- * The platform API by way of the host, which adds the address and the user's credentials.
- * The caller names the shape of the answer; `platformAnswer` turns an error that came as an answer into a failure.
+ * The platform API through the host, which adds the base URL and the user's credentials.
+ * An error can resolve here as a record with `status_code`: use `platformApi` unless you need that record as a value.
  */
 export class HTTPClient {
   async get<Answer = unknown>(path: string, params: PlatformParams): Promise<Answer> {

@@ -1,9 +1,11 @@
-/** A service answered, but with a failure. `body` is what it said about it, decoded where it was JSON. */
+/** A response with an error status. `body` is its parsed JSON, or its text where it is not JSON. */
 export class RequestError extends Error {
   constructor(
     readonly status: number,
     message: string,
     readonly body?: unknown,
+    /** Present for direct requests: the host does not pass these on. */
+    readonly raw?: { statusText: string; text: string },
   ) {
     super(message);
     this.name = 'RequestError';

@@ -1,6 +1,6 @@
 export type QueryParams = Record<string, string | number | boolean | null | undefined>;
 
-/** The parameters as a query, in their order and without a "?". An absent value leaves its parameter out. */
+/** A query string without the "?", in the order of the parameters. Null and undefined values are left out. */
 export function encodeQuery(params: QueryParams): string {
   return Object.entries(params)
     .filter(([, value]) => value !== undefined && value !== null)
@@ -8,9 +8,9 @@ export function encodeQuery(params: QueryParams): string {
     .join('&');
 }
 
-/** The address with these parameters after those that it has already. */
-export function withQuery(address: string, params: QueryParams): string {
+/** Appends the parameters to the URL, after those it already has. */
+export function withQuery(url: string, params: QueryParams): string {
   const query = encodeQuery(params);
-  if (query === '') return address;
-  return `${address}${address.includes('?') ? '&' : '?'}${query}`;
+  if (query === '') return url;
+  return `${url}${url.includes('?') ? '&' : '?'}${query}`;
 }

@@ -1,79 +1,103 @@
+import { withQuery } from './encodeQuery';
 import { RequestError } from './RequestError';
 
-interface JsonRequest {
-  /** GET, or POST when there is a body. */
+/** As a bearer token in `Authorization`, as the last query parameter "token", or both ways. */
+export type TokenPlacement = 'header' | 'query' | 'both';
+
+export interface JsonRequest {
+  /** Defaults to GET, or to POST when there is a body. */
   method?: string;
-  /** The bearer token. An empty one, as the host gives for a guest, is not sent. */
+  /** A missing or empty token is not sent. */
   token?: string | null;
+  /** Defaults to "header". */
+  tokenIn?: TokenPlacement;
   headers?: Record<string, string>;
   body?: unknown;
   signal?: AbortSignal;
   timeoutMs?: number;
 }
 
-/** Asks a service directly. Every status but a success fails with a `RequestError`; running out of time is a 408. */
-export async function fetchJson<Answer = unknown>(
-  address: string,
-  request: JsonRequest = {},
-): Promise<Answer> {
-  const { method = request.body === undefined ? 'GET' : 'POST', signal, timeoutMs } = request;
-  const deadline = startDeadline(signal, timeoutMs);
+/**
+ * Sends a request without the host and returns the parsed body, or undefined for an empty one.
+ * A status outside 2xx rejects with a `RequestError`; a timeout is reported as 408.
+ */
+export async function fetchJson<Result = unknown>(url: string, request: JsonRequest = {}): Promise<Result> {
+  const { method = request.body === undefined ? 'GET' : 'POST', tokenIn = 'header' } = request;
+  const queryToken = (tokenIn !== 'header' && request.token) || undefined;
+  const deadline = startDeadline(request.signal, request.timeoutMs);
   try {
-    const response = await fetch(address, {
+    const response = await fetch(withQuery(url, { token: queryToken }), {
       method,
       headers: headersOf(request),
       body: request.body === undefined ? undefined : JSON.stringify(request.body),
-      // The token says who asks; a cookie could still speak for somebody else.
+      // The token identifies the user; a stored cookie could belong to a previous one.
       credentials: 'omit',
       signal: deadline.signal,
     });
     const text = await response.text();
-    if (response.ok) return (text === '' ? undefined : JSON.parse(text)) as Answer;
-    throw new RequestError(response.status, `The service answered ${response.status}`, decoded(text));
+    if (response.ok) return (text === '' ? undefined : JSON.parse(text)) as Result;
+    throw responseError(response, redact(text, queryToken));
   } catch (error) {
-    throw deadline.passed() ? new RequestError(408, 'The service took too long to answer') : error;
+    if (deadline.hasPassed()) throw new RequestError(408, 'The service took too long to answer');
+    throw redactError(error, queryToken);
   } finally {
-    deadline.end();
+    deadline.clear();
   }
 }
 
-function headersOf({ token, headers, body }: JsonRequest): Record<string, string> {
+function headersOf({ token, tokenIn, headers, body }: JsonRequest): Record<string, string> {
   return {
     Accept: 'application/json',
     ...(body === undefined ? {} : { 'Content-Type': 'application/json' }),
-    ...(token ? { Authorization: `Bearer ${token}` } : {}),
+    ...(token && tokenIn !== 'query' ? { Authorization: `Bearer ${token}` } : {}),
     ...headers,
   };
 }
 
-/** The phone's engine has neither `AbortSignal.timeout` nor `AbortSignal.any`. */
-function startDeadline(outer: AbortSignal | undefined, timeoutMs: number | undefined) {
+/** Hermes has neither `AbortSignal.timeout` nor `AbortSignal.any`. */
+function startDeadline(callerSignal: AbortSignal | undefined, timeoutMs: number | undefined) {
   const controller = new AbortController();
   const abort = () => controller.abort();
-  let passed = false;
+  let hasPassed = false;
   const timer =
     timeoutMs === undefined
       ? undefined
       : setTimeout(() => {
-          passed = true;
+          hasPassed = true;
           abort();
         }, timeoutMs);
-  if (outer?.aborted) abort();
-  outer?.addEventListener('abort', abort);
+  if (callerSignal?.aborted) abort();
+  callerSignal?.addEventListener('abort', abort);
   return {
     signal: controller.signal,
-    passed: () => passed,
-    end() {
+    hasPassed: () => hasPassed,
+    clear() {
       clearTimeout(timer);
-      outer?.removeEventListener('abort', abort);
+      callerSignal?.removeEventListener('abort', abort);
     },
   };
 }
 
-function decoded(text: string): unknown {
+const responseError = ({ status, statusText }: Response, text: string) =>
+  new RequestError(status, `The service answered ${status}`, parseOrKeep(text), { statusText, text });
+
+function parseOrKeep(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
     return text;
   }
+}
+
+/** Error pages and network errors may quote the URL, and callers log them. */
+const redact = (text: string, token: string | undefined) =>
+  token ? text.replaceAll(encodeURIComponent(token), REDACTED).replaceAll(token, REDACTED) : text;
+
+const REDACTED = '[redacted]';
+
+function redactError(error: unknown, token: string | undefined): unknown {
+  if (!(error instanceof Error) || error instanceof RequestError) return error;
+  const message = redact(error.message, token);
+  // A new error, because the old one's stack repeats its message.
+  return message === error.message ? error : Object.assign(new Error(message), { name: error.name });
 }

@@ -1,15 +1,13 @@
 import { Linking } from 'react-native';
 
-type FurtherScheme = 'mailto' | 'tel';
+type ExtraScheme = 'mailto' | 'tel';
 
-/** Opens an address that came from outside. Only the web, and mail or telephone where they are meant, are opened. */
-export async function openAddress(address: string, ...further: FurtherScheme[]): Promise<void> {
-  if (!mayOpen(address, ...further)) throw new Error('This kind of address is not opened');
-  await Linking.openURL(address);
+/** Opens an untrusted URL. Only http and https are allowed, plus the schemes that the caller names. */
+export async function openAddress(url: string, ...extraSchemes: ExtraScheme[]): Promise<void> {
+  if (!mayOpen(url, ...extraSchemes)) throw new Error('This kind of address is not opened');
+  await Linking.openURL(url);
 }
 
-export function mayOpen(address: string, ...further: FurtherScheme[]): boolean {
-  return (
-    /^https?:\/\//i.test(address) || further.some(scheme => address.toLowerCase().startsWith(`${scheme}:`))
-  );
+export function mayOpen(url: string, ...extraSchemes: ExtraScheme[]): boolean {
+  return /^https?:\/\//i.test(url) || extraSchemes.some(scheme => url.toLowerCase().startsWith(`${scheme}:`));
 }

@@ -4,7 +4,9 @@ const profileEvents = new HostEventSubscribers('UserProfileEventEmitter', 'userP
 
 /** The signed-in user as the host knows them. */
 export const UserProfileModule = {
-  getUser: async (): Promise<HostUser> => hostModules.UserProfileBridge.getUser(),
+  /** Undefined for a guest. */
+  getUser: async (): Promise<HostUser | undefined> =>
+    (await hostModules.UserProfileBridge.getUser()) ?? undefined,
 
   /** Whether the user has contacts in the social graph; null while the host does not know. */
   async hasContacts(): Promise<boolean | null> {

@@ -1,4 +1,4 @@
-import { HTTPClient, pathSegment, platformAnswer } from 'attendee-common';
+import { pathSegment, platformApi } from 'attendee-common';
 import { LogActions } from '../telemetry/LogActions';
 import { reported } from '../telemetry/reported';
 
@@ -13,12 +13,8 @@ export interface RefundRequestBody {
 
 /** Gives a free order back. Rejects when the platform refuses. */
 export const cancelFreeOrder = (orderId: string): Promise<unknown> =>
-  reported(LogActions.CancelFreeOrder, () =>
-    platformAnswer(client.post(`/orders/${pathSegment(orderId)}/cancel/`, {})),
-  );
+  reported(LogActions.CancelFreeOrder, () => platformApi.post(`/orders/${pathSegment(orderId)}/cancel/`));
 
 /** Asks the organizer for a refund. Rejects when the platform refuses. */
 export const requestRefund = (request: RefundRequestBody): Promise<unknown> =>
-  reported(LogActions.RequestRefund, () => platformAnswer(client.post('/refund_requests/', { ...request })));
-
-const client = new HTTPClient();
+  reported(LogActions.RequestRefund, () => platformApi.post('/refund_requests/', { ...request }));

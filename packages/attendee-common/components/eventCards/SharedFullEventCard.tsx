@@ -3,6 +3,7 @@ import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { trackEventAction } from '../../analytics/trackEventAction';
 import { beginTrace } from '../../devTracker/beginTrace';
 import { TraceInfoVariableType } from '../../devTracker/TraceInfoVariableType';
+import { usePressGuard } from '../../interaction/usePressGuard';
 import { color } from '../../palette/color';
 import { ImpressionableView } from '../adEngagement/ImpressionableView';
 import type { EventCardProps } from './EventCardProps';
@@ -12,7 +13,6 @@ import { eventTracking } from './eventTracking';
 import { useAdEngagement } from './useAdEngagement';
 import { useAuthentication } from './useAuthentication';
 import { useBadgeAndLabel } from './useBadgeAndLabel';
-import { usePressGuard } from './usePressGuard';
 
 /** An event as wide as the screen: the card of the feed, the search and every list. */
 export function SharedFullEventCard(props: EventCardProps) {

@@ -1,5 +1,6 @@
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { trackEventAction } from '../../analytics/trackEventAction';
+import { usePressGuard } from '../../interaction/usePressGuard';
 import { ImpressionableView } from '../adEngagement/ImpressionableView';
 import { PromotedTag } from '../adEngagement/PromotedTag';
 import { SquarePicture } from '../images/SquarePicture';
@@ -8,7 +9,6 @@ import { eventTracking } from './eventTracking';
 import { SmallCard } from './SmallCard';
 import { useAdEngagement } from './useAdEngagement';
 import { useAuthentication } from './useAuthentication';
-import { usePressGuard } from './usePressGuard';
 
 type SharedSmallEventCardProps = Omit<
   EventCardProps,

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { trackEventAction } from '../../analytics/trackEventAction';
+import { PRESS_PAUSE } from '../../interaction/usePressGuard';
 import { PromotedLabel } from '../adEngagement/PromotedLabel';
 import { SquarePicture } from '../images/SquarePicture';
 import type { EventCardProps } from './EventCardProps';
 import { SmallCard } from './SmallCard';
-import { PRESS_PAUSE } from './usePressGuard';
 
 type SmallLightweightEventCardProps = Pick<
   EventCardProps,

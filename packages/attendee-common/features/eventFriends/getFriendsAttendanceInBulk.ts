@@ -1,8 +1,8 @@
 import { getFeatureFlagWithAttributes } from '../../experiments/featureFlags';
 import { hostModules } from '../../host';
 import { pathSegment } from '../../requests/pathSegment';
-import { askSocialGraph } from './askSocialGraph';
 import { hasName } from './EventFriend';
+import { socialGraphService } from './socialGraphService';
 
 /** Somebody whom the user follows. */
 export interface Following {
@@ -20,7 +20,7 @@ export async function getFriendsAttendanceInBulk(
     if (!(await isSwitchedOn(surface))) return [];
     const ids = eventIds.map(id => encodeURIComponent(id)).join(',');
     const path = `/users/${pathSegment(await getUserId())}/followings?attendingEventIds=${ids}`;
-    const answer = await askSocialGraph(path);
+    const answer = await socialGraphService.get(path);
     if (!Array.isArray(answer)) throw new Error('This is no list of friends');
     return answer.filter(hasName);
   } catch (error) {

@@ -1,7 +1,7 @@
 import { withQuery } from '../../requests/encodeQuery';
 import { pathSegment } from '../../requests/pathSegment';
-import { askSocialGraph } from './askSocialGraph';
 import { type EventFriend, hasName } from './EventFriend';
+import { socialGraphService } from './socialGraphService';
 
 interface EventAttendance {
   friends: readonly EventFriend[];
@@ -13,7 +13,7 @@ interface EventAttendance {
 export async function getFriendsAttendingEvent(eventId: string, surface?: string): Promise<EventAttendance> {
   try {
     const path = `/events/${pathSegment(eventId)}/friends`;
-    return readAttendance(await askSocialGraph(withQuery(path, { surface: surface || undefined })));
+    return readAttendance(await socialGraphService.get(withQuery(path, { surface: surface || undefined })));
   } catch (error) {
     console.error('Error fetching friends attending event: ', error);
     throw error;

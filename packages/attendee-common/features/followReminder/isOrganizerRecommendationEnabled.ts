@@ -18,7 +18,7 @@ export async function isOrganizerRecommendationEnabled(): Promise<boolean> {
 
 async function readUserId() {
   try {
-    return (await UserProfileModule.getUser()).id;
+    return (await UserProfileModule.getUser())?.id;
   } catch (error) {
     Logger.log('[organizerDataService] Failed to fetch user:', error);
     return undefined;

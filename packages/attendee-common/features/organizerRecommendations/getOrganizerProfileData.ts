@@ -1,7 +1,6 @@
-import { HTTPClient } from '../../httpClient/HTTPClient';
 import { Logger } from '../../logger/Logger';
 import { pathSegment } from '../../requests/pathSegment';
-import { platformAnswer } from '../../requests/platformAnswer';
+import { platformApi } from '../../requests/platformApi';
 import { RequestError } from '../../requests/RequestError';
 import { settings } from '../../settings';
 import { internalOrganizerId } from './internalOrganizerId';
@@ -38,7 +37,7 @@ export async function fetchOrganizerProfile(
   const trace = traceRequest(traceConfig);
   try {
     const path = `organizers/${pathSegment(organizerId)}/`;
-    const organizer = await platformAnswer(new HTTPClient().get<OrganizerRecord>(path, {}));
+    const organizer = await platformApi.get<OrganizerRecord>(path);
     trace.succeeded({ organizerId });
     return organizer;
   } catch (error) {

@@ -1,6 +1,6 @@
-import { HTTPClient } from '../../httpClient/HTTPClient';
 import { Logger } from '../../logger/Logger';
-import { platformAnswer } from '../../requests/platformAnswer';
+import { fetchPages, type Page } from '../../requests/fetchPages';
+import { platformApi } from '../../requests/platformApi';
 import { type NetworkTraceConfig, traceRequest } from './organizerMetrics';
 
 /** An order for an event of the past, as far as it is read. The platform leaves out any part at times. */
@@ -16,9 +16,8 @@ export interface PastOrder {
   } | null;
 }
 
-interface OrdersPage {
+interface OrdersPage extends Page {
   orders?: PastOrder[] | null;
-  pagination?: { has_more_items?: boolean; continuation?: string | null } | null;
 }
 
 /** Nobody waits for the whole past of a user who goes out every night. */
@@ -39,36 +38,32 @@ export async function getPastOrders(traceConfig: NetworkTraceConfig): Promise<Pa
 }
 
 async function readPages() {
-  const orders: PastOrder[] = [];
-  // The diagnostics count the pages after which more was to come.
-  let pagesRetrieved = 0;
-  let continuation: string | null | undefined;
-  do {
-    const page = await requestPage(continuation);
-    if (Array.isArray(page.orders)) orders.push(...page.orders);
-    if (page.pagination?.has_more_items !== true) break;
-    pagesRetrieved++;
-    continuation = page.pagination.continuation;
-    if (!continuation) {
-      console.warn(
-        '[ticketsApiClient] Pagination indicated more items but no continuation token was provided. Stopping pagination early.',
-      );
-    } else if (pagesRetrieved === MAX_PAGINATION_PAGES) {
-      console.warn(
-        '[ticketsApiClient] Reached pagination page limit while fetching past orders. Consider increasing MAX_PAGINATION_PAGES if necessary.',
-      );
-      return { orders, pagesRetrieved, hitPaginationLimit: true };
-    }
-  } while (continuation);
-  return { orders, pagesRetrieved, hitPaginationLimit: false };
+  const { pages, hitPageLimit } = await fetchPages(requestPage, {
+    maxPages: MAX_PAGINATION_PAGES,
+    requireHasMore: true,
+  });
+  const last = pages.at(-1)?.pagination;
+  if (hitPageLimit) {
+    console.warn(
+      '[ticketsApiClient] Reached pagination page limit while fetching past orders. Consider increasing MAX_PAGINATION_PAGES if necessary.',
+    );
+  } else if (last?.has_more_items && !last.continuation) {
+    console.warn(
+      '[ticketsApiClient] Pagination indicated more items but no continuation token was provided. Stopping pagination early.',
+    );
+  }
+  return {
+    orders: pages.flatMap(page => (Array.isArray(page.orders) ? page.orders : [])),
+    // The diagnostics count the pages after which more was to come.
+    pagesRetrieved: pages.filter(page => page.pagination?.has_more_items).length,
+    hitPaginationLimit: hitPageLimit,
+  };
 }
 
-const requestPage = (continuation: string | null | undefined) =>
-  platformAnswer(
-    new HTTPClient().get<OrdersPage>('users/me/orders/', {
-      time_filter: 'past',
-      expand: 'event.organizer',
-      ignore_pending_order_form: 'true',
-      continuation: continuation ?? undefined,
-    }),
-  );
+const requestPage = (continuation: string | undefined) =>
+  platformApi.get<OrdersPage>('users/me/orders/', {
+    time_filter: 'past',
+    expand: 'event.organizer',
+    ignore_pending_order_form: 'true',
+    continuation,
+  });

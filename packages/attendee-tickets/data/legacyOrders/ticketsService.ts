@@ -1,7 +1,7 @@
-import { fetchJson, type QueryParams, RequestError, withQuery } from 'attendee-common';
+import { type QueryParams, RequestError, withQuery } from 'attendee-common';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
-import { getQuorviaBaseUrl } from '../environment/environments';
+import { createWebService } from '../environment/createWebService';
 
 interface ServiceRequest {
   environment: string;
@@ -25,8 +25,7 @@ export const fetchOrderFailure = (token: string | undefined) =>
 
 export const isAuthenticated = (token: string | undefined): boolean => Boolean(token?.trim());
 
-/** The service expects it of every request, also of those without a body. */
-const JSON_CONTENT = { 'Content-Type': 'application/json' };
+const service = createWebService('/attendee-tickets/app/api/v1');
 
 async function ask<Answer>(
   path: string,
@@ -34,12 +33,13 @@ async function ask<Answer>(
   body?: object,
 ): Promise<Answer> {
   logAction(LogActions.FetchOrder);
-  const url = withQuery(`${getQuorviaBaseUrl(environment)}/attendee-tickets/app/api/v1${path}`, params);
+  const send = body ? service.post : service.get;
   try {
-    const answer = await fetchJson<Answer>(url, { token, headers: { ...JSON_CONTENT, ...headers }, body });
+    const answer = await send<Answer>(path, { environment, token: token ?? null, params, headers, body });
     logAction(getSuccessLogAction(LogActions.FetchOrder));
     return answer;
   } catch (cause) {
+    const url = withQuery((await service.baseUrl(environment)) + path, params);
     const error = cause instanceof RequestError ? httpError(cause, url) : cause;
     logAction(fetchOrderFailure(token), { error });
     throw error;

@@ -1,4 +1,4 @@
-import { HTTPClient, pathSegment, platformAnswer } from 'attendee-common';
+import { pathSegment, platformApi } from 'attendee-common';
 import type { OrderResponse } from '../orders/OrderResponse';
 import { type OrderListResponse, type OrderPagination, OrderType } from '../orders/orderTypes';
 
@@ -15,26 +15,22 @@ export const ORDER_EXPANSIONS = [
   'event.has_digital_content',
 ].join(',');
 
-const platform = new HTTPClient();
-
 /** One page of a list. */
 export async function requestOrders(
   orderType: OrderType,
   pagination?: OrderPagination,
 ): Promise<OrderListResponse> {
-  const page = await platformAnswer(
-    platform.get<OrderListResponse>('/users/me/orders/', {
-      expand: ORDER_EXPANSIONS,
-      time_filter: orderType === OrderType.PAST ? 'past' : 'current_future',
-      ...getPaginationParams(pagination),
-    }),
-  );
+  const page = await platformApi.get<OrderListResponse>('/users/me/orders/', {
+    expand: ORDER_EXPANSIONS,
+    time_filter: orderType === OrderType.PAST ? 'past' : 'current_future',
+    ...getPaginationParams(pagination),
+  });
   if (!Array.isArray(page?.orders)) throw new Error('The platform answered without orders');
   return page;
 }
 
 export const requestOrder = (orderId: string, params: Record<string, string>): Promise<OrderResponse> =>
-  platformAnswer(platform.get<OrderResponse>(`/orders/${pathSegment(orderId)}/`, params));
+  platformApi.get<OrderResponse>(`/orders/${pathSegment(orderId)}/`, params);
 
 const getPaginationParams = (pagination?: OrderPagination): { continuation?: string } =>
   pagination?.has_more_items && pagination.continuation ? { continuation: pagination.continuation } : {};

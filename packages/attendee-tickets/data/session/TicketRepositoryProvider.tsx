@@ -78,7 +78,7 @@ const ticketsOf = (userId: string | undefined): UserTickets | null =>
     : null;
 
 async function readUserId(): Promise<string> {
-  const { id } = await UserProfileModule.getUser();
+  const id = (await UserProfileModule.getUser())?.id;
   if (!id) throw new Error('The host names no user');
   // Another user may have left while the app did not run; nobody reads what they saved before it is gone.
   await fireAndForget('TicketRepositoryProvider', () => storage.handOverTo(id));

@@ -1,5 +1,7 @@
-import { fetchJson, pathSegment } from 'attendee-common';
-import { getQuorviaBaseUrl } from '../../data/environment/environments';
+import { pathSegment } from 'attendee-common';
+import { createWebService } from '../../data/environment/createWebService';
+
+const ticketManagement = createWebService('/ticket-management-webapp/api');
 
 /** When the holders of one ticket class are let in. */
 export interface TicketClassAdvancedSettings {
@@ -27,10 +29,9 @@ async function askForSettings(
   environment: string,
   token: string | undefined,
 ): Promise<TicketClassAdvancedSettings> {
-  const event = `${getQuorviaBaseUrl(environment)}/ticket-management-webapp/api/events/${pathSegment(eventId)}`;
-  const { checkin_start, checkin_end } = await fetchJson<SettingsResponse>(
-    `${event}/ticket-classes/${pathSegment(ticketClassId)}/advanced-settings`,
-    { token, headers: { 'Content-Type': 'application/json' } },
+  const { checkin_start, checkin_end } = await ticketManagement.get<SettingsResponse>(
+    `/events/${pathSegment(eventId)}/ticket-classes/${pathSegment(ticketClassId)}/advanced-settings`,
+    { environment, token: token ?? null },
   );
   return { checkinStart: checkin_start, checkinEnd: checkin_end };
 }

@@ -1,4 +1,4 @@
-import { HTTPClient, pathSegment, platformAnswer } from 'attendee-common';
+import { pathSegment, platformApi } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import { LogActions } from '../../telemetry/LogActions';
 import { reported } from '../../telemetry/reported';
@@ -16,7 +16,7 @@ export interface QualitySignals {
 
 export const fetchOrganizerProfile = (organizerId: string) =>
   answerOrNull(LogActions.FetchOrganizerProfile, () =>
-    platformAnswer(platform.get<OrganizerRecord>(`/organizers/${pathSegment(organizerId)}/`, {})),
+    platformApi.get<OrganizerRecord>(`/organizers/${pathSegment(organizerId)}/`),
   );
 
 /** Anything but null says that the organizer has one: without a badge the answer has no body, which can't be read. */
@@ -25,8 +25,6 @@ export const fetchVerificationBadge = (internalId: number) =>
 
 export const fetchQualitySignals = (internalId: number) =>
   answerOrNull(LogActions.FetchQualitySignals, () => askQualityService<QualitySignals>(`${internalId}`));
-
-const platform = new HTTPClient();
 
 const answerOrNull = <Answer>(label: string, ask: () => Promise<Answer>): Promise<Answer | null> =>
   reported(label, ask).catch(() => null);

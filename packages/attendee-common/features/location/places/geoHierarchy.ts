@@ -1,6 +1,5 @@
 import { USER_CURRENT_LOCALE } from '../../../dates/deviceValues';
-import { HTTPClient } from '../../../httpClient/HTTPClient';
-import { platformAnswer } from '../../../requests/platformAnswer';
+import { platformApi } from '../../../requests/platformApi';
 import type { LookupOptions } from './FailedLookup';
 
 /** One of the platform's places that contain a point. */
@@ -52,7 +51,7 @@ async function getPlacesFromHierarchyRequest(
 ): Promise<HierarchyAnswer | never[]> {
   const url = '/geo/hierarchy_from_coordinates/';
   try {
-    return await platformAnswer(new HTTPClient().get<HierarchyAnswer>(url, params));
+    return await platformApi.get<HierarchyAnswer>(url, params);
   } catch (error) {
     console.error('Error fetching data:', error);
     onFailure?.({ error, url, params });

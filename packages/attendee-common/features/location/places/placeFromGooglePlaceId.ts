@@ -1,5 +1,4 @@
-import { HTTPClient } from '../../../httpClient/HTTPClient';
-import { platformAnswer } from '../../../requests/platformAnswer';
+import { platformApi } from '../../../requests/platformApi';
 import type { LookupOptions } from './FailedLookup';
 
 export interface GooglePlace {
@@ -25,7 +24,7 @@ export async function placeFromGooglePlaceId(
   const url = '/geo/place_from_google_place_id/';
   const params = { google_place_id, enable_neighborhoods_and_boroughs: 'true' };
   try {
-    return await platformAnswer(new HTTPClient().get<GooglePlaceAnswer>(url, params));
+    return await platformApi.get<GooglePlaceAnswer>(url, params);
   } catch (error) {
     console.error('Error in placeFromGooglePlaceId:', error);
     onFailure?.({ error, url, params });

@@ -15,7 +15,7 @@ export async function getLocationCoordinates(options?: LocationPermissionOptions
 }
 
 /** For callers that have the permission. Never fails. */
-async function takePositionFix(): Promise<Position | null> {
+export async function takePositionFix(): Promise<Position | null> {
   try {
     return await position.current({ timeout: 15_000, maximumAge: 10_000 });
   } catch (error) {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { trackScreenView } from '../../../analytics/trackEvent';
+import { useLatest } from '../../../interaction/useLatest';
 import { Logger } from '../../../logger/Logger';
 import {
   HEAP_EVENTS,
@@ -14,7 +15,6 @@ import type { QVLocation } from '../QVLocation';
 import { LocationSearch } from '../search/LocationSearch';
 import { setSelectedLocation } from '../setSelectedLocation';
 import { UserLocation } from '../UserLocation';
-import { useLatest } from '../useLatest';
 import { LocationReminderSheet } from './LocationReminderSheet';
 
 interface LocationReminderProps {

@@ -1,11 +1,11 @@
 import { Heading, HStack, ScrollView } from 'pellucine';
 import { useState } from 'react';
+import { useLatest } from '../../../interaction/useLatest';
 import { useT } from '../../../translations/useT';
 import { SheetCloseButton } from '../../reminderSheet/SheetCloseButton';
 import { LOCATION_PICK_METHOD_PARAMS, type LocationPickMethod } from '../locationAnalytics';
 import { locationFromPrediction } from '../places/locationFromPrediction';
 import type { QVLocation } from '../QVLocation';
-import { useLatest } from '../useLatest';
 import { AutocompletedLocationsList } from './AutocompletedLocationsList';
 import { AutocompleteInput } from './AutocompleteInput';
 import { PopularLocations } from './PopularLocations';

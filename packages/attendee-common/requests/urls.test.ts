@@ -23,7 +23,7 @@ it('encodes a query and leaves absent values out', () => {
   expect(withQuery('/event', {})).toBe('/event');
 });
 
-describe('an address from outside', () => {
+describe('an untrusted URL', () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   beforeEach(() => open.mockClear());
 

@@ -1,19 +1,21 @@
+import { host } from 'simulator/host';
 import { fetchJson } from './fetchJson';
-import { platformAnswer } from './platformAnswer';
+import { platformApi } from './platformApi';
 import { statusOf } from './RequestError';
 
-describe('an answer of the platform', () => {
-  it('passes when it is a success', async () => {
-    await expect(platformAnswer(Promise.resolve({ orders: [] }))).resolves.toEqual({ orders: [] });
-    await expect(platformAnswer(Promise.resolve(null))).resolves.toBeNull();
+describe.each(['get', 'post'] as const)('a platform %s', method => {
+  it.each([{ orders: [] }, null])('returns the response %j', async response => {
+    host.override('HTTPClientBridge', method, async () => response as never);
+    await expect(platformApi[method]('/orders/')).resolves.toEqual(response);
   });
 
-  it('fails when it is a record of an error', async () => {
-    const answer = { status_code: 403, error: 'NOT_AUTHORIZED', error_description: 'Not yours.' };
-    await expect(platformAnswer(Promise.resolve(answer))).rejects.toMatchObject({
+  it('rejects when the response is an error record', async () => {
+    const body = { status_code: 403, error: 'NOT_AUTHORIZED', error_description: 'Not yours.' };
+    host.override('HTTPClientBridge', method, async () => body);
+    await expect(platformApi[method]('/orders/')).rejects.toMatchObject({
       status: 403,
       message: 'Not yours.',
-      body: answer,
+      body,
     });
   });
 });
@@ -37,7 +39,7 @@ describe('a direct request', () => {
     globalThis.fetch = platformFetch;
   });
 
-  it('sends token and body, and answers the decoded JSON', async () => {
+  it('sends token and body, and returns the parsed JSON', async () => {
     fetchMock.mockResolvedValue(new Response('{"id":1}'));
     await expect(fetchJson('https://a.example/x', { token: 't', body: { a: 1 } })).resolves.toEqual({
       id: 1,
@@ -65,33 +67,33 @@ describe('a direct request', () => {
   it.each([
     ['{"error":"gone"}', { error: 'gone' }],
     ['<html>', '<html>'],
-  ])('fails on an error status with what the service said: %s', async (text, body) => {
+  ])('fails on an error status with the response body: %s', async (text, body) => {
     fetchMock.mockResolvedValue(new Response(text, { status: 410 }));
     await expect(fetchJson('https://a.example')).rejects.toMatchObject({ status: 410, body });
   });
 
-  const untilAborted: typeof fetch = (_address, init) =>
+  const untilAborted: typeof fetch = (_url, init) =>
     new Promise((_resolve, reject) => {
       init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
     });
 
-  it('gives up when the time is over', async () => {
+  it('times out', async () => {
     fetchMock.mockImplementation(untilAborted);
-    const answer = expect(fetchJson('https://a.example', { timeoutMs: 5000 })).rejects.toMatchObject({
+    const rejection = expect(fetchJson('https://a.example', { timeoutMs: 5000 })).rejects.toMatchObject({
       status: 408,
     });
     jest.advanceTimersByTime(5000);
-    await answer;
+    await rejection;
   });
 
-  it("stops when its caller's signal says so", async () => {
+  it("aborts with the caller's signal", async () => {
     fetchMock.mockImplementation(untilAborted);
     const controller = new AbortController();
-    const answer = expect(fetchJson('https://a.example', { signal: controller.signal })).rejects.toThrow(
+    const rejection = expect(fetchJson('https://a.example', { signal: controller.signal })).rejects.toThrow(
       'Aborted',
     );
     controller.abort();
-    await answer;
+    await rejection;
     expect(jest.getTimerCount()).toBe(0);
   });
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Of several answers under way, lets only the newest count, and none once the component has gone. */
+/** Tells the newest of several overlapping requests from the stale ones. After unmount all are stale. */
 export function useLatest() {
   const newest = useRef(0);
 

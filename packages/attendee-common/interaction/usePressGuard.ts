@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** How long it takes until a screen covers the card that opened it. */
+/** How long it takes until a screen covers the control that opened it. */
 export const PRESS_PAUSE = 1500;
 
 /** Lets one press through, and then none until the screen that it opens has had its time to appear. */

@@ -1,0 +1,31 @@
+import type { PlatformParams } from '../host';
+import { HTTPClient } from '../httpClient/HTTPClient';
+import { RequestError } from './RequestError';
+
+/** The platform API, through the host. An error record in place of a response rejects with a `RequestError`. */
+export const platformApi = {
+  get: <Result = unknown>(path: string, params: PlatformParams = {}) =>
+    platformAnswer(new HTTPClient().get<Result>(path, params)),
+  post: <Result = unknown>(path: string, body: Record<string, unknown> = {}) =>
+    platformAnswer(new HTTPClient().post<Result>(path, body)),
+};
+
+/** The host can resolve a failed request, with a record that holds `status_code`. This turns it into a rejection. */
+export async function platformAnswer<Result>(request: Promise<Result>): Promise<Result> {
+  const response = await request;
+  if (!isErrorRecord(response)) return response;
+  const { status_code, error_description } = response;
+  throw new RequestError(
+    Number(status_code),
+    error_description ?? `The platform answered ${status_code}`,
+    response,
+  );
+}
+
+interface ErrorRecord {
+  status_code: number;
+  error_description?: string;
+}
+
+const isErrorRecord = (response: unknown): response is ErrorRecord =>
+  typeof response === 'object' && response !== null && 'status_code' in response;
