@@ -1,5 +1,5 @@
 import type { ClientAttendee } from '../data/orders/ClientOrder';
 
-/** Those whose tickets still count. Where the platform doesn't say so, the ticket isn't shown. */
+/** The attendees whose tickets are valid: not cancelled, and stated by the platform not to be refunded. */
 export const attendeesNotRefunded = (attendees: readonly ClientAttendee[]): ClientAttendee[] =>
-  attendees.filter(({ refunded }) => refunded === false);
+  attendees.filter(({ refunded, cancelled }) => refunded === false && !cancelled);

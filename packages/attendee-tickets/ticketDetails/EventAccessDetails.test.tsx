@@ -75,12 +75,10 @@ it('shows the others when the first ticket has no code, and nothing when none ha
   expect(texts()).toEqual([]);
 });
 
-it('counts only tickets that are not refunded', async () => {
+it('counts only tickets that are neither refunded nor cancelled', async () => {
   await show('partlyRefunded');
-  expect(texts()).toEqual(
-    expect.arrayContaining(['Maya Lindqvist · Ticket 1 of 2', 'Ben Achterberg · Ticket 2 of 2']),
-  );
-  expect(screen.queryByText(/Ada/)).toBeNull();
+  expect(texts()).toContain('Maya Lindqvist · Ticket 1 of 1');
+  expect(screen.queryByText(/Ada|Ben/)).toBeNull();
 });
 
 it('draws the chosen ticket alone for a picture', async () => {

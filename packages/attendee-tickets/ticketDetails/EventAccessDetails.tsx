@@ -13,7 +13,7 @@ import { TicketCodes } from './TicketCodes';
 import { ticketCountLabel, ticketOfLabel } from './ticketLabels';
 
 interface Props {
-  /** Those that are not refunded. */
+  /** Those that are neither refunded nor cancelled. */
   attendees: readonly ClientAttendee[];
   currentAttendee?: ClientAttendee;
   event?: ClientEvent;

@@ -65,7 +65,8 @@ export function OrderTickets({
   useReturnFromRefundForm(showOutcome);
   const { picture, ...sharing } = useTicketSharing(order);
 
-  const isCancelled = cancellation.status === CancellationStatus.COMPLETED || isWhollyCancelled(order);
+  const cancellationStatus = isWhollyCancelled(order) ? CancellationStatus.COMPLETED : cancellation.status;
+  const isCancelled = cancellationStatus === CancellationStatus.COMPLETED;
   const canShare = !hidesAccess && !isGiftedTicket && !isCancelled;
   const actions = useTicketActions({
     orderId,
@@ -93,9 +94,9 @@ export function OrderTickets({
           {hidesAccess && !isGiftedTicket && (
             <AwaitedAnswersAlert onPressView={() => setShowsQuestions(true)} />
           )}
-          {cancellation.status !== CancellationStatus.PENDING && (
+          {cancellationStatus !== CancellationStatus.PENDING && (
             <AttendeeCancellation
-              status={cancellation.status}
+              status={cancellationStatus}
               number={attendees.length}
               total={attendees.length}
             />
@@ -162,9 +163,10 @@ export function OrderTickets({
   );
 }
 
-/** One returned ticket takes nothing from the others. Gifted orders name no tickets. */
+/** Cancelling one ticket leaves the others valid. Gifted orders have no attendees. */
 const isWhollyCancelled = ({ attendees }: ClientOrder) =>
-  attendees.length > 0 && attendees.every(({ cancelled }) => cancelled);
+  attendees.some(({ cancelled }) => cancelled) &&
+  attendees.every(({ cancelled, refunded }) => cancelled || refunded);
 
 function ShareButton({ onPress }: { onPress: () => void }) {
   const t = useT();

@@ -40,13 +40,16 @@ beforeEach(async () => {
   await signIn(maya);
 });
 
-it('takes no ticket away for one that was cancelled', async () => {
+it('leaves out cancelled tickets, and says so when the whole order is cancelled', async () => {
   await open(orderIds.partlyRefunded);
-  expect(screen.getByText(/Ticket 1 of 2/)).toBeOnTheScreen();
+  expect(screen.getByText(/Maya Lindqvist · Ticket 1 of 1/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Ben Achterberg/, { includeHiddenElements: true })).toBeNull();
+  expect(screen.queryByText('Cancellation complete ')).toBeNull();
   expect(button('Share')).toBeOnTheScreen();
 
-  backend.orders.add(maya.id, buildOrder({ id: '5', attendees: [{ cancelled: true }, { cancelled: true }] }));
+  backend.orders.add(maya.id, buildOrder({ id: '5', attendees: [{ cancelled: true }, { refunded: true }] }));
   await followLink('5');
+  expect(screen.getByText('Cancellation complete ')).toBeOnTheScreen();
   expect(screen.queryByLabelText('QR Code')).toBeNull();
   expect(button('Share')).toBeNull();
   expect(button('Ticket information')).toBeNull();

@@ -12,7 +12,7 @@ interface TicketDetailsCardProps {
   orderDetail: ClientOrder;
   isFree: boolean;
   isCancelled: boolean;
-  /** Counts the tickets that are not refunded. */
+  /** Counts the tickets that are neither refunded nor cancelled. */
   selectedTicketIndex: number;
   setSelectedTicketIndex: (index: number) => void;
   /** The order still lacks answers: its codes stay out of reach. */

@@ -39,7 +39,7 @@ export interface ClientEvent {
   venueRegion: string;
   venueCountry: string;
   isOnlineEvent: boolean;
-  /** Tickets with a code to scan, without refunded ones. */
+  /** Tickets with a code to scan, without refunded and cancelled ones. */
   numberOfBarcodes: number;
   shouldShowOrderForm: boolean;
   localizedAddressDisplay: string | null;

@@ -137,6 +137,7 @@ it('counts the tickets that can be scanned', () => {
   const order = buildOrder({
     attendees: [
       { refunded: true, barcodes: [buildBarcode('1')] },
+      { cancelled: true, barcodes: [buildBarcode('3')] },
       { barcodes: [buildBarcode(''), buildBarcode('')] },
       { barcodes: [buildBarcode(''), buildBarcode('2')] },
     ],

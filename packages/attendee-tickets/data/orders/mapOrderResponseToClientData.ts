@@ -107,8 +107,8 @@ function mapEvent(
   };
 }
 
-const hasValidBarcode = ({ refunded, barcodes }: AttendeeResponse) =>
-  refunded !== true && barcodes?.some(({ barcode }) => barcode) === true;
+const hasValidBarcode = ({ refunded, cancelled, barcodes }: AttendeeResponse) =>
+  !refunded && !cancelled && barcodes?.some(({ barcode }) => barcode) === true;
 
 /** An order always has an event to show, also when the platform has lost sight of it. */
 const unavailableEvent = (orderDate: DateRecord): ClientEvent => ({
