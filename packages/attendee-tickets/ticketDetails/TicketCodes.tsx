@@ -82,7 +82,7 @@ function TicketPage({ attendee, number, total, checkInTime, orderDetail }: Ticke
           {ticketOfLabel(attendee, number, total, t)}
         </Text>
         <Text textAlign="center" size="sm">
-          {checkInTime ? `${type} · ${checkInTime}` : type}
+          {[type, checkInTime].filter(Boolean).join(' · ')}
         </Text>
       </VStack>
     </VStack>

@@ -1,4 +1,4 @@
-import { Logger, storage } from 'attendee-common';
+import { asText, Logger, storage } from 'attendee-common';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
 import type { EventResponse, OrderResponse } from '../orders/OrderResponse';
@@ -138,8 +138,8 @@ function filterAndSortOrders(orders: OrderResponse[], orderType: OrderType): Ord
 }
 
 function timesOf({ start, end }: EventResponse, now: number) {
-  const begin = parseDate(start?.utc) ?? now;
-  return { start: begin, end: parseDate(end?.utc) ?? begin };
+  const begin = parseDate(asText(start?.utc)) ?? now;
+  return { start: begin, end: parseDate(asText(end?.utc)) ?? begin };
 }
 
 async function removeCopies(choose: (keys: string[]) => string[]): Promise<void> {

@@ -57,6 +57,8 @@ it("lists a user's orders, and nothing of another whose id begins alike", async 
 it.each([
   ['of another schema version', entry(2)],
   ['without its order', entry(1, null)],
+  ['without its event', entry(1, { ...order('1'), event: undefined })],
+  ['whose attendees are no list', entry(1, { ...order('1'), attendees: 7 })],
   ['without its metadata', '{"payload":{}}'],
   ['that is damaged', '{"metadata":'],
 ])('finds nothing in an entry %s, and leaves it', async (_case, text) => {
@@ -66,6 +68,12 @@ it.each([
   expect(lastReport()).toMatchObject({ attributes: { cacheHit: false } });
   expect((await cache.getAllOrders('12')).map(({ id }) => id)).toEqual(['71']);
   expect(await storage.get('offlineTickets:v1:12:1')).toBe(text);
+});
+
+it('keeps the ticket of an entry with a displayed field of the wrong type', async () => {
+  const saved = order('1');
+  await storage.set('offlineTickets:v1:12:1', entry(1, { ...saved, event: { ...saved.event, title: {} } }));
+  expect(await cache.getOrder('12', '1')).toEqual({ ...saved, event: { ...saved.event, title: '' } });
 });
 
 it('removes single orders, and at the end everything of one user in every version', async () => {

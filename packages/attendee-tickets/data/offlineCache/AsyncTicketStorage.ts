@@ -3,6 +3,7 @@ import { logAction } from '../../telemetry/devTracker';
 import { type LogAction, LogActions } from '../../telemetry/LogActions';
 import type { ClientOrder } from '../orders/ClientOrder';
 import type { OrderPagination, OrderType } from '../orders/orderTypes';
+import { readPagination } from '../orders/readPagination';
 import { CachedTicket, CacheMetadataFactory } from './CachedTicket';
 import {
   getAsyncOfflineOrdersPaginationKey,
@@ -84,8 +85,11 @@ export class AsyncTicketStorage {
     retries = this.maxRetries,
   ): Promise<OrderPagination | null> {
     const key = getAsyncOfflineOrdersPaginationKey(userId, orderType);
-    return retrying(retries, `getOrdersPagination for ${key}`, undefined, async () =>
-      JSON.parse((await storage.get(key)) ?? 'null'),
+    return retrying(
+      retries,
+      `getOrdersPagination for ${key}`,
+      undefined,
+      async () => readPagination(JSON.parse((await storage.get(key)) ?? 'null')) ?? null,
     );
   }
 

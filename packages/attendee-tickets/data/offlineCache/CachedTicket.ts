@@ -1,4 +1,5 @@
 import type { ClientOrder } from '../orders/ClientOrder';
+import { readClientOrder } from '../orders/readClientOrder';
 import { SCHEMA_VERSION } from './cacheKeys';
 
 export interface CacheMetadata {
@@ -26,8 +27,8 @@ export class CachedTicket {
   static fromJSON(text: string): CachedTicket | null {
     try {
       const { metadata, payload } = JSON.parse(text);
-      return payload && metadata?.schemaVersion === SCHEMA_VERSION
-        ? new CachedTicket(metadata, payload)
+      return metadata?.schemaVersion === SCHEMA_VERSION
+        ? new CachedTicket(metadata, readClientOrder(payload))
         : null;
     } catch {
       return null;

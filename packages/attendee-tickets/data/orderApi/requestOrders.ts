@@ -1,6 +1,7 @@
 import { pathSegment, platformApi } from 'attendee-common';
 import type { OrderResponse } from '../orders/OrderResponse';
 import { type OrderListResponse, type OrderPagination, OrderType } from '../orders/orderTypes';
+import { readPagination } from '../orders/readPagination';
 
 /** The parts of an order that the platform sends only to those who name them. */
 export const ORDER_EXPANSIONS = [
@@ -26,7 +27,8 @@ export async function requestOrders(
     ...getPaginationParams(pagination),
   });
   if (!Array.isArray(page?.orders)) throw new Error('The platform answered without orders');
-  return page;
+  // A list that doesn't say where it ends is not complete, so nothing is pruned by it.
+  return { ...page, pagination: readPagination(page.pagination) ?? { has_more_items: true } };
 }
 
 export const requestOrder = (orderId: string, params: Record<string, string>): Promise<OrderResponse> =>

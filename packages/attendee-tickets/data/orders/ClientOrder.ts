@@ -136,7 +136,7 @@ export interface ClientAssignedUnit {
 
 export interface ClientRefundRequest {
   id: string;
-  status: string;
+  status?: string;
   fromName?: string;
   message?: string;
   reason?: string;
@@ -157,8 +157,8 @@ export interface ClientCosts {
 
 export interface ClientCost {
   majorValue: string;
-  /** In the currency's smallest unit; 0 means free. */
-  value: number;
+  /** In the currency's smallest unit; 0 means free. Missing where it could not be read. */
+  value?: number;
   currency: string;
   display: string;
 }

@@ -191,3 +191,41 @@ it('reports what is missing without giving the ticket away', () => {
     { feature: 'MyTickets', label: 'eventIdMissing', attributes: { order_id: '71', missing: 'event.id' } },
   ]);
 });
+
+describe('a field of the wrong type', () => {
+  function having(path: string, value: unknown): OrderResponse {
+    const names = path.split('.');
+    const order = JSON.parse(JSON.stringify(buildOrder({ refund_requests: [{}] })));
+    names.slice(0, -1).reduce((record, name) => record[name], order)[names.at(-1) as string] = value;
+    return order;
+  }
+
+  it.each([
+    ['id', 71, { id: '71' }],
+    ['event.name.text', { en: 'Jazz' }, { event: { title: '' } }],
+    ['event.start.utc', 1_790_000_000, { event: { start: { utc: '' } } }],
+    ['event.end', [], { event: { end: { utc: '', local: '', timezone: '' } } }],
+    ['event.venue.latitude', 53.5, { event: { latitude: '53.5' } }],
+    ['attendees.0.ticket_class_name', {}, { attendees: [{ ticketClassName: '' }] }],
+    ['attendees.0.ticket_class_name', undefined, { attendees: [{ ticketClassName: '' }] }],
+    ['costs.gross.value', null, { costs: { gross: { value: undefined } } }],
+    ['refund_requests', {}, { refundRequests: [] }],
+  ])('is replaced where the ticket works without it: %s as %j', (path, value, expected) => {
+    const order = map(having(path, value));
+    expect(order).toMatchObject(expected);
+    expect(order.attendees[0]?.barcodes?.[0]?.barcode).toBe('70000000011001');
+  });
+
+  it.each([
+    ['event', 7],
+    ['event', { start: { utc: 1 }, end: { utc: 2 } }],
+    ['attendees', {}],
+    ['attendees.0.barcodes', {}],
+    ['attendees.0.barcodes.0', 7],
+    ['attendees.0.barcodes.0.barcode', 7],
+    ['attendees.0.cancelled', 1],
+    ['attendees.0.refunded', 'no'],
+  ])('is refused where it decides about the ticket: %s as %j', (path, value) => {
+    expect(() => map(having(path, value))).toThrow();
+  });
+});

@@ -1,7 +1,9 @@
+import { asNumber, asRecord, asText, required, type Unchecked } from 'attendee-common';
 import { logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
 import {
   type ClientAttendee,
+  type ClientBarcode,
   type ClientCost,
   type ClientCosts,
   type ClientEvent,
@@ -11,6 +13,7 @@ import {
 } from './ClientOrder';
 import type {
   AttendeeResponse,
+  BarcodeResponse,
   CostResponse,
   CostsResponse,
   DateRecord,
@@ -18,18 +21,22 @@ import type {
   OrderResponse,
   RefundRequestResponse,
 } from './OrderResponse';
+import { readClientOrder } from './readClientOrder';
 
-/** Fails when money, an attendee's profile or answers, or a refund's items are missing; fills in anything else. */
+/**
+ * Renames and flattens a response; `readClientOrder` then checks the types and fills in the defaults. Also throws
+ * when costs, an attendee's profile or answers, or a refund's items are missing.
+ */
 export function mapOrderResponseToClientData(order: OrderResponse): ClientOrder {
   reportGaps(order);
-  const attendees = Array.isArray(order.attendees) ? order.attendees : [];
+  const attendees = order.attendees ?? [];
   const orderDate = orderDateOf(order);
-  return {
-    id: order.id || 'unknown',
+  return readClientOrder({
+    id: order.id,
     isGiftedTicket: !order.attendees,
     event: order.event ? mapEvent(order.event, order, attendees, orderDate) : unavailableEvent(orderDate),
     attendees: attendees.map(mapAttendee),
-    refundRequests: (order.refund_requests ?? []).map(mapRefundRequest),
+    refundRequests: Array.isArray(order.refund_requests) ? order.refund_requests.map(mapRefundRequest) : [],
     created: order.created,
     changed: order.changed,
     status: order.status,
@@ -39,8 +46,8 @@ export function mapOrderResponseToClientData(order: OrderResponse): ClientOrder 
     lastName: order.last_name,
     name: order.name,
     costs: mapCosts(order.costs),
-    timeRemaining: order.time_remaining ?? null,
-  };
+    timeRemaining: order.time_remaining,
+  } satisfies Unchecked<ClientOrder>);
 }
 
 /** Names what is missing, and never sends the order: its barcodes let anybody in. */
@@ -52,7 +59,7 @@ function reportGaps({ id, event }: OrderResponse) {
 
 /** Stands in for an event's start and end. */
 function orderDateOf({ created }: OrderResponse): DateRecord {
-  const instant = created || new Date().toISOString();
+  const instant = asText(created) || new Date().toISOString();
   return { utc: instant, local: instant, timezone: 'UTC' };
 }
 
@@ -61,48 +68,49 @@ function mapEvent(
   order: OrderResponse,
   attendees: AttendeeResponse[],
   orderDate: DateRecord,
-): ClientEvent {
+): Unchecked<ClientEvent> {
+  required(asRecord(event), 'event');
   const { venue, music_properties: music, refund_policy: policy, has_digital_content: digital } = event;
   return {
-    id: event.id || 'unknown',
-    title: event.name?.text ?? '',
-    url: event.url ?? '',
-    status: event.status ?? '',
+    id: event.id,
+    title: event.name?.text,
+    url: event.url,
+    status: event.status,
     start: event.start ?? orderDate,
     end: event.end ?? orderDate,
-    organizerId: event.organizer_id ?? '',
-    hideStartDate: event.hide_start_date ?? false,
-    hideEndDate: event.hide_end_date ?? false,
+    organizerId: event.organizer_id,
+    hideStartDate: event.hide_start_date,
+    hideEndDate: event.hide_end_date,
     logoUrl: event.logo?.url,
-    venueName: venue?.name ?? '',
-    venueCity: venue?.address?.city ?? '',
-    venueRegion: venue?.address?.region ?? '',
-    venueCountry: venue?.address?.country ?? '',
-    isOnlineEvent: event.online_event ?? false,
+    venueName: venue?.name,
+    venueCity: venue?.address?.city,
+    venueRegion: venue?.address?.region,
+    venueCountry: venue?.address?.country,
+    isOnlineEvent: event.online_event,
     numberOfBarcodes: attendees.filter(hasValidBarcode).length,
-    shouldShowOrderForm: order.is_pending_order_form ?? false,
-    localizedAddressDisplay: venue?.address?.localized_address_display ?? null,
-    latitude: venue?.latitude ?? null,
-    longitude: venue?.longitude ?? null,
-    digitalContentUrl: digital?.digital_content_url ?? null,
-    hasDigitalContent: digital?.has_digital_content ?? null,
-    summary: event.summary ?? '',
+    shouldShowOrderForm: order.is_pending_order_form,
+    localizedAddressDisplay: venue?.address?.localized_address_display,
+    latitude: venue?.latitude,
+    longitude: venue?.longitude,
+    digitalContentUrl: digital?.digital_content_url,
+    hasDigitalContent: digital?.has_digital_content,
+    summary: event.summary,
     musicProperties: {
-      ageRestriction: music?.age_restriction ?? null,
-      presentedBy: music?.presented_by ?? null,
-      doorTime: music?.door_time ?? null,
-      resourceUri: music?.resource_uri ?? null,
+      ageRestriction: music?.age_restriction,
+      presentedBy: music?.presented_by,
+      doorTime: music?.door_time,
+      resourceUri: music?.resource_uri,
     },
     refundPolicy: {
-      refundPolicyDescription: policy?.refund_policy_description ?? null,
-      validityDays: policy?.validity_days ?? null,
-      refundMethods: policy?.refund_methods ?? [],
-      isAttendeeAutomatedRefundAllowed: policy?.is_attendee_automated_refund_allowed ?? false,
-      refundPolicy: policy?.refund_policy ?? null,
-      defaultRefundRetentionPolicyStrategy: policy?.default_refund_retention_policy_strategy ?? null,
-      isRefundRequestAllowed: policy?.is_refund_request_allowed ?? false,
-      creditExpirationPeriod: policy?.credit_expiration_period ?? null,
-      refundRetentionPolicy: policy?.refund_retention_policy ?? null,
+      refundPolicyDescription: policy?.refund_policy_description,
+      validityDays: policy?.validity_days,
+      refundMethods: policy?.refund_methods,
+      isAttendeeAutomatedRefundAllowed: policy?.is_attendee_automated_refund_allowed,
+      refundPolicy: policy?.refund_policy,
+      defaultRefundRetentionPolicyStrategy: policy?.default_refund_retention_policy_strategy,
+      isRefundRequestAllowed: policy?.is_refund_request_allowed,
+      creditExpirationPeriod: policy?.credit_expiration_period,
+      refundRetentionPolicy: policy?.refund_retention_policy,
     },
   };
 }
@@ -139,7 +147,7 @@ const unavailableEvent = (orderDate: DateRecord): ClientEvent => ({
   refundPolicy: null,
 });
 
-const mapAttendee = (attendee: AttendeeResponse): ClientAttendee => ({
+const mapAttendee = (attendee: AttendeeResponse): Unchecked<ClientAttendee> => ({
   id: attendee.id,
   orderId: attendee.order_id,
   eventId: attendee.event_id,
@@ -153,16 +161,7 @@ const mapAttendee = (attendee: AttendeeResponse): ClientAttendee => ({
     cellPhone: attendee.profile.cell_phone,
     addresses: attendee.profile.addresses,
   },
-  barcodes:
-    attendee.barcodes?.map(barcode => ({
-      barcode: barcode.barcode,
-      status: barcode.status,
-      qrCodeUrl: barcode.qr_code_url,
-      isPrinted: barcode.is_printed,
-      checkinType: barcode.checkin_type,
-      created: barcode.created,
-      changed: barcode.changed,
-    })) ?? null,
+  barcodes: attendee.barcodes?.map(mapBarcode),
   cancelled: attendee.cancelled,
   refunded: attendee.refunded,
   status: attendee.status,
@@ -193,7 +192,20 @@ const mapAttendee = (attendee: AttendeeResponse): ClientAttendee => ({
   invitedBy: attendee.invited_by,
 });
 
-const mapRefundRequest = ({ items, ...request }: RefundRequestResponse): ClientRefundRequest => ({
+function mapBarcode(response: BarcodeResponse): Unchecked<ClientBarcode> {
+  const barcode = required(asRecord<BarcodeResponse>(response), 'barcodes');
+  return {
+    barcode: barcode.barcode,
+    status: barcode.status,
+    qrCodeUrl: barcode.qr_code_url,
+    isPrinted: barcode.is_printed,
+    checkinType: barcode.checkin_type,
+    created: barcode.created,
+    changed: barcode.changed,
+  };
+}
+
+const mapRefundRequest = ({ items, ...request }: RefundRequestResponse): Unchecked<ClientRefundRequest> => ({
   id: request.id,
   status: request.status,
   fromName: request.from_name,
@@ -201,15 +213,15 @@ const mapRefundRequest = ({ items, ...request }: RefundRequestResponse): ClientR
   reason: request.reason,
   lastMessage: request.last_message,
   lastReason: request.last_reason,
-  processed: items.reduce((sum, { quantity_processed }) => sum + (quantity_processed ?? 0), 0),
+  processed: items.reduce((sum, item) => sum + (asNumber(item?.quantity_processed) ?? 0), 0),
   processedDate:
     items
-      .map(({ processed_date }) => processed_date ?? '')
+      .map(item => asText(item?.processed_date) ?? '')
       .sort()
       .at(-1) ?? '',
 });
 
-const mapCosts = (costs: CostsResponse): ClientCosts => ({
+const mapCosts = (costs: CostsResponse): Unchecked<ClientCosts> => ({
   tax: mapCost(costs.tax),
   paymentFee: mapCost(costs.payment_fee),
   gross: mapCost(costs.gross),
@@ -217,7 +229,7 @@ const mapCosts = (costs: CostsResponse): ClientCosts => ({
   basePrice: mapCost(costs.base_price),
 });
 
-const mapCost = ({ major_value, value, currency, display }: CostResponse): ClientCost => ({
+const mapCost = ({ major_value, value, currency, display }: CostResponse): Unchecked<ClientCost> => ({
   majorValue: major_value,
   value,
   currency,

@@ -4,5 +4,5 @@ import type { ClientAttendee } from '../../data/orders/ClientOrder';
 export function createTicketTypesDesc(attendee: ClientAttendee | undefined): string | undefined {
   if (!attendee) return undefined;
   const { ticketClassName, assignedUnit } = attendee;
-  return assignedUnit?.description ? `${ticketClassName} - ${assignedUnit.description}` : ticketClassName;
+  return [ticketClassName, assignedUnit?.description].filter(Boolean).join(' - ');
 }

@@ -33,6 +33,6 @@ function typesOf(attendees: readonly ClientAttendee[]): RefundInfo['types'] {
 }
 
 const sumOf = (attendees: readonly ClientAttendee[], cost: 'basePrice' | 'quorviaFee') =>
-  attendees.reduce((sum, { costs }) => sum + costs[cost].value, 0);
+  attendees.reduce((sum, { costs }) => sum + (costs[cost].value ?? 0), 0);
 
 const display = (value: number, currency: string) => formatMoney(value, currency, { locale: 'en-US' });
