@@ -10,7 +10,7 @@ type Token<Group extends keyof Tokens> = `$${Extract<keyof Tokens[Group], string
 type ColorToken = Token<'colors'> | `$${keyof typeof unlistedColors}`;
 type SpaceToken = Token<'space'>;
 
-/** Any colour, with the theme's own offered first. */
+/** Any colour, with autocompletion for the theme's. */
 export type Color = ColorToken | (string & {});
 
 type SpaceProperty =
@@ -52,7 +52,7 @@ type TokenFor<Property> = Property extends 'color' | `${string}Color`
                     ? Token<'opacity'>
                     : never;
 
-/** Keeps the token names on offer where any text is allowed. */
+/** Keeps autocompletion of token names where any string is allowed. */
 type Open<Value> = string extends Value ? Exclude<Value, string> | (string & {}) : Value;
 
 type Native = Omit<
@@ -73,10 +73,10 @@ interface GlobalVariants {
   softShadow?: '1' | '2' | '3' | '4';
 }
 
-/** The style properties that every component of the kit takes: "$" names a token, "$active-bg" holds while pressed. */
+/** The style props of every kit component: "$" names a token, "$active-bg" applies while pressed. */
 export interface StyleProps extends Full, Short, Conditional<Full>, Conditional<Short>, GlobalVariants {}
 
-/** Properties that put a component into a state. */
+/** Props that activate a state. */
 export interface StateProps {
   isDisabled?: boolean;
   isInvalid?: boolean;

@@ -3,8 +3,8 @@ import type { StyleRules } from '../../theme/ComponentStyle';
 import type { ThemeConfig } from '../../theme/config';
 import { type State, states } from './states';
 
-/** Rules taken apart; of what reacts to states and platforms only what holds now, the most particular last. */
-export interface Reading {
+/** The rules that apply to the current states and platform, split by kind, the most specific last. */
+export interface ActiveRules {
   style: StyleRules[];
   props: Record<string, unknown>;
   parts: Record<string, StyleRules[]>;
@@ -14,46 +14,47 @@ export interface Reading {
 export function readRules(
   rules: StyleRules[],
   { plugins }: Pick<ThemeConfig, 'plugins'>,
-  held: ReadonlySet<State>,
-): Reading {
-  const found: { weight: number; rules: StyleRules }[] = [];
-  const visit = (rules: StyleRules, weight: number) => {
-    found.push({ weight, rules });
+  activeStates: ReadonlySet<State>,
+): ActiveRules {
+  const found: { specificity: number; rules: StyleRules }[] = [];
+  const visit = (rules: StyleRules, specificity: number) => {
+    found.push({ specificity, rules });
     for (const [name, value] of Object.entries(rules)) {
       const condition = conditional(name, value);
-      const extra = condition && weightOf(condition.name, held);
-      if (extra) visit(condition.rules, weight + extra);
+      const extra = condition && specificityOf(condition.name, activeStates);
+      if (extra) visit(condition.rules, specificity + extra);
     }
   };
   for (const each of rules) visit(each, 0);
-  found.sort((a, b) => a.weight - b.weight);
+  found.sort((a, b) => a.specificity - b.specificity);
 
-  const reading: Reading = { style: [], props: {}, parts: {}, motion: {} };
+  const active: ActiveRules = { style: [], props: {}, parts: {}, motion: {} };
   for (const { rules } of found) {
     const style: StyleRules = {};
     for (const [name, value] of Object.entries(rules)) {
       const step = plugins.map(plugin => plugin.entries[name]).find(Boolean);
-      if (step) reading.motion[step] = value as StyleRules;
-      else if (name === 'props') Object.assign(reading.props, value);
+      if (step) active.motion[step] = value as StyleRules;
+      else if (name === 'props') Object.assign(active.props, value);
       else if (conditional(name, value)) continue;
       else if (name.startsWith('_'))
-        reading.parts[name] = [...(reading.parts[name] ?? []), value as StyleRules];
+        active.parts[name] = [...(active.parts[name] ?? []), value as StyleRules];
       else style[name] = value;
     }
-    reading.style.push(style);
+    active.style.push(style);
   }
-  return reading;
+  return active;
 }
 
-/** Whether rules, or those for parts inside, change while the component is pressed, hovered or focused. */
-export function reactsToTouch(rules: StyleRules): boolean {
+/** Whether the rules, or those for its parts, depend on press, hover or focus. */
+export function hasInteractionRules(rules: StyleRules): boolean {
   return Object.entries(rules).some(
     ([name, value]) =>
-      /^[:$](active|hover|focus)/.test(name) || (/^[:_]/.test(name) && reactsToTouch(value as StyleRules)),
+      /^[:$](active|hover|focus)/.test(name) ||
+      (/^[:_]/.test(name) && hasInteractionRules(value as StyleRules)),
   );
 }
 
-/** Rules that hold only in a state or on a platform: ":active" and "_android" with many, "$active-bg" with one. */
+/** Parses rules for one state or platform: a block (":active", "_android") or a single prop ("$active-bg"). */
 function conditional(name: string, value: unknown): { name: string; rules: StyleRules } | undefined {
   if (name.startsWith('$')) {
     const dash = name.indexOf('-');
@@ -63,8 +64,8 @@ function conditional(name: string, value: unknown): { name: string; rules: Style
   return isCondition ? { name: name.slice(1), rules: value as StyleRules } : undefined;
 }
 
-/** How much more particular a condition makes its rules, or 0 where it doesn't hold. The theme is always light. */
-function weightOf(condition: string, held: ReadonlySet<State>) {
+/** The specificity that a condition adds, or 0 if it doesn't apply. The theme is always light. */
+function specificityOf(condition: string, activeStates: ReadonlySet<State>) {
   if (condition === Platform.OS) return 0.5;
-  return held.has(condition as State) ? 100 + states.indexOf(condition as State) : 0;
+  return activeStates.has(condition as State) ? 100 + states.indexOf(condition as State) : 0;
 }

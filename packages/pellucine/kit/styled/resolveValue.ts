@@ -2,7 +2,7 @@ import { unlistedColors } from '../../theme/colors';
 import type { ThemeConfig } from '../../theme/config';
 import { tokenGroups } from './styleProperties';
 
-/** The value behind a "$" reference in the property's group; undefined where the group lacks the key. */
+/** Resolves a "$" token in the property's token group; undefined for an unknown token. */
 export function resolveValue(config: ThemeConfig, property: string, value: unknown): unknown {
   if (typeof value === 'string') return resolveText(config, property, value);
   if (property === 'trackColor' && typeof value === 'object' && value !== null) {
@@ -20,7 +20,7 @@ function resolveText(config: ThemeConfig, property: string, text: string) {
   const key = text.slice(1);
   const value =
     ownValue(config.tokens[group], key) ?? (group === 'colors' ? ownValue(unlistedColors, key) : undefined);
-  // Phones take lengths as numbers only; "1px" would leave a divider without thickness.
+  // Native styles take lengths as numbers only; "1px" would leave a divider without thickness.
   return typeof value === 'string' && /^\d+px$/.test(value) ? Number.parseInt(value, 10) : value;
 }
 

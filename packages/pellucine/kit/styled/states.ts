@@ -1,4 +1,4 @@
-/** The states that a style can react to; where two hold at once, the later one decides. */
+/** The states that a style can react to; if two are active, the later one wins. */
 export const states = [
   'hover',
   'focus',
@@ -12,7 +12,7 @@ export const states = [
 
 export type State = (typeof states)[number];
 
-/** Properties that put a component of the kit into a state. */
+/** Props that activate a state. */
 export const stateProperties: Record<string, State | undefined> = {
   disabled: 'disabled',
   isDisabled: 'disabled',

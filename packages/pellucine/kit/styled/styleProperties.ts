@@ -1,4 +1,4 @@
-/** The group in which a "$" reference is looked up, by style property. */
+/** The group in which a "$" token is looked up, by style property. */
 export const tokenGroups: Record<string, string> = {
   ...group(
     'colors',
@@ -31,7 +31,7 @@ export const tokenGroups: Record<string, string> = {
   ...group('opacity', 'opacity shadowOpacity'),
 };
 
-/** Colours that a native component takes as a property, not as style. */
+/** Colours that a native component takes as a prop, not in its style. */
 export const nativeColors = new Set(
   words(`tintColor fill stroke trackColor thumbColor activeThumbColor ios_backgroundColor placeholderTextColor
     selectionColor`),
@@ -50,7 +50,7 @@ export const styleProperties = new Set([
   ...withoutTokens,
 ]);
 
-/** A later short form takes back what was said about its sides; to React Native the sides would win. */
+/** A later shorthand resets its longhands; in React Native the longhands would always win. */
 export const sidesOf: Record<string, string[]> = {
   padding: sides('padding', ''),
   paddingHorizontal: ['paddingLeft', 'paddingRight', 'paddingStart', 'paddingEnd'],

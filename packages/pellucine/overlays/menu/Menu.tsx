@@ -7,7 +7,7 @@ import { Floating, FloatingPanel, type FloatingProps } from '../popover/Floating
 import { useMenuKeys } from './useMenuKeys';
 
 /** A list of actions that opens beside its trigger. Style properties dress the box around the items. */
-export const Menu = styled(MenuOverlay, 'Menu', { moves: true });
+export const Menu = styled(MenuOverlay, 'Menu', { animated: true });
 
 type BoxProps = ComponentProps<typeof FloatingPanel>;
 

@@ -14,9 +14,12 @@ const ModalScope = createScope();
 
 export const Modal = styled<typeof Overlay, ModalVariants>(Overlay, 'Modal', { scope: ModalScope });
 
-export const ModalBackdrop = styled(Backdrop, 'ModalBackdrop', { moves: true });
+export const ModalBackdrop = styled(Backdrop, 'ModalBackdrop', { animated: true });
 
-export const ModalContent = styled(ModalBox, 'ModalContent', { part: [ModalScope, '_content'], moves: true });
+export const ModalContent = styled(ModalBox, 'ModalContent', {
+  part: [ModalScope, '_content'],
+  animated: true,
+});
 
 /** Stands in the middle of what the keyboard leaves free. */
 function ModalBox({ style, ...props }: ViewProps & { motion?: Motion }) {

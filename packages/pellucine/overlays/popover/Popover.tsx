@@ -11,11 +11,11 @@ const PopoverScope = createScope();
 
 export const Popover = styled<typeof Floating, PopoverVariants>(Floating, 'Popover', { scope: PopoverScope });
 
-export const PopoverBackdrop = styled(Backdrop, 'PopoverBackdrop', { moves: true });
+export const PopoverBackdrop = styled(Backdrop, 'PopoverBackdrop', { animated: true });
 
 export const PopoverContent = styled(FloatingPanel, 'PopoverContent', {
   part: [PopoverScope, '_content'],
-  moves: true,
+  animated: true,
   props: { role: 'dialog' },
 });
 

@@ -16,7 +16,7 @@ function OptionSheet(props: SheetProps) {
   return <Sheet isOpen={isOpen} onClose={() => setOpen(false)} {...props} />;
 }
 
-export const SelectBackdrop = styled(Backdrop, 'SelectActionsheetBackdrop', { moves: true });
+export const SelectBackdrop = styled(Backdrop, 'SelectActionsheetBackdrop', { animated: true });
 
 export const SelectDragIndicatorWrapper = styled(SheetHandle, 'SelectActionsheetIndicatorWrapper');
 

@@ -7,7 +7,7 @@ import { Sheet, SheetHandle, SheetPanel } from './Sheet';
 
 export const Actionsheet = styled(Sheet, 'Actionsheet');
 
-export const ActionsheetBackdrop = styled(Backdrop, 'ActionsheetBackdrop', { moves: true });
+export const ActionsheetBackdrop = styled(Backdrop, 'ActionsheetBackdrop', { animated: true });
 
 export const ActionsheetContent = styled(SheetPanel, 'ActionsheetContent');
 

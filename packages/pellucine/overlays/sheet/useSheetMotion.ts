@@ -12,16 +12,16 @@ import {
 import { useOverlay } from '../Overlay';
 import { usePresence } from '../Presence';
 import { keepsDrag } from './keepsDrag';
-import { restAfter } from './restAfter';
+import { nearestSnapPoint } from './nearestSnapPoint';
 
-/** Moves a sheet in, out, and with the finger that drags it. It opens at the first of its rests. */
-export function useSheetMotion(rests: readonly number[]) {
+/** Animates a sheet in and out, and lets the user drag it. It opens at its first snap point. */
+export function useSheetMotion(snapPoints: readonly number[]) {
   const { isShown, move } = usePresence();
   const { requestClose } = useOverlay();
-  const [offset] = useState(() => new Animated.Value(outOfSight));
+  const [offset] = useState(() => new Animated.Value(OFF_SCREEN));
   const [height, setHeight] = useState(0);
   const isMeasured = useRef(false);
-  const [rest = 0, setRest] = useState(rests[0]);
+  const [snapPoint = 0, setSnapPoint] = useState(snapPoints[0]);
   const [isDragged, setDragged] = useState(false);
   const [responder, setResponder] = useState<PanResponderInstance>();
   const panel = useRef<View>(null);
@@ -30,30 +30,30 @@ export function useSheetMotion(rests: readonly number[]) {
   useEffect(() => {
     return start(
       isShown
-        ? slide(offset, height ? rest * height : outOfSight, 300)
-        : slide(offset, height || outOfSight, 200),
+        ? slide(offset, height ? snapPoint * height : OFF_SCREEN, 300)
+        : slide(offset, height || OFF_SCREEN, 200),
     );
-  }, [isShown, height, rest, offset]);
+  }, [isShown, height, snapPoint, offset]);
 
   const drag = useEffectEvent((distance: number) => {
     setDragged(true);
-    offset.setValue(Math.max(0, rest * height + distance));
+    offset.setValue(Math.max(0, snapPoint * height + distance));
   });
 
   const release = useEffectEvent((distance: number, velocity: number) => {
     setDragged(false);
-    const next = restAfter(rest + distance / height, velocity / height, rests);
-    // Whoever opened the sheet decides whether it closes; until then it goes back to its place.
+    const next = nearestSnapPoint(snapPoint + distance / height, velocity / height, snapPoints);
+    // Whoever opened the sheet decides whether it closes; until then it springs back.
     if (next === 1) requestClose();
-    else setRest(next);
-    slide(offset, (next === 1 ? rest : next) * height, 200).start();
+    else setSnapPoint(next);
+    slide(offset, (next === 1 ? snapPoint : next) * height, 200).start();
   });
 
   useEffect(() => {
     let isFree = false;
     let movedAt = 0;
     // A finger that has come to rest before it lifts has no velocity, whatever that of its last move was.
-    const letGo = (_: unknown, { dy, vy }: PanResponderGestureState) =>
+    const onRelease = (_: unknown, { dy, vy }: PanResponderGestureState) =>
       release(dy, Date.now() - movedAt < 100 ? vy : 0);
     setResponder(
       PanResponder.create({
@@ -67,7 +67,7 @@ export function useSheetMotion(rests: readonly number[]) {
           return false;
         },
         onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-          isFree && Math.abs(dy) > Math.max(reachOfPress, Math.abs(dx)),
+          isFree && Math.abs(dy) > Math.max(DRAG_THRESHOLD, Math.abs(dx)),
         onPanResponderTerminationRequest: () => false,
         onPanResponderGrant() {
           movedAt = Date.now();
@@ -76,8 +76,8 @@ export function useSheetMotion(rests: readonly number[]) {
           movedAt = Date.now();
           drag(dy);
         },
-        onPanResponderRelease: letGo,
-        onPanResponderTerminate: letGo,
+        onPanResponderRelease: onRelease,
+        onPanResponderTerminate: onRelease,
       }),
     );
   }, []);
@@ -104,10 +104,10 @@ function isFreeToDrag(touched: ReadOnlyElement, panel: ReadOnlyElement | null) {
 }
 
 /** How far a finger may slip while it presses a button. */
-const reachOfPress = 8;
+const DRAG_THRESHOLD = 8;
 
 /** Below any screen, until the sheet's height is known. */
-const outOfSight = 4000;
+const OFF_SCREEN = 4000;
 
 const slide = (offset: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(offset, { toValue, duration, easing: Easing.out(Easing.cubic), useNativeDriver: true });
