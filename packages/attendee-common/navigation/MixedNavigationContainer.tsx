@@ -14,7 +14,7 @@ import { type Linking, stateFromPath } from './stateFromPath';
 import { EmbeddedStacksContext, useBackButton } from './useBackButton';
 
 interface Props {
-  /** The native container that holds the root; absent: that of the enclosing container. */
+  /** The native container that holds the root. Defaults to the enclosing container's. */
   identifier?: string;
   /** A path, possibly with a query, where the stack starts. */
   initialRoute?: string;
@@ -23,7 +23,7 @@ interface Props {
   fullScreenPages?: readonly string[];
   /** For a feature's stack that is embedded in a screen of another. */
   independent?: boolean;
-  /** Where the stack starts when `initialRoute` names nothing. */
+  /** Where the stack starts when `initialRoute` matches no route. */
   initialState?: InitialState;
   onStateChange?(state: NavigationState | undefined): void;
   onUnhandledAction?(action: NavigationAction): void;

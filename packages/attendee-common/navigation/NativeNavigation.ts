@@ -1,16 +1,16 @@
 import { NativeEventEmitter, type NativeModule } from 'react-native';
 import { hostModules, type NavigationEvent } from '../host';
 
-/** The host's navigation: opens and closes native containers, and tells what happens to them. */
+/** The host's navigation: opens and closes native containers, and reports their route and focus events. */
 export const NativeNavigation = {
-  /** Each listener is attached to the host by itself: the host repeats the current focus for every new one. */
+  /** Each subscriber gets its own native listener, because the host repeats the current focus for every new one. */
   subscribe(listener: (event: NavigationEvent) => void): () => void {
     const emitter = new NativeEventEmitter(hostModules.NativeNavigation as unknown as NativeModule);
     const subscription = emitter.addListener('navigationEvent', listener);
     return () => subscription.remove();
   },
 
-  /** Hands a back press to the host. Answers false where the host takes none. */
+  /** Passes a back press to the host. Returns false on hosts without `onBack`. */
   onBack(identifier: string): boolean {
     const { onBack } = hostModules.NativeNavigation;
     onBack?.(identifier);

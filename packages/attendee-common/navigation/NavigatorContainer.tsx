@@ -19,8 +19,8 @@ interface Props extends NavigationContainerProps {
 }
 
 /**
- * The library's own container also answers Android's back button and the page's address, each root for itself.
- * Here several roots are mounted at once, and only the one in front may: so it is put together without both.
+ * The library's own container also handles Android's back button and the page URL. We mount several roots at once
+ * and only the focused one may do that, so this container is composed without either.
  */
 export function NavigatorContainer({ linking, ...props }: Props) {
   const linkingContext = useMemo(() => ({ options: linking }), [linking]);

@@ -1,4 +1,4 @@
-/** Work for the time that a screen is in view. A function that it returns ends the work; anything else is ignored. */
+/** Runs while a screen is visible. It may return a cleanup function; any other return value is ignored. */
 export type FocusEffect = () => unknown;
 
 export function runFocusEffect(effect: FocusEffect): (() => void) | undefined {

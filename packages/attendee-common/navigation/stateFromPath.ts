@@ -2,7 +2,7 @@ import { getStateFromPath, type LinkingOptions, type ParamListBase } from '@reac
 
 export type Linking = LinkingOptions<ParamListBase>;
 
-/** Without a table of paths in `linking`, a path's segments are route names. A path that names nothing gives no state. */
+/** Without a linking config, the path's segments are route names. Returns undefined if no route matches. */
 export function stateFromPath(path: string, linking?: Linking) {
   return (linking?.getStateFromPath ?? getStateFromPath)(path, linking?.config);
 }

@@ -12,10 +12,10 @@ import { BackHandler } from 'react-native';
 import { NativeNavigation } from './NativeNavigation';
 import type { Navigator } from './NavigatorContainer';
 
-/** Finds the innermost navigator in sight that has a route to go back to. */
+/** Finds the innermost visible navigator that can go back. */
 type FindPoppable = () => Navigator | undefined;
 
-/** Where the containers embedded in a container's screens announce themselves. */
+/** Embedded containers register here with the enclosing one. */
 export const EmbeddedStacksContext = createContext<Set<FindPoppable> | undefined>(undefined);
 
 interface Container {
@@ -25,21 +25,21 @@ interface Container {
 }
 
 /**
- * Android's back button: pops the innermost stack in sight, and hands the press to the host when there is
- * nothing left to pop. An embedded container leaves both to the one around it.
+ * Android's back button: pops the innermost visible stack, and passes the press to the host when there is
+ * nothing left to pop. An embedded container leaves both to the enclosing one.
  */
 export function useBackButton({ navigator, identifier, hasRoutesBelow }: Container) {
   const [embeddedStacks] = useState(() => new Set<FindPoppable>());
   const enclosingStacks = useContext(EmbeddedStacksContext);
   const enclosingScreen = useContext(NavigationContext);
 
-  // Absent until the host has told. A press can follow the host's word before the next drawing, so it reads the ref.
+  // Undefined until the first focus event. A press can arrive before the next render, so the handlers read the ref.
   const nativeFocus = useRef<boolean>(undefined);
-  const [drawnFocus, setDrawnFocus] = useState<boolean>();
+  const [renderedFocus, setRenderedFocus] = useState<boolean>();
 
   function setNativeFocus(hasFocus: boolean) {
     nativeFocus.current = hasFocus;
-    setDrawnFocus(hasFocus);
+    setRenderedFocus(hasFocus);
   }
 
   const findPoppable = useEffectEvent((): Navigator | undefined => {
@@ -69,7 +69,7 @@ export function useBackButton({ navigator, identifier, hasRoutesBelow }: Contain
     return () => subscription.remove();
   }, [enclosingStacks]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: registered again after each of these changes, so that it is asked before what the screens have added since
+  // biome-ignore lint/correctness/useExhaustiveDependencies: registered again after each of these changes, so that it runs before the handlers that screens have added since
   useEffect(() => {
     if (enclosingStacks || !identifier) return undefined;
     const subscription = BackHandler.addEventListener(
@@ -78,7 +78,7 @@ export function useBackButton({ navigator, identifier, hasRoutesBelow }: Contain
         nativeFocus.current === true && findPoppable() === undefined && NativeNavigation.onBack(identifier),
     );
     return () => subscription.remove();
-  }, [enclosingStacks, hasRoutesBelow, drawnFocus, identifier]);
+  }, [enclosingStacks, hasRoutesBelow, renderedFocus, identifier]);
 
   return { embeddedStacks, setNativeFocus };
 }

@@ -6,7 +6,7 @@ import { NativeNavigation } from './NativeNavigation';
 
 const DISCOVER_TAB = 0;
 
-/** Runs the effect when the user taps the Discover tab although it is shown already. */
+/** Runs the effect when the user taps the Discover tab while it is already selected. */
 export function useDiscoverTabTapEffect(effect: FocusEffect) {
   const identifier = useContext(IdentifierContext);
 

@@ -7,14 +7,14 @@ import { NativeNavigation } from './NativeNavigation';
 
 /**
  * Runs the effect when the screen gains focus in its stack, and again when its container becomes the visible
- * native screen; with `nativeFocusOnly` only while it is that.
+ * native screen; with `nativeFocusOnly` only while the container has native focus.
  */
 export function useMixedFocusEffect(effect: FocusEffect, nativeFocusOnly = false) {
   const identifier = useContext(IdentifierContext);
   const navigation = useNavigation();
   const [hasNativeFocus, setHasNativeFocus] = useState(false);
 
-  // A new identity is what makes the library run it again.
+  // React Navigation re-runs the effect when the callback's identity changes.
   useFocusEffect(
     useCallback(
       () => (nativeFocusOnly && !hasNativeFocus ? undefined : runFocusEffect(effect)),
@@ -35,7 +35,7 @@ export function useMixedFocusEffect(effect: FocusEffect, nativeFocusOnly = false
       focused = event.hasFocus === true;
       if (gained || !focused) end();
       if (gained && navigation.isFocused()) cleanup = runFocusEffect(effect);
-      // Also noted while another screen of the stack is shown: this one is in view once the user comes back.
+      // Also stored while another screen is on top, for when the user comes back to this one.
       setHasNativeFocus(focused);
     });
     return () => {

@@ -13,7 +13,7 @@ type LinkTo = (path: string, params?: Record<string, unknown>) => void;
 
 /**
  * Opens a path in place when its first route belongs to the navigator of the calling screen, else through
- * the host. The parameters are for the host alone; in place, the path's own query gives them.
+ * the host. `params` go to the host only; in place, the route's params come from the path's query.
  */
 export function useMixedLinkTo(): LinkTo {
   const container = useContext(NavigationContainerRefContext);

@@ -6,7 +6,7 @@ import { IdentifierContext } from './IdentifierContext';
 import { NativeNavigation } from './NativeNavigation';
 
 /**
- * Runs the effect once for each time that the screen is in view, in its stack and on the phone.
+ * Runs the effect each time the screen becomes visible: focused in its stack, in a container with native focus.
  * An effect without a cleanup is not run again when the user merely comes back from another screen of the stack.
  */
 export function useViewFocusEffect(effect: FocusEffect) {
