@@ -3,6 +3,7 @@ import animationPlayer from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wa
 import { createRoot } from 'react-dom/client';
 import { askUser } from './device/alert';
 import { device } from './device/Device';
+import { enableMouseSwipes } from './device/enableMouseSwipes';
 import { phonePlatform } from './device/phone';
 import './fonts/faces';
 import { host } from './host';
@@ -48,6 +49,7 @@ async function startPhone() {
   document.documentElement.dataset.platform = phonePlatform;
   globalThis.simulatedDevice = device;
   globalThis.fetch = phoneFetch(globalThis.fetch);
+  enableMouseSwipes();
   // Left to itself, the player would load it from a public server.
   setWasmUrl(animationPlayer);
   globalThis.simulator = new Simulator();

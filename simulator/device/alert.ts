@@ -4,6 +4,8 @@ import { watched } from './watched';
 interface ShownAlert {
   title: string;
   message?: string;
+  /** The URL of an image to show above the message. */
+  image?: string;
   buttons: AlertButton[];
 }
 
@@ -17,10 +19,16 @@ export const Alert = {
 };
 
 /** Shows what was handed to the system, and answers with the button that the user presses. */
-export function askUser(title: string, details: object, answers: [string, ...string[]]): Promise<string> {
+export function askUser(
+  title: string,
+  details: object,
+  answers: [string, ...string[]],
+  image?: string,
+): Promise<string> {
   return new Promise(resolve =>
     shownAlert.set({
       title,
+      image,
       message: JSON.stringify(details, null, 1),
       buttons: answers.map(text => ({ text, onPress: () => resolve(text) })),
     }),

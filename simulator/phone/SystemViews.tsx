@@ -25,6 +25,7 @@ function SystemAlert() {
   return (
     <div className="system-alert" role="alertdialog" aria-label={alert.title}>
       <h1>{alert.title}</h1>
+      {alert.image && <img src={alert.image} alt="Shared file" />}
       <p>{alert.message}</p>
       {alert.buttons.map(({ text, onPress }) => (
         <button

@@ -1,5 +1,6 @@
 import type { Simulator } from '../Simulator';
 import { DeviceControls } from './DeviceControls';
+import { FlagControls } from './FlagControls';
 import { HostControls } from './HostControls';
 import { Log } from './Log';
 import { PhoneControls } from './PhoneControls';
@@ -18,6 +19,7 @@ export function Controls({ simulator, onChoose }: ControlsProps) {
     <div className="controls">
       <PhoneControls simulator={simulator} snapshot={snapshot} onChoose={onChoose} />
       <HostControls simulator={simulator} snapshot={snapshot} />
+      <FlagControls simulator={simulator} snapshot={snapshot} />
       <DeviceControls simulator={simulator} snapshot={snapshot} />
       <ServiceControls simulator={simulator} snapshot={snapshot} />
       <Log {...snapshot} />

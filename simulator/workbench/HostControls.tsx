@@ -21,11 +21,6 @@ export function HostControls({ simulator, snapshot }: HostControlsProps) {
         onChange={name => (name ? simulator.signIn(name as PersonName) : simulator.signOut())}
       />
       <Entry label="Open" placeholder="/profile/interests" onEnter={path => simulator.open(path)} />
-      <Entry
-        label="Turn flag"
-        placeholder={snapshot.flags || 'enable_order_changes'}
-        onEnter={key => simulator.setFlag(key, !simulator.host.state.featureFlags[key])}
-      />
     </Row>
   );
 }

@@ -34,6 +34,9 @@ export function PhoneControls({ simulator, snapshot, onChoose }: PhoneControlsPr
       <Action label="Back" onPress={() => simulator.pressBack()} />
       <Action label="Restart" onPress={() => simulator.restart()} />
       <Action label="Start fresh" onPress={() => simulator.startFresh()} />
+      <a href="?gallery" target="_blank" rel="noopener">
+        Gallery
+      </a>
     </Row>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Simulator } from '../Simulator';
+import { requestedExperiments, requestedFlags } from './requestedFlags';
 
 export type Snapshot = ReturnType<typeof read>;
 
@@ -17,11 +18,11 @@ export function useSnapshot(simulator: Simulator): Snapshot {
 
 function read(simulator: Simulator) {
   const { host, device, faults, calls, requests, inBackground, keyboardShown, registeredRoots } = simulator;
-  const flags = Object.entries(host.state.featureFlags).map(([key, on]) => `${key}: ${on ? 'on' : 'off'}`);
   return {
     registeredRoots,
     userId: host.state.user?.id,
-    flags: flags.join(', '),
+    flags: requestedFlags(host),
+    experiments: requestedExperiments(host),
     online: device.settings.online,
     inBackground,
     keyboard: keyboardShown,
