@@ -247,6 +247,21 @@ export { pathSegment } from './requests/pathSegment';
 export { platformAnswer, platformApi } from './requests/platformApi';
 export { RequestError, statusOf } from './requests/RequestError';
 export { storage } from './storage/storage';
+export {
+  createTelemetry,
+  type LogAttributes,
+  type RequestTrace,
+  type ScreenView,
+  type Telemetry,
+} from './telemetry/createTelemetry';
+export {
+  DevViewTracingContext,
+  DevViewTracingProvider,
+  useDevViewTracingContext,
+} from './telemetry/DevViewTracingProvider';
+export { useDevTracing } from './telemetry/useDevTracing';
+export { useRegisterScreenTTI } from './telemetry/useRegisterScreenTTI';
+export { useViewTracing } from './telemetry/useViewTracing';
 export { getDeviceLocale } from './translations/getDeviceLocale';
 export { initI18n } from './translations/initI18n';
 export { setLocale } from './translations/setLocale';
