@@ -16,6 +16,8 @@ export interface TelemetryConfig {
   categoryInScreenViews?: boolean;
   /** The tag under which a failed report is logged. */
   logTag?: string;
+  /** The name under which a failed log action is logged, in place of its label. */
+  actionLogName?: string;
 }
 
 export interface ScreenView {
@@ -47,8 +49,9 @@ export function createTelemetry({
   category = CATEGORY,
   categoryInScreenViews = false,
   logTag = 'Logger',
+  actionLogName,
 }: TelemetryConfig) {
-  const tracer = createTracer(logTag);
+  const tracer = createTracer(logTag, actionLogName);
 
   const ttiTrace = (label: string): TraceInfo => ({
     feature,

@@ -10,7 +10,7 @@ import { Logger } from '../logger/Logger';
 const client = new DevTrackerClient();
 
 /** The host's diagnostics, with every failure logged instead of thrown. Calls reach the host at once, in order. */
-export function createTracer(logTag = 'Logger') {
+export function createTracer(logTag = 'Logger', actionLogName?: string) {
   async function report(name: string, call: () => Promise<unknown>): Promise<void> {
     await fireAndForget(name, call, logTag);
   }
@@ -31,7 +31,7 @@ export function createTracer(logTag = 'Logger') {
     startView: (view: ViewInfo) => start('startView', () => client.startView(view)),
     stopView: (view: ViewInfo) => report('stopView', () => client.stopView(view)),
     logAction: ({ feature, label, attributes }: LogActionInfo) =>
-      report(label, () => {
+      report(actionLogName ?? label, () => {
         if (attributes?.error) Logger.log(logTag, label, attributes.error);
         return client.logAction({ feature, label, attributes: withErrorMessage(attributes) });
       }),
