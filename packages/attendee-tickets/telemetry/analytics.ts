@@ -1,18 +1,7 @@
-import { AnalyticsClient, type AnalyticsEvent } from 'attendee-common';
-import { type HeapScreen, MY_TICKETS_CATEGORY } from './heapEvents';
+import type { ScreenView } from 'attendee-common';
+import type { HeapScreen } from './heapEvents';
+import { telemetry } from './telemetry';
 
-const analyticsClient = new AnalyticsClient();
+export const trackEvent = telemetry.trackEvent;
 
-export function trackEvent({ category = MY_TICKETS_CATEGORY, ...event }: AnalyticsEvent) {
-  analyticsClient.sendEvent({ ...event, category });
-}
-
-export function trackScreenView({
-  screen,
-  customDimensions,
-}: {
-  screen: HeapScreen;
-  customDimensions?: AnalyticsEvent['params'];
-}) {
-  analyticsClient.sendScreenView(screen, customDimensions);
-}
+export const trackScreenView = (view: ScreenView & { screen: HeapScreen }) => telemetry.trackScreenView(view);

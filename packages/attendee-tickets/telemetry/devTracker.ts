@@ -1,8 +1,4 @@
-import { DevTrackerClient, fireAndForget, Logger, TraceInfoVariableType } from 'attendee-common';
-
-const devTrackerClient = new DevTrackerClient();
-
-const FEATURE = 'MyTickets';
+import { telemetry } from './telemetry';
 
 export const MetricsTraceLabel = {
   MY_TICKETS: 'MyTickets',
@@ -14,37 +10,16 @@ export const MetricsTraceLabel = {
 
 export type MetricsTraceLabel = (typeof MetricsTraceLabel)[keyof typeof MetricsTraceLabel];
 
-/** Tells the host's diagnostics what the feature does. Never fails, and nobody has to wait for it. */
-export async function logAction(label: string, attributes?: Record<string, unknown>): Promise<void> {
-  await fireAndForget(label, async () => {
-    if (attributes?.error) Logger.log('Logger', label, attributes.error);
-    await devTrackerClient.logAction({ feature: FEATURE, label, attributes: readable(attributes) });
-  });
-}
+export const logAction = telemetry.logAction;
 
 export const getSuccessLogAction = (label: string) => `${label}Success`;
 export const getErrorLogAction = (label: string) => `${label}Error`;
 
 export async function startTraceForTimeToInteract(label: MetricsTraceLabel): Promise<void> {
-  await fireAndForget('startTraceForTimeToInteract', () => devTrackerClient.startTrace(traceOf(label)));
+  await telemetry.startTrace(telemetry.ttiTrace(label));
 }
 
-export async function stopTraceForTimeToInteract(label: MetricsTraceLabel): Promise<void> {
-  await fireAndForget('stopTraceForTimeToInteract', () => devTrackerClient.stopTrace(traceOf(label)));
-}
+export const stopTraceForTimeToInteract = (label: MetricsTraceLabel) =>
+  telemetry.stopTrace(telemetry.ttiTrace(label));
 
-export async function stopStartupTraceForTimeToInteract(): Promise<void> {
-  await fireAndForget('stopStartupTraceForTimeToInteract', () =>
-    devTrackerClient.stopStartupTrace('tickets'),
-  );
-}
-
-const traceOf = (label: MetricsTraceLabel) => ({
-  feature: FEATURE,
-  label,
-  variable: TraceInfoVariableType.timeToInteract,
-});
-
-/** An error reaches the host as an empty record; its message says something there. */
-const readable = (attributes: Record<string, unknown> | undefined) =>
-  attributes?.error instanceof Error ? { ...attributes, error: attributes.error.message } : attributes;
+export const stopStartupTraceForTimeToInteract = () => telemetry.stopStartupTrace('tickets');
