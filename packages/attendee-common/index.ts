@@ -1,7 +1,7 @@
-// From the start, whichever root is mounted: what a user leaves behind is not for the next.
+// Loaded at start, whichever root is mounted: one user's entries must never reach the next.
 import './account/clearStorageAtSignOut';
 
-export { onAccountChange, onSessionChange, whileSameAccount } from './account/accountScope';
+export { onAccountChange, onSessionChange, onUserId, whileSameAccount } from './account/accountScope';
 export { createAccountQueryClient } from './account/createAccountQueryClient';
 export { useAccountInfiniteQuery } from './account/useAccountInfiniteQuery';
 export { useAccountMutation } from './account/useAccountMutation';

@@ -5,6 +5,7 @@ import { onAccountChange, onSessionChange, whileSameAccount } from './accountSco
 import './clearStorageAtSignOut';
 
 const maya = { id: '1', name: 'Maya', token: 'token-1' };
+const jonas = { id: '2', name: 'Jonas', token: 'token-2' };
 const userLeft = jest.fn();
 const sessionChanged = jest.fn();
 onAccountChange(userLeft);
@@ -18,7 +19,7 @@ beforeEach(async () => {
   await storage.set('seen', 'true');
 });
 
-/** The host knows its user before it says so. */
+/** The host has the new user before it sends its events. */
 async function arrive(user: typeof maya | null) {
   host.state.user = user && { ...user, hasContacts: null };
   host.send('authenticationStateEvent', { isAuthenticated: user !== null, authToken: user?.token });
@@ -109,11 +110,12 @@ it('drops late results of a former user, good and bad', async () => {
 
 describe('at the start', () => {
   /** The app starts on a phone with this user. */
-  function start(user: typeof maya | null) {
+  function start(user: typeof maya | null, prepare?: (phone: typeof host) => void) {
     jest.resetModules();
     const { host: phone } = jest.requireActual<typeof import('simulator/host')>('simulator/host');
     phone.install();
     phone.state.user = user && { ...user, hasContacts: null };
+    prepare?.(phone);
     const listener = jest.fn();
     jest.requireActual<typeof import('./accountScope')>('./accountScope').onSessionChange(listener);
     return { phone, listener };
@@ -138,29 +140,88 @@ describe('at the start', () => {
     expect(listener.mock.calls).toEqual([[{ userLeft: true }]]);
   });
 
-  it.each([
-    ['clears what a user who left meanwhile has kept', { id: '2', name: 'Jonas', token: 'token-2' }, null],
-    ['keeps it when they come back', maya, 'mine'],
-  ])('%s', async (_what, next, left) => {
+  describe('with an entry that Maya saved in an earlier run', () => {
     const store = createAsyncStorage('attendee');
-    jest.doMock('@react-native-async-storage/async-storage', () => ({ createAsyncStorage: () => store }));
-    const startWithStorage = async (user: typeof maya | null) => {
-      const { phone } = start(user);
+    const never = () => new Promise(() => {});
+    const withoutProfile = (phone: typeof host) => phone.override('UserProfileBridge', 'getUser', never);
+
+    async function restart(...options: Parameters<typeof start>) {
+      const { phone } = start(...options);
       jest.requireActual('./clearStorageAtSignOut');
       await jest.advanceTimersByTimeAsync(0);
-      return {
-        phone,
-        kept: jest.requireActual<typeof import('../storage/storage')>('../storage/storage').storage,
-      };
-    };
+      const saved = jest.requireActual<typeof import('../storage/storage')>('../storage/storage').storage;
+      async function read() {
+        const value = saved.get('ticket');
+        await jest.advanceTimersByTimeAsync(1000);
+        return value;
+      }
+      return { phone, read, write: (value: string) => saved.set('ticket', value, undefined, true) };
+    }
 
-    const before = await startWithStorage(maya);
-    await before.kept.set('refund request', 'mine', undefined, true);
+    beforeEach(async () => {
+      jest.doMock('@react-native-async-storage/async-storage', () => ({ createAsyncStorage: () => store }));
+      await (await restart(maya)).write('of Maya');
+    });
 
-    const { phone, kept } = await startWithStorage(null);
-    expect(await kept.get('refund request')).toBe('mine');
-    phone.signIn(next);
-    await jest.advanceTimersByTimeAsync(0);
-    expect(await kept.get('refund request')).toBe(left);
+    it.each([
+      ['removes it when another user signs in', jonas, null],
+      ['returns it when she signs in again', maya, 'of Maya'],
+    ])('hides it from a guest, and %s', async (_what, next, left) => {
+      const { phone, read } = await restart(null);
+      expect(await read()).toBeNull();
+      phone.signIn(next);
+      await jest.advanceTimersByTimeAsync(0);
+      expect(await read()).toBe(left);
+      expect(await store.getItem('ticket')).toBe(left);
+    });
+
+    it('hides it from a guest and from the next user while the host gives no profile', async () => {
+      const { phone, read } = await restart(null, withoutProfile);
+      expect(await read()).toBeNull();
+      phone.signIn(jonas);
+      await jest.advanceTimersByTimeAsync(0);
+      expect(await read()).toBeNull();
+    });
+
+    it('hides it from another user whose profile is a little late', async () => {
+      const late = () => new Promise(resolve => setTimeout(resolve, 300, jonas));
+      const { read } = await restart(jonas, phone => phone.override('UserProfileBridge', 'getUser', late));
+      expect(await read()).toBeNull();
+    });
+
+    it('hides it from another user when removing it fails', async () => {
+      const log = jest.spyOn(console, 'log').mockImplementation();
+      const remove = jest.spyOn(store, 'removeMany').mockRejectedValue(new Error('disk full'));
+      const value = await (await restart(jonas)).read();
+      remove.mockRestore();
+      log.mockRestore();
+      expect(value).toBeNull();
+    });
+
+    it('returns it when the host stays silent', async () => {
+      const { read } = await restart(maya, withoutProfile);
+      expect(await read()).toBe('of Maya');
+    });
+
+    it('saves a new entry only once its owner is known', async () => {
+      const { phone, read, write } = await restart(jonas, withoutProfile);
+      await write('of Jonas');
+      expect(await read()).toBe('of Jonas');
+      expect(await store.getItem('ticket')).toBe('of Maya');
+
+      phone.restore('UserProfileBridge', 'getUser');
+      phone.send('authenticationEvent', true);
+      await jest.advanceTimersByTimeAsync(0);
+      expect(await (await restart(jonas)).read()).toBe('of Jonas');
+      expect(await (await restart(maya)).read()).toBeNull();
+    });
+
+    it('drops an entry whose owner signs out before they are known', async () => {
+      const { phone, read, write } = await restart(jonas, withoutProfile);
+      await write('of Jonas');
+      phone.signOut();
+      await jest.advanceTimersByTimeAsync(0);
+      expect(await read()).toBeNull();
+    });
   });
 });

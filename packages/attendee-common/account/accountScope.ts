@@ -3,31 +3,34 @@ import { HostEventSubscribers } from '../host';
 import { Logger } from '../logger/Logger';
 import { UserProfileModule } from '../userProfile/UserProfileModule';
 
-/** Calls back when a user has left: signed out, or replaced by another. */
+/** Calls the listener when a user has signed out or was replaced by another. */
 export function onAccountChange(listener: () => void): () => void {
   return onSessionChange(({ userLeft }) => {
     if (userLeft) listener();
   });
 }
 
-/** Calls back at every change of who is there, a guest's sign-in included. For what is cheap to fetch anew. */
+/** Like `onAccountChange`, but also when a guest signs in. For data that is cheap to refetch. */
 export function onSessionChange(listener: SessionListener): () => void {
-  listeners.add(listener);
+  sessionListeners.add(listener);
   return () => {
-    listeners.delete(listener);
+    sessionListeners.delete(listener);
   };
 }
 
-/** Calls back with the id of the user who is there, each time that the host has told it. */
-export function onUserKnown(listener: (userId: string) => void) {
-  knownUserListeners.add(listener);
+/**
+ * Calls the listener whenever the host reports the current user: with their id, with null for a guest, and with
+ * undefined for a new user whose id is not known yet. The same id can be reported repeatedly.
+ */
+export function onUserId(listener: UserIdListener) {
+  userIdListeners.add(listener);
 }
 
-/** The work's result, or an `AccountChangedError` when somebody else is there by then. */
+/** Settles like `work`, but rejects with an `AccountChangedError` if the session has changed by then. */
 export function whileSameAccount<Result>(work: Promise<Result>): Promise<Result> {
-  const begun = session;
+  const sessionAtStart = session;
   return work.finally(() => {
-    if (session !== begun) throw new AccountChangedError();
+    if (session !== sessionAtStart) throw new AccountChangedError();
   });
 }
 
@@ -39,84 +42,101 @@ class AccountChangedError extends Error {
 }
 
 type SessionListener = (change: { userLeft: boolean }) => void;
+type UserIdListener = (userId: string | null | undefined) => void;
 
 interface Account {
   id?: string;
   token?: string;
 }
 
-// From here on: who is there is followed from the moment this module loads, whichever root is mounted.
+// The account is tracked from the moment this module loads, whichever root is mounted.
 
-const listeners = new Set<SessionListener>();
-const knownUserListeners = new Set<(userId: string) => void>();
+const sessionListeners = new Set<SessionListener>();
+const userIdListeners = new Set<UserIdListener>();
 let session = 0;
-/** Null for a guest; undefined until the host has said who is there. */
+/** Null for a guest; undefined until the host has answered. */
 let account: Account | null | undefined;
-let latestQuestion = 0;
+let latestLookup = 0;
 
-// Straight from the host: no reset of the facade and no order of its subscribers may come between.
+// Subscribed directly, so that neither a reset of the facade nor the order of its subscribers can interfere.
 new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationStateEvent').subscribe(state =>
-  followSignIn(state.isAuthenticated),
+  handleAuthEvent(state.isAuthenticated),
 );
-new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationEvent').subscribe(followSignIn);
+new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationEvent').subscribe(handleAuthEvent);
 UserProfileModule.subscribe(() => {
-  if (account) askWhoIsThere({ isSignedIn: true });
+  if (account) lookUpAccount({ isSignedIn: true });
 });
-askWhoIsThere();
+lookUpAccount();
 
-function followSignIn(isSignedIn: boolean) {
+function handleAuthEvent(isSignedIn: boolean) {
   if (isSignedIn) {
-    if (account === null) changeTo(undefined);
-    askWhoIsThere({ isSignedIn: true });
+    if (account === null) startSession(undefined);
+    lookUpAccount({ isSignedIn: true });
   } else {
-    latestQuestion++;
-    if (account !== null) changeTo(null);
+    latestLookup++;
+    if (account !== null) startSession(null);
   }
 }
 
-async function askWhoIsThere(known?: { isSignedIn: boolean }) {
-  const question = ++latestQuestion;
-  const tokenAnswer = answerOf(Authentication.getAuthenticationToken);
-  const [isSignedIn, user] = await Promise.all([
-    known ? known.isSignedIn : answerOf(Authentication.isAuthenticated),
-    answerOf(UserProfileModule.getUser),
-  ]);
-  if (question !== latestQuestion || isSignedIn === undefined) return;
-  const id = isSignedIn ? user?.id : undefined;
-  // The id tells by itself who is there: on a bad network the token can take long.
-  if (id && (!account || account.id)) follow({ id, token: account?.id === id ? account.token : undefined });
-  if (id) for (const listener of knownUserListeners) listener(id);
+async function lookUpAccount(known?: { isSignedIn: boolean }) {
+  const lookup = ++latestLookup;
+  const tokenRequest = undefinedOnError(Authentication.getAuthenticationToken);
+  const userRequest = undefinedOnError(UserProfileModule.getUser);
+  const isSignedIn = known ? known.isSignedIn : await undefinedOnError(Authentication.isAuthenticated);
+  if (lookup !== latestLookup || isSignedIn === undefined) return;
+  if (!isSignedIn) {
+    account = null;
+    reportUserId(null);
+    return;
+  }
 
-  const token = await tokenAnswer;
-  if (question === latestQuestion) follow(isSignedIn ? { id, token } : null);
+  const id = (await userRequest)?.id;
+  if (lookup !== latestLookup) return;
+  if (id) {
+    // The id is enough to tell users apart, and the token can take long on a bad network.
+    if (!account || account.id) updateAccount({ id, token: account?.id === id ? account.token : undefined });
+    reportUserId(id);
+  }
+
+  const token = await tokenRequest;
+  if (lookup === latestLookup) updateAccount({ id, token });
 }
 
-function follow(found: Account | null) {
-  if (account && found && !isSame(account, found)) changeTo(found);
-  else if (!account || found?.id) account = found;
+function updateAccount(found: Account) {
+  if (account && !isSameUser(account, found)) startSession(found);
+  else if (!account || found.id) account = found;
 }
 
-async function answerOf<Answer>(ask: () => Promise<Answer>): Promise<Answer | undefined> {
+async function undefinedOnError<Result>(request: () => Promise<Result>): Promise<Result | undefined> {
   try {
-    return await ask();
+    return await request();
   } catch {
     return undefined;
   }
 }
 
-/** A user's token changes with their password, so it only decides where the host does not tell the id. */
-const isSame = (one: Account, other: Account) =>
+/** A user's token changes with their password, so it only decides where the host gives no id. */
+const isSameUser = (one: Account, other: Account) =>
   one.id && other.id ? one.id === other.id : one.token === other.token;
 
-function changeTo(next: typeof account) {
+function startSession(next: typeof account) {
   const userLeft = account !== null;
   account = next;
   session++;
+  notify(sessionListeners, { userLeft });
+  reportUserId(next && (next.id || undefined));
+}
+
+function reportUserId(userId: string | null | undefined) {
+  notify(userIdListeners, userId);
+}
+
+function notify<Value>(listeners: Set<(value: Value) => void>, value: Value) {
   for (const listener of [...listeners]) {
     try {
-      listener({ userLeft });
+      listener(value);
     } catch (error) {
-      // The others still have a user's data to clear.
+      // The other listeners still have a user's data to clear.
       Logger.log('Logger', 'Clearing after a change of user failed', error);
     }
   }

@@ -1,13 +1,13 @@
 import { Logger } from '../logger/Logger';
 import { storage } from '../storage/storage';
-import { onAccountChange, onUserKnown } from './accountScope';
+import { onAccountChange, onUserId } from './accountScope';
 
-// A file of its own: loading it is all it takes, and nothing that it exports could put the loading off.
-onAccountChange(() => orLog(storage.clearLogoutSensitive()));
-// A user can also leave while the app does not run.
-onUserKnown(userId => orLog(storage.handOverTo(userId)));
+// This file exports nothing, so that inline requires can't defer loading it.
+onAccountChange(() => logFailure(storage.clearLogoutSensitive()));
+// A user can also sign out while the app is not running.
+onUserId(userId => logFailure(storage.setOwner(userId)));
 
-async function orLog(clearing: Promise<void>) {
+async function logFailure(clearing: Promise<void>) {
   try {
     await clearing;
   } catch (error) {

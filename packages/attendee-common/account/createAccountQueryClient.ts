@@ -2,15 +2,15 @@ import { type Mutation, QueryClient, type QueryClientConfig } from '@tanstack/re
 import { onSessionChange } from './accountScope';
 
 /**
- * A query cache that no user shares with the next: it is emptied whenever somebody signs in or out. What runs is
- * cancelled, and what the screen shows is asked for anew. Make one for a feature, where the module loads.
+ * A query cache that no user shares with the next: it is emptied whenever somebody signs in or out. Running queries
+ * are cancelled and active ones refetched. Create one per feature, at module level.
  */
 export function createAccountQueryClient({ defaultOptions, ...config }: QueryClientConfig = {}): QueryClient {
   const client = new QueryClient({
     ...config,
     defaultOptions: {
       ...defaultOptions,
-      // The host may reach the platform, or know the answer, when the phone calls itself offline.
+      // The host may reach the platform, or have a cached response, while the phone reports being offline.
       queries: { networkMode: 'always', ...defaultOptions?.queries },
       mutations: { networkMode: 'always', ...defaultOptions?.mutations },
     },
@@ -25,7 +25,7 @@ export function createAccountQueryClient({ defaultOptions, ...config }: QueryCli
     empty(client);
   });
   mutations.subscribe(({ mutation }) => {
-    // Its callbacks have run by now, and may have put back what they knew of the former user.
+    // Its callbacks have run by now, and may have written the former user's data back.
     if (mutation && mutation.state.status !== 'pending' && ofFormerUser.delete(mutation)) empty(client);
   });
   return client;
@@ -33,7 +33,7 @@ export function createAccountQueryClient({ defaultOptions, ...config }: QueryCli
 
 function empty(client: QueryClient) {
   for (const query of client.getQueryCache().getAll()) query.reset();
-  // A turn later the screens know who is there, and have switched off what needs a user.
+  // A tick later the screens have the new auth state, and have disabled the queries that need a user.
   setTimeout(() => {
     client.refetchQueries(
       { type: 'active', predicate: query => query.state.status === 'pending' },

@@ -4,7 +4,7 @@ import { createAccountQueryClient } from './createAccountQueryClient';
 /** The cache behind `useAccountQuery`, for mutations and for writing to its queries. */
 export const accountQueryClient = createAccountQueryClient();
 
-/** A query whose answers belong to whoever is signed in, and go when they do. */
+/** A query on the account's cache: its data is dropped when somebody signs in or out. */
 export function useAccountQuery<Answer, Failure = Error, Data = Answer, Key extends QueryKey = QueryKey>(
   options: UseQueryOptions<Answer, Failure, Data, Key>,
 ) {

@@ -4,7 +4,9 @@ import { storage } from './storage';
 const store = createAsyncStorage('attendee');
 const DAY = 86_400_000;
 
-it('answers what was set, and null for what never was', async () => {
+beforeEach(() => storage.setOwner('maya'));
+
+it('returns what was set, and null for what never was', async () => {
   await storage.set('order_past_1', '{"id":"1"}');
   await storage.multiSet([
     ['order_past_2', 'two'],

@@ -1,8 +1,9 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
+import { GUEST, StorageOwner } from './StorageOwner';
 
 /**
- * Texts that outlive the app's run. A value stands under its key just as it was given. Its marks (when it ends,
- * whether it leaves with the user) stand beside it under a key of their own.
+ * Text values that survive a restart. A value is stored under its key unchanged. Its marks (when it expires, whether
+ * it is cleared at sign-out, and whose it is then) are stored under a second key in the same write.
  */
 export const storage = {
   async get(key: string): Promise<string | null> {
@@ -10,7 +11,7 @@ export const storage = {
     return entry?.[1] ?? null;
   },
 
-  /** @param timeToLive in milliseconds; without it the entry stays. */
+  /** @param timeToLive in milliseconds; without it the entry never expires. */
   set(key: string, value: string, timeToLive?: number, clearAtSignOut = false): Promise<void> {
     if (timeToLive === undefined) return storage.multiSet([[key, value]], clearAtSignOut);
     return writeMarked([[key, value]], { endsAt: Date.now() + timeToLive, clearAtSignOut });
@@ -20,38 +21,56 @@ export const storage = {
 
   async getAllKeys(): Promise<string[]> {
     await lastWrite;
-    return (await store.getAllKeys()).filter(key => !key.startsWith(MARKS) && key !== OWNER);
+    const keys = new Set([...awaitingOwner.keys(), ...(await store.getAllKeys())]);
+    return [...keys].filter(key => !key.startsWith(MARKS));
   },
 
+  /** An entry that has expired or belongs to another user reads as absent. */
   async multiGet(keys: readonly string[]): Promise<[key: string, value: string | null][]> {
-    await lastWrite;
-    await findEarlierMarks();
-    const found = await readMany([...keys, ...keys.filter(key => markedKeys.has(key)).map(marksOf)]);
-    return keys.map(key => [key, isLive(found[marksOf(key)]) ? (found[key] ?? null) : null]);
+    let entries = await readEntries(keys);
+    if (owner.id === undefined && entries.some(({ marks }) => marks?.owner)) {
+      await owner.waitForHost();
+      entries = await readEntries(keys);
+    }
+    return entries.map(entry => [entry.key, isReadable(entry) ? entry.value : null]);
   },
 
   multiSet(entries: readonly Entry[], clearAtSignOut = false): Promise<void> {
     if (clearAtSignOut) return writeMarked(entries, { clearAtSignOut });
     return inOrder(async () => {
       await store.setMany(Object.fromEntries(entries));
+      for (const [key] of entries) awaitingOwner.delete(key);
       // Last, so that an interrupted write leaves a mark too many and never one too few.
       await removeMany(entries.map(([key]) => marksOf(key)));
     });
   },
 
   multiRemove: (keys: readonly string[]): Promise<void> =>
-    inOrder(() => removeMany(keys.flatMap(key => [key, marksOf(key)]))),
-
-  clearLogoutSensitive: (): Promise<void> => inOrder(clearSensitive),
-
-  /** Clears what leaves with its user, if that was somebody else than the one who is there now. */
-  handOverTo: (userId: string): Promise<void> =>
-    inOrder(async () => {
-      const owner = await store.getItem(OWNER);
-      if (owner === userId) return;
-      if (owner !== null) await clearSensitive();
-      await store.setItem(OWNER, userId);
+    inOrder(() => {
+      for (const key of keys) awaitingOwner.delete(key);
+      return removeMany(keys.flatMap(key => [key, marksOf(key)]));
     }),
+
+  clearLogoutSensitive: (): Promise<void> =>
+    inOrder(() => {
+      awaitingOwner.clear();
+      return removeSensitive(() => true);
+    }),
+
+  /**
+   * Names the current user: null for a guest, undefined for somebody whose id is not known yet. Other users' entries
+   * are hidden from a guest, because their owner may come back, and removed once a different user is known.
+   */
+  async setOwner(userId: string | null | undefined): Promise<void> {
+    const id = userId === null ? GUEST : userId;
+    const isNew = id !== owner.id;
+    owner.set(id);
+    if (id === undefined || !isNew) return;
+    await Promise.all([
+      inOrder(() => save([...awaitingOwner.values()], id)),
+      id !== GUEST && inOrder(() => removeSensitive(other => other !== id && other !== GUEST)),
+    ]);
+  },
 };
 
 type Entry = readonly [key: string, value: string];
@@ -59,37 +78,92 @@ type Entry = readonly [key: string, value: string];
 interface Marks {
   endsAt?: number;
   clearAtSignOut: boolean;
+  /** Of an entry that is cleared at sign-out. */
+  owner?: string;
+}
+
+interface MarkedEntry {
+  key: string;
+  value: string;
+  marks: Marks;
+}
+
+interface FoundEntry {
+  key: string;
+  value: string | null;
+  /** Null when they are damaged. */
+  marks?: Marks | null;
+  awaitsOwner?: boolean;
 }
 
 const store = createAsyncStorage('attendee');
 const MARKS = 'marks of ';
 const marksOf = (key: string) => MARKS + key;
-/** Under it stands the user to whom the entries belong that leave at a sign-out. */
-const OWNER = 'owner of what leaves at sign-out';
 
-function writeMarked(entries: readonly Entry[], marks: Marks): Promise<void> {
-  const text = JSON.stringify(marks);
-  for (const [key] of entries) markedKeys.add(key);
-  const written = entries.flatMap(([key, value]) => [
-    [marksOf(key), text],
+const owner = new StorageOwner();
+/** A user's entries stay in memory until the host has named the user: none reaches the store without its owner. */
+const awaitingOwner = new Map<string, MarkedEntry>();
+
+function writeMarked(pairs: readonly Entry[], marks: Marks): Promise<void> {
+  const entries = pairs.map(([key, value]) => ({ key, value, marks }));
+  const ownerId = owner.id;
+  return inOrder(async () => {
+    if (!marks.clearAtSignOut) await save(entries);
+    else if (ownerId !== undefined) await save(entries, ownerId);
+    else for (const entry of entries) awaitingOwner.set(entry.key, entry);
+  });
+}
+
+async function save(entries: readonly MarkedEntry[], ownerId?: string): Promise<void> {
+  if (entries.length === 0) return;
+  for (const { key } of entries) markedKeys.add(key);
+  const pairs = entries.flatMap(({ key, value, marks }) => [
+    [marksOf(key), JSON.stringify({ ...marks, owner: ownerId })],
     [key, value],
   ]);
-  return inOrder(() => store.setMany(Object.fromEntries(written)));
+  await store.setMany(Object.fromEntries(pairs));
+  for (const { key } of entries) awaitingOwner.delete(key);
 }
 
-async function clearSensitive(): Promise<void> {
+async function readEntries(keys: readonly string[]): Promise<FoundEntry[]> {
+  await lastWrite;
+  const unsaved = new Map(awaitingOwner);
+  await findEarlierMarks();
+  const found = await readMany([...keys, ...keys.filter(key => markedKeys.has(key)).map(marksOf)]);
+  return keys.map(key => {
+    const entry = unsaved.get(key);
+    if (entry) return { ...entry, awaitsOwner: true };
+    const marks = found[marksOf(key)];
+    return {
+      key,
+      value: found[key] ?? null,
+      marks: typeof marks === 'string' ? readMarks(marks) : undefined,
+    };
+  });
+}
+
+function isReadable({ marks, awaitsOwner }: FoundEntry): boolean {
+  if (marks === undefined) return true;
+  if (marks === null || (marks.endsAt !== undefined && Date.now() >= marks.endsAt)) return false;
+  return !marks.clearAtSignOut || awaitsOwner === true || owner.mayRead(marks.owner);
+}
+
+async function removeSensitive(isRemoved: (entryOwner: string | undefined) => boolean): Promise<void> {
   const marked = (await store.getAllKeys()).filter(key => key.startsWith(MARKS));
-  const leaving = Object.entries(await readMany(marked))
-    .filter(([, text]) => readMarks(text)?.clearAtSignOut !== false)
+  const removed = Object.entries(await readMany(marked))
+    .filter(([, text]) => {
+      const marks = readMarks(text);
+      return marks?.clearAtSignOut !== false && isRemoved(marks?.owner);
+    })
     .map(([key]) => key);
-  await removeMany([OWNER, ...leaving.flatMap(key => [key.slice(MARKS.length), key])]);
+  await removeMany(removed.flatMap(key => [key.slice(MARKS.length), key]));
 }
 
-/** All keys that have marks, and maybe some that had: few have any, so most readings need none. */
+/** All keys that have marks, and maybe some that had: few have any, so most reads need none. */
 const markedKeys = new Set<string>();
 let earlierMarks: Promise<void> | undefined;
 
-/** Those of the app's earlier runs. */
+/** Adds the keys that earlier runs of the app have marked. */
 function findEarlierMarks(): Promise<void> {
   earlierMarks ??= store.getAllKeys().then(
     keys => {
@@ -129,16 +203,11 @@ function inOrder(write: () => Promise<void>): Promise<void> {
   return written;
 }
 
-function isLive(marksText: string | null | undefined): boolean {
-  if (typeof marksText !== 'string') return true;
-  const marks = readMarks(marksText);
-  return marks !== null && (marks.endsAt === undefined || Date.now() < marks.endsAt);
-}
-
-/** Null for damaged text: nobody can say whose the entry is any more, so it counts as gone. */
+/** Null for damaged marks: the entry's owner is unknown, so it counts as absent. */
 function readMarks(text: string | null): Marks | null {
   try {
-    return JSON.parse(text ?? '') as Marks | null;
+    const marks = JSON.parse(text ?? '');
+    return typeof marks?.clearAtSignOut === 'boolean' ? marks : null;
   } catch {
     return null;
   }

@@ -227,7 +227,7 @@ it('goes the other way when the remote switch is turned while the list is shown'
 it('does not hand on what a user saved who left while the app did not run', async () => {
   await signOut();
   chooseOfflineAccess(false);
-  await storage.handOverTo(maya.id);
+  await storage.setOwner(maya.id);
   const copy = buildOrder({ id: '71', event: eventTimes({ zone: 'UTC', day: -2, at: '12:00', hours: 2 }) });
   await storage.set('order_past_71', JSON.stringify(copy), undefined, true);
   const { result } = renderHook(() => useOrders({ isPulling: false, orderType: 'past' }), {

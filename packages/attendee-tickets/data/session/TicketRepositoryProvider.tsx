@@ -3,11 +3,13 @@ import {
   Logger,
   network,
   onAccountChange,
+  onUserId,
   storage,
   UserProfileModule,
   useAccountQuery,
   useMixedFocusEffect,
   useStableCallback,
+  whileSameAccount,
 } from 'attendee-common';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { removeLegacyCopies } from '../legacyOrders/orderCopies';
@@ -78,10 +80,11 @@ const ticketsOf = (userId: string | undefined): UserTickets | null =>
     : null;
 
 async function readUserId(): Promise<string> {
-  const id = (await UserProfileModule.getUser())?.id;
+  const id = (await whileSameAccount(UserProfileModule.getUser()))?.id;
   if (!id) throw new Error('The host names no user');
-  // Another user may have left while the app did not run; nobody reads what they saved before it is gone.
-  await fireAndForget('TicketRepositoryProvider', () => storage.handOverTo(id));
+  // This lookup may succeed where the account scope's has failed, and saved tickets open only for their owner.
+  fireAndForget('TicketRepositoryProvider', () => storage.setOwner(id));
+  clearOfflineCache({ except: id });
   return id;
 }
 
@@ -91,10 +94,16 @@ onAccountChange(() => {
   clearOfflineCache();
 });
 
-/** The host no longer tells who has left, so the keys have to. */
-async function clearOfflineCache() {
+// Another user may have signed out while the app was not running.
+onUserId(userId => {
+  if (userId) clearOfflineCache({ except: userId });
+});
+
+/** The host no longer names a user who has left, so the ids are taken from the keys. */
+async function clearOfflineCache({ except }: { except?: string } = {}) {
   try {
     const userIds = new Set((await storage.getAllKeys()).map(userOfKey));
+    userIds.delete(except);
     const cache = new AsyncTicketStorage();
     await Promise.all([...userIds].map(userId => userId && cache.clearUserCache(userId)));
   } catch (error) {

@@ -131,3 +131,17 @@ it('removes what is saved of a user who leaves while no tickets are open', async
   expect(await storage.getAllKeys()).toEqual(['seen']);
   await signOut();
 });
+
+it('removes the cache of a user who signed out unseen once another user is known, and not before', async () => {
+  new TicketsModule();
+  await signOut();
+  const [ofMaya, ofJonas] = [`offlineTickets:v1:${maya.id}:71`, `offlineTickets:v1:${jonas.id}:72`];
+  await storage.multiSet([
+    [ofMaya, 'ticket'],
+    [ofJonas, 'ticket'],
+  ]);
+  await signOut();
+  expect(await storage.getAllKeys()).toHaveLength(2);
+  await signIn(jonas);
+  expect(await storage.getAllKeys()).toEqual([ofJonas]);
+});
