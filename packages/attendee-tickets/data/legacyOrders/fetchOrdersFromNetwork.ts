@@ -2,16 +2,27 @@ import { Logger, whileSameAccount } from 'attendee-common';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
 import { requestOrders } from '../orderApi/requestOrders';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { idOfResponse, mapOrderResponses } from '../orders/mapOrderResponses';
 import type { OrderResponse } from '../orders/OrderResponse';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../orders/orderTypes';
-import { clearOrdersInStore, fetchOrdersFromStore, setOrdersToStore, setOrderToStore } from './orderCopies';
+import { type OrderPage, readOrderPage } from '../orders/readOrderPage';
+import {
+  clearOrdersInStore,
+  fetchOrdersFromStore,
+  removeWithdrawnCopies,
+  setOrdersToStore,
+  setOrderToStore,
+} from './orderCopies';
 import { withSavedMeanwhile } from './withSavedMeanwhile';
 
 interface LegacyOrderPage {
-  orders: OrderResponse[];
+  orders: ClientOrder[];
   pagination: OrderPagination;
   storageResult: CacheResult;
   networkResult: NetworkResult;
+  /** Missing when the orders are saved ones. */
+  fetched?: OrderPage;
 }
 
 /**
@@ -26,32 +37,45 @@ export async function fetchOrdersFromNetwork(
 ): Promise<LegacyOrderPage> {
   logAction(LogActions.FetchOrders);
   const saved = await fetchOrdersFromStore(orderType);
-  if (saved.length > 0 && orderType === OrderType.PAST && !force) {
-    return savedPage(saved, NetworkResult.Skipped);
+  if (orderType === OrderType.PAST && !force) {
+    const orders = mapOrderResponses(saved);
+    if (orders.length > 0) return savedPage(orders, NetworkResult.Skipped);
   }
   try {
     const request = whileSameAccount(requestOrders(orderType, pagination));
-    const page = await withSavedMeanwhile(request, showSaved);
-    const listed = setOrdersToStore(page.orders, orderType);
-    prewarmDetails(page.orders);
-    await listed;
+    const page = readOrderPage(await withSavedMeanwhile(request, showSaved));
+    const listed = setOrdersToStore(page.responses, orderType);
+    prewarmDetails(page.responses);
+    await whileSameAccount(listed);
     // Only now: until the new page is here, the old copies are all that the user has.
-    if (force) await clearOrdersInStore(orderType, page);
+    if (page.isComplete && !pagination?.continuation) await removeWithdrawnCopies(orderType, page.listedIds);
+    if (force) await clearOrdersInStore(page.listedIds);
     logAction(getSuccessLogAction(LogActions.FetchOrders));
     return {
-      orders: page.orders,
-      pagination: { has_more_items: page.orders.length > 0 },
+      orders: withSavedForDamaged(page, saved),
+      pagination: { has_more_items: page.listedIds.length > 0 },
       storageResult: CacheResult.Miss,
       networkResult: NetworkResult.Success,
+      fetched: page,
     };
   } catch (error) {
     logAction(getErrorLogAction(LogActions.FetchOrders), { error, orderType });
-    if (saved.length === 0) throw error;
-    return savedPage(saved, NetworkResult.Error);
+    const orders = mapOrderResponses(saved);
+    if (orders.length === 0) throw error;
+    return savedPage(orders, NetworkResult.Error);
   }
 }
 
-const savedPage = (orders: OrderResponse[], networkResult: NetworkResult): LegacyOrderPage => ({
+/** An order that came damaged keeps its place in the list, as it was saved. */
+function withSavedForDamaged({ orders, damagedIds, listedIds }: OrderPage, saved: OrderResponse[]) {
+  const standIns = mapOrderResponses(saved.filter(copy => damagedIds.includes(idOfResponse(copy) ?? '')));
+  if (standIns.length === 0) return orders;
+  return [...orders, ...standIns].sort(
+    (one, other) => listedIds.indexOf(one.id) - listedIds.indexOf(other.id),
+  );
+}
+
+const savedPage = (orders: ClientOrder[], networkResult: NetworkResult): LegacyOrderPage => ({
   orders,
   pagination: { has_more_items: true },
   storageResult: CacheResult.Hit,

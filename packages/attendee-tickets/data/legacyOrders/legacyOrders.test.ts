@@ -4,7 +4,7 @@ import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
 import { fetchOrderFromNetwork } from './fetchOrderFromNetwork';
 import { fetchOrdersFromNetwork } from './fetchOrdersFromNetwork';
-import { fetchOrderFromStore, fetchOrdersFromStore, setOrdersToStore } from './orderCopies';
+import { fetchOrderFromStore, fetchOrdersFromStore, setOrdersToStore, setOrderToStore } from './orderCopies';
 import { isAuthenticated, ticketsService } from './ticketsService';
 
 const { noor, jonas } = people;
@@ -33,7 +33,7 @@ function addOrder(id: string, day: number) {
 }
 
 async function fetchList(orderType: 'upcoming' | 'past', force = false) {
-  const { orders, ...page } = await fetchOrdersFromNetwork(orderType, undefined, force);
+  const { orders, fetched, ...page } = await fetchOrdersFromNetwork(orderType, undefined, force);
   await settle();
   return { ids: orders.map(({ id }) => id), ...page };
 }
@@ -87,24 +87,48 @@ describe('a list', () => {
     await expect(fetchList('upcoming')).rejects.toMatchObject({ status: 401 });
   });
 
-  it('loses what has been withdrawn when the user pulls, and only then', async () => {
-    await fetchList('upcoming');
-    await fetchList('past');
-    backend.orders.withdraw(noor.id, '2');
-    backend.faults.set(LIST, 'network');
-    await fetchList('upcoming', true);
-    expect(await savedKeys()).toHaveLength(8);
+  it.each([true, false])(
+    'loses what has been withdrawn once a complete list lacks it (pulled: %s)',
+    async force => {
+      await fetchList('upcoming');
+      await fetchList('past');
+      backend.orders.withdraw(noor.id, '2');
+      backend.faults.set(LIST, 'network');
+      await fetchList('upcoming', force);
+      expect(await savedKeys()).toHaveLength(8);
 
-    backend.faults.clear();
-    await fetchList('upcoming', true);
-    expect(await savedKeys()).toEqual([
-      'Tickets.Order.1',
-      'Tickets.Order.11',
-      'Tickets.Order.12',
-      'order_past_11',
-      'order_past_12',
-      'order_upcoming_1',
-    ]);
+      backend.faults.clear();
+      await fetchList('upcoming', force);
+      expect(await savedKeys()).toEqual([
+        'Tickets.Order.1',
+        'Tickets.Order.11',
+        'Tickets.Order.12',
+        'order_past_11',
+        'order_past_12',
+        'order_upcoming_1',
+      ]);
+    },
+  );
+
+  it('loses a withdrawn order that was only opened by a link, and keeps a past one', async () => {
+    await setOrderToStore(...backend.orders.ofUser(noor.id).filter(({ id }) => id === '2' || id === '11'));
+    backend.orders.withdraw(noor.id, '2');
+    await fetchList('upcoming');
+    expect(await savedKeys()).toEqual(['Tickets.Order.1', 'Tickets.Order.11', 'order_upcoming_1']);
+  });
+
+  it('keeps and shows the saved copy of an order that comes damaged', async () => {
+    await fetchList('upcoming');
+    Reflect.deleteProperty(backend.orders.find('1') as object, 'costs');
+    expect(await fetchList('upcoming', true)).toMatchObject({ ids: ['1', '2'], networkResult: 'success' });
+    expect(await fetchOrderFromStore('1')).toHaveProperty('costs');
+    backend.faults.set(LIST, 'network');
+    expect(await fetchList('upcoming')).toMatchObject({ ids: ['1', '2'], storageResult: 'hit' });
+  });
+
+  it('of past orders is requested when no saved copy can be used', async () => {
+    await storage.set('order_past_11', JSON.stringify({ ...backend.orders.find('11'), costs: null }));
+    expect(await fetchList('past')).toMatchObject({ ids: ['11', '12'], networkResult: 'success' });
   });
 
   it('keeps what may follow on further pages', async () => {

@@ -1,9 +1,10 @@
 import { asText, Logger, storage } from 'attendee-common';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
+import { idOfResponse } from '../orders/mapOrderResponses';
 import type { EventResponse, OrderResponse } from '../orders/OrderResponse';
 import { parseDate } from '../orders/orderLists';
-import { type OrderListResponse, OrderType } from '../orders/orderTypes';
+import { OrderType } from '../orders/orderTypes';
 
 /*
  * The legacy flow keeps the platform's own records: a copy for the list that an order came in, and one for its
@@ -25,7 +26,7 @@ export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST
   logAction(LogActions.FetchOrdersStorage);
   try {
     const keys = (await storage.getAllKeys()).filter(key => key.includes(listCopy(orderType)));
-    const copies = (await storage.multiGet(keys)).flatMap(([, text]) => readCopy(text));
+    const copies = await readCopies(keys);
     logAction(getSuccessLogAction(LogActions.FetchOrdersStorage));
     return filterAndSortOrders(copies, orderType);
   } catch (error) {
@@ -46,33 +47,41 @@ export async function setOrdersToStore(orders: OrderResponse[], orderType: Order
   }
 }
 
-/**
- * Removes what a newly fetched first page has outdated: the orders that a complete list lacks, and the details of
- * orders that no list holds any more. Never fails.
- */
-export async function clearOrdersInStore(orderType: OrderType, page: OrderListResponse): Promise<void> {
-  const fresh = new Set(page.orders.map(({ id }) => id));
-  await removeCopies(keys => {
-    const withdrawn = page.pagination?.has_more_items
-      ? []
-      : keys.filter(key => key.includes(listCopy(orderType)) && !fresh.has(orderIdOf(key)));
-    const listed = new Set(keys.filter(key => isListCopy(key) && !withdrawn.includes(key)).map(orderIdOf));
-    const details = keys.filter(
-      key => OrdersRegex.test(key) && !fresh.has(orderIdOf(key)) && !listed.has(orderIdOf(key)),
-    );
-    return [...withdrawn, ...details];
+/** After a pull: removes the details of orders that no list holds. Never fails. */
+export const clearOrdersInStore = (freshIds: readonly string[]): Promise<void> =>
+  removeCopies(keys => {
+    const kept = new Set([...freshIds, ...keys.filter(isListCopy).map(orderIdOf)]);
+    return keys.filter(key => OrdersRegex.test(key) && !kept.has(orderIdOf(key)));
   });
+
+/** Removes the copies of the orders that a complete list no longer holds. Never fails. */
+export const removeWithdrawnCopies = (orderType: OrderType, listedIds: readonly string[]): Promise<void> =>
+  removeCopies(async keys => {
+    const listed = new Set(listedIds);
+    const unlisted = keys.filter(key => isCopy(key) && !listed.has(orderIdOf(key)));
+    const ofThisList = unlisted.filter(key => key.includes(listCopy(orderType)));
+    const ofOtherList = unlisted.filter(key => isListCopy(key) && !key.includes(listCopy(orderType)));
+    const inOtherList = new Set(ofOtherList.map(orderIdOf));
+    const details = unlisted.filter(key => OrdersRegex.test(key) && !inOtherList.has(orderIdOf(key)));
+
+    const withdrawn = new Set(ofThisList.map(orderIdOf));
+    // An order that was opened by a link has no list copy; its dates say whether this list should hold it.
+    if (orderType === OrderType.UPCOMING) {
+      for (const copy of filterAndSortOrders(await readCopies(details), orderType)) withdrawn.add(idOf(copy));
+    }
+    return [...ofThisList, ...details.filter(key => withdrawn.has(orderIdOf(key)))];
+  });
+
+/** Removes both kinds of copies: of the given orders, or of all. Never fails. */
+export function removeLegacyCopies(orderIds?: readonly string[]): Promise<void> {
+  const ids = orderIds && new Set(orderIds);
+  return removeCopies(keys => keys.filter(key => isCopy(key) && (!ids || ids.has(orderIdOf(key)))));
 }
 
-/** Removes every copy of both kinds. Never fails. */
-export const removeLegacyCopies = (): Promise<void> =>
-  removeCopies(keys => keys.filter(key => OrdersRegex.test(key) || isListCopy(key)));
-
-/** Every order that is saved here. */
+/** Every copy that is saved here. Those for details come last: they are written at least as often. */
 export async function readLegacyCopies(): Promise<OrderResponse[]> {
-  const keys = (await storage.getAllKeys()).filter(key => OrdersRegex.test(key) || isListCopy(key));
-  const copies = (await storage.multiGet(keys)).flatMap(([, text]) => readCopy(text));
-  return [...new Map(copies.map(order => [order.id, order])).values()];
+  const keys = await storage.getAllKeys();
+  return readCopies([...keys.filter(isListCopy), ...keys.filter(key => OrdersRegex.test(key))]);
 }
 
 /** Null when there is none. */
@@ -103,14 +112,21 @@ export async function setOrderToStore(...orders: OrderResponse[]): Promise<void>
 
 const isListCopy = (key: string) => /order_(past|upcoming)_/.test(key);
 
+const isCopy = (key: string) => isListCopy(key) || OrdersRegex.test(key);
+
+const idOf = (order: OrderResponse) => idOfResponse(order) ?? 'unknown';
+
 const orderIdOf = (key: string) => key.replace(/^.*?(Tickets\.Order\.|order_(past|upcoming)_)/, '');
 
 /** They leave with the user. */
 const saveCopies = (orders: OrderResponse[], keyOf: (orderId: string) => string) =>
   storage.multiSet(
-    orders.map(order => [keyOf(order.id ?? ''), JSON.stringify(order)]),
+    orders.map(order => [keyOf(idOf(order)), JSON.stringify(order)]),
     true,
   );
+
+const readCopies = async (keys: string[]): Promise<OrderResponse[]> =>
+  keys.length === 0 ? [] : (await storage.multiGet(keys)).flatMap(([, text]) => readCopy(text));
 
 /** One damaged copy must not hide the others. */
 function readCopy(text: string | null): OrderResponse[] {
@@ -142,9 +158,9 @@ function timesOf({ start, end }: EventResponse, now: number) {
   return { start: begin, end: parseDate(asText(end?.utc)) ?? begin };
 }
 
-async function removeCopies(choose: (keys: string[]) => string[]): Promise<void> {
+async function removeCopies(choose: (keys: string[]) => string[] | Promise<string[]>): Promise<void> {
   try {
-    const keys = choose(await storage.getAllKeys());
+    const keys = await choose(await storage.getAllKeys());
     if (keys.length === 0) return;
     logAction(LogActions.DeleteOrdersStorage);
     await storage.multiRemove(keys);

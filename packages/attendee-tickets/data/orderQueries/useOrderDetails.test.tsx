@@ -138,6 +138,16 @@ describe('in the legacy flow', () => {
     expect(refused.result.current).toMatchObject({ orderDetail: undefined, error: expect.any(String) });
   });
 
+  it('shows the saved order for a response that cannot be read, and keeps it', async () => {
+    (await open(orderIds.free)).unmount();
+    Reflect.deleteProperty(backend.orders.find(orderIds.free) as object, 'costs');
+    const online = await open(orderIds.free);
+    expect(online.result.current.orderDetail?.id).toBe(orderIds.free);
+    online.unmount();
+    await setConnected(false);
+    expect((await open(orderIds.free)).result.current.orderDetail?.id).toBe(orderIds.free);
+  });
+
   it('has neither an order nor an error for an answer that cannot be read', async () => {
     const { result } = await open(orderIds.unmappable);
     expect(result.current).toMatchObject({ orderDetail: undefined, loading: false, error: null });

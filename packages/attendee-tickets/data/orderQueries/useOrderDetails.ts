@@ -6,8 +6,8 @@ import { fetchOrderFromNetwork } from '../legacyOrders/fetchOrderFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
 import { withSavedMeanwhile } from '../legacyOrders/withSavedMeanwhile';
 import type { ClientOrder } from '../orders/ClientOrder';
-import { mapOrderResponses } from '../orders/mapOrderResponses';
-import type { OrderResponse } from '../orders/OrderResponse';
+import { tryMapOrder } from '../orders/mapOrderResponses';
+import { newestOrders } from '../orders/newestOrders';
 import { CacheResult, NetworkResult } from '../orders/orderTypes';
 import { useEnvironment } from '../session/TicketsConfigProvider';
 import { useAttendeeTicketsBFF } from '../session/useAttendeeTicketsBFF';
@@ -83,17 +83,19 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
       const request = whileSameAccount(
         fetchOrderFromNetwork(orderId, fromTicketsService, environment, token),
       );
-      const answer = await withSavedMeanwhile(request, showSaved);
-      // The user has the order; that it could not be kept is reported where it is written.
-      setOrderToStore(answer).catch(() => undefined);
-      return {
-        order: readOrder(answer),
-        storageResult: CacheResult.Miss,
-        networkResult: NetworkResult.Success,
-      };
+      const response = await withSavedMeanwhile(request, showSaved);
+      const order = tryMapOrder(response);
+      if (order) {
+        // The user has the order; a failed save is reported where it is written.
+        setOrderToStore(response).catch(() => undefined);
+      } else {
+        const saved = await readSaved(NetworkResult.Error);
+        if (saved) return saved;
+      }
+      return { order, storageResult: CacheResult.Miss, networkResult: NetworkResult.Success };
     } catch (error) {
       // What a service refuses stays refused.
-      const saved = statusOf(error) === undefined && (await readSaved(NetworkResult.Error).catch(() => null));
+      const saved = statusOf(error) === undefined && (await readSaved(NetworkResult.Error));
       if (!saved) throw error;
       return saved;
     }
@@ -104,15 +106,15 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     queryClient.setQueryData<FetchedOrder>(queryKey, shown => shown ?? saved);
   }
 
-  /** Since the ticket was saved the remote switch may have been turned, so either flow can have it. */
+  /** The feature flag may have changed since the ticket was saved, so either flow can have it. */
   async function readSaved(networkResult: NetworkResult): Promise<FetchedOrder | undefined> {
-    const copy = await fetchOrderFromStore(orderId);
-    const order = copy
-      ? readOrder(copy)
-      : await userTickets?.repository.getCacheEntry(userTickets.userId, orderId);
-    return copy || order
-      ? { order: order ?? undefined, storageResult: CacheResult.Hit, networkResult }
-      : undefined;
+    const [cached, copy] = await Promise.all([
+      userTickets?.repository.getCacheEntry(userTickets.userId, orderId),
+      // The failure has been reported, and a copy that can't be read counts as absent.
+      fetchOrderFromStore(orderId).catch(() => null),
+    ]);
+    const [order] = newestOrders([cached, copy && tryMapOrder(copy)].filter(saved => !!saved));
+    return order && { order, storageResult: CacheResult.Hit, networkResult };
   }
 
   /** After something was done to the order: what the phone has saved of it is out of date. */
@@ -136,5 +138,3 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     refresh,
   };
 }
-
-const readOrder = (answer: OrderResponse): ClientOrder | undefined => mapOrderResponses([answer])[0];

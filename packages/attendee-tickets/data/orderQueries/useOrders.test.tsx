@@ -82,6 +82,21 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     },
   );
 
+  it.each(['v1', 'v2'] as const)(
+    'never shows a withdrawn ticket again after a refresh in %s',
+    async nextFlow => {
+      (await openList()).unmount();
+      for (const id of ['1', '2']) backend.orders.withdraw(noor.id, id);
+      openings[nextFlow]();
+      (await openList()).unmount();
+      await setConnected(false);
+      const list = await openList();
+      await pass(RETRIES);
+      expect(list.shown()).toEqual([]);
+      expect((await storage.getAllKeys()).filter(key => /[.:_][12]$/.test(key))).toEqual([]);
+    },
+  );
+
   it('takes over what has changed when the user pulls', async () => {
     const list = await openList('past');
     addOrder('12', -1);

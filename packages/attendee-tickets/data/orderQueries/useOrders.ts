@@ -6,6 +6,7 @@ import { fetchOrdersFromStore } from '../legacyOrders/orderCopies';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { mapOrderResponses } from '../orders/mapOrderResponses';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../orders/orderTypes';
+import type { OrderPage } from '../orders/readOrderPage';
 import { useOrdersContext } from '../session/OrdersProvider';
 import { failureText, useOrderFlow } from './useOrderFlow';
 import { useRefetchOnReturn } from './useRefetchOnReturn';
@@ -60,13 +61,24 @@ export function useOrders({
   async function fetchLegacy(pageParam: OrderPagination): Promise<OrdersPage> {
     if (isConnected === null) return EMPTY_PAGE;
     try {
-      const page = await fetchOrdersFromNetwork(orderType, pageParam, isPulling, showSavedPage);
-      return { ...page, orders: mapOrderResponses(page.orders) };
+      const { fetched, ...page } = await fetchOrdersFromNetwork(
+        orderType,
+        pageParam,
+        isPulling,
+        showSavedPage,
+      );
+      await pruneOfflineCache(fetched);
+      return page;
     } catch (error) {
       const saved = await readSavedPage();
       if (!saved) throw error;
       return saved;
     }
+  }
+
+  /** This flow falls back on the offline cache, so a withdrawn ticket has to leave that as well. */
+  async function pruneOfflineCache(fetched: OrderPage | undefined) {
+    if (fetched) await userTickets?.repository.pruneStaleCachedOrders(userTickets.userId, orderType, fetched);
   }
 
   async function showSavedPage() {
@@ -76,7 +88,7 @@ export function useOrders({
     queryClient.setQueryData<InfiniteData<OrdersPage>>(queryKey, shown => shown ?? data);
   }
 
-  /** Since the tickets were saved the remote switch may have been turned, so either flow can have them. */
+  /** The feature flag may have changed since the tickets were saved, so either flow can have them. */
   async function readSavedPage(): Promise<OrdersPage | undefined> {
     const copies = mapOrderResponses(await fetchOrdersFromStore(orderType));
     if (copies.length > 0) return { ...SAVED_PAGE, orders: copies };

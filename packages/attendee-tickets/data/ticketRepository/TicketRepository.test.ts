@@ -1,8 +1,11 @@
 import { storage } from 'attendee-common';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
+import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
+import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import { createTicketApiClientAdapter } from '../orderApi/OrderApiClient';
+import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import { TicketRepository } from './TicketRepository';
 
 const { noor, jonas } = people;
@@ -142,6 +145,51 @@ it('shows fetched tickets on a phone that has no space left', async () => {
   expect(await upcoming()).toEqual(['1']);
   expect(await repository.getOrderDetail(noor.id, '1')).toMatchObject({ order: { id: '1' } });
   write.mockRestore();
+});
+
+describe('a copy of the legacy flow', () => {
+  const version = (name: string, day: number, cancelled = false) =>
+    buildOrder({ id: '1', name, changed: `2026-05-0${day}T10:00:00Z`, attendees: [{ cancelled }] });
+
+  it.each([
+    ['older', version('Copy', 1), version('Cached', 2), 'Cached'],
+    ['newer', version('Copy', 3), version('Cached', 2), 'Copy'],
+    ['equally new', version('Copy', 2), version('Cached', 2), 'Copy'],
+    ['from before a cancellation', version('Copy', 2), version('Cached', 2, true), 'Cached'],
+  ])('that is %s leaves the newest version in the cache', async (_age, copy, cached, name) => {
+    await cache.saveOrder(noor.id, mapOrderResponseToClientData(cached));
+    await setOrderToStore(copy);
+    backend.faults.set('GET /orders', 'network');
+    expect(await repository.getOrderDetail(noor.id, '1')).toMatchObject({ order: { name } });
+    expect(await fetchOrderFromStore('1')).toBeNull();
+  });
+
+  it('is kept and shown while the cache cannot be written, until its order is withdrawn', async () => {
+    addOrder('1', 2);
+    await fetchOrdersFromNetwork('upcoming');
+    await settle();
+    const write = jest.spyOn(storage, 'multiSet').mockRejectedValue(new Error('disk full'));
+    await upcoming({ forceFetch: true });
+    backend.online = false;
+    expect(await upcoming()).toEqual(['1']);
+    expect(await repository.getOrderDetail(noor.id, '1')).toMatchObject({ order: { id: '1' } });
+    await settle();
+
+    backend.online = true;
+    backend.orders.withdraw(noor.id, '1');
+    await upcoming({ forceFetch: true });
+    write.mockRestore();
+    expect(await upcoming()).toEqual([]);
+  });
+});
+
+it('prunes nothing by a list with an order that has not even an id', async () => {
+  addOrder('1', 2);
+  await upcoming();
+  const source = createTicketApiClientAdapter();
+  source.getAllOrders = async () => JSON.parse('{"orders":[null],"pagination":{"has_more_items":false}}');
+  await new TicketRepository(source, cache).getOrders(noor.id, 'upcoming', undefined, { forceFetch: true });
+  expect(await savedIds()).toEqual(['1']);
 });
 
 it('shows saved tickets whose paging record is damaged', async () => {

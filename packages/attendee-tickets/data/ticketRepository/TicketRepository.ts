@@ -1,11 +1,12 @@
 import { Logger, whileSameAccount } from 'attendee-common';
 import { LogActions } from '../../telemetry/LogActions';
-import { readLegacyCopies, removeLegacyCopies } from '../legacyOrders/orderCopies';
+import { readLegacyCopies, removeLegacyCopies, removeWithdrawnCopies } from '../legacyOrders/orderCopies';
 import type { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import type { OrderSource } from '../orderApi/OrderApiClient';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { mapOrderResponses } from '../orders/mapOrderResponses';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
+import { newestOrders } from '../orders/newestOrders';
 import { filterAndSortOrders } from '../orders/orderLists';
 import {
   CacheResult,
@@ -14,6 +15,7 @@ import {
   type OrderPagination,
   type OrderType,
 } from '../orders/orderTypes';
+import { type OrderPage, readOrderPage } from '../orders/readOrderPage';
 import { type Connectivity, logAndTrackHeap, reportRefresh } from './repositoryTelemetry';
 
 export interface OrderList {
@@ -39,9 +41,9 @@ interface ReadOptions extends Connectivity {
  */
 export class TicketRepository {
   private readonly readings = new Map<string, Promise<ClientOrder[]>>();
-  private takeOver?: Promise<void>;
-  /** What the platform has last answered for each list. */
-  private readonly listed = new Map<OrderType, readonly { id?: string }[]>();
+  private takeOver?: Promise<ClientOrder[]>;
+  /** The order ids of each list's latest response. */
+  private readonly listed = new Map<OrderType, readonly string[]>();
 
   constructor(
     private readonly source: OrderSource,
@@ -55,11 +57,11 @@ export class TicketRepository {
     options: ReadOptions = {},
   ): Promise<OrderList> {
     if (pagination?.continuation) return this.fetchFurtherPage(userId, orderType, pagination);
-    await whileSameAccount(this.takeOverLegacyCopies(userId));
-    if (options.forceFetch) return this.refreshOrders(userId, orderType, options);
+    const unmoved = await whileSameAccount(this.takeOverLegacyCopies(userId));
+    if (options.forceFetch) return this.refreshOrders(userId, orderType, unmoved, options);
 
     // Once somebody else is there, the platform would answer with their orders.
-    const saved = await whileSameAccount(this.getSavedList(userId, orderType));
+    const saved = await whileSameAccount(this.getSavedList(userId, orderType, unmoved));
     if (!saved) {
       logAndTrackHeap(LogActions.TicketRepositoryOrdersCacheMiss, { orderType }, options);
       return this.fetchAndSaveOrders(userId, orderType);
@@ -71,8 +73,12 @@ export class TicketRepository {
   }
 
   async getOrderDetail(userId: string, orderId: string, options: ReadOptions = {}): Promise<OrderDetail> {
-    await whileSameAccount(this.takeOverLegacyCopies(userId));
-    const order = await whileSameAccount(this.getCacheEntry(userId, orderId));
+    const unmoved = await whileSameAccount(this.takeOverLegacyCopies(userId));
+    const cached = await whileSameAccount(this.getCacheEntry(userId, orderId));
+    const [order] = newestOrders([
+      ...(cached ? [cached] : []),
+      ...unmoved.filter(({ id }) => id === orderId),
+    ]);
     if (!order) {
       logAndTrackHeap(LogActions.TicketRepositoryOrderDetailCacheMiss, { orderId }, options);
       return this.fetchAndSaveOrderDetail(userId, orderId, options);
@@ -97,13 +103,18 @@ export class TicketRepository {
     return { orders, pagination: page.pagination };
   }
 
-  private async refreshOrders(userId: string, orderType: OrderType, connectivity: Connectivity) {
+  private async refreshOrders(
+    userId: string,
+    orderType: OrderType,
+    unmoved: ClientOrder[],
+    connectivity: Connectivity,
+  ) {
     try {
       return await reportRefresh({ orderType, trigger: 'force_fetch' }, connectivity, () =>
         this.fetchAndSaveOrders(userId, orderType),
       );
     } catch (error) {
-      const saved = await this.getSavedList(userId, orderType);
+      const saved = await this.getSavedList(userId, orderType, unmoved);
       if (!saved) throw error;
       return saved;
     }
@@ -128,19 +139,17 @@ export class TicketRepository {
 
   /** The first page of a list. What a complete list lacks has been withdrawn, and leaves the phone as well. */
   private async fetchAndSaveOrders(userId: string, orderType: OrderType): Promise<OrderList> {
-    const page = await whileSameAccount(this.source.getAllOrders(orderType));
-    const mapped = mapOrderResponses(page.orders);
-    await this.savePage(userId, orderType, mapped, page);
-    // From here on the copies of the legacy flow are older than what is saved here.
-    removeLegacyCopies();
+    const response = await whileSameAccount(this.source.getAllOrders(orderType));
+    const page = readOrderPage(response);
+    await whileSameAccount(this.savePage(userId, orderType, page.orders, response));
+    await this.pruneStaleCachedOrders(userId, orderType, page);
+    // Copies that could not be moved to the cache would bring a withdrawn order back.
+    if (page.isComplete) await removeWithdrawnCopies(orderType, page.listedIds);
 
-    const damaged = without(page.orders, mapped);
-    this.listed.set(orderType, [...mapped, ...damaged]);
-    if (page.pagination.has_more_items === false) await this.pruneStaleCachedOrders(userId, orderType);
-    // An order that came damaged this time still lies on the phone as it was.
-    const saved = await Promise.all(damaged.map(({ id = '' }) => this.getCacheEntry(userId, id)));
-    const orders = [...mapped, ...saved.filter(order => order !== null)];
-    return { orders: filterAndSortOrders(orders, orderType), pagination: page.pagination };
+    // An order that came damaged this time is shown as it was saved.
+    const saved = await Promise.all(page.damagedIds.map(id => this.getCacheEntry(userId, id)));
+    const orders = [...page.orders, ...saved.filter(order => order !== null)];
+    return { orders: filterAndSortOrders(orders, orderType), pagination: response.pagination };
   }
 
   private async fetchAndSaveOrderDetail(
@@ -152,7 +161,7 @@ export class TicketRepository {
     const startedAt = Date.now();
     logAndTrackHeap(LogActions.TicketRepositoryOrderDetailNetworkRequestStarted, request, connectivity);
     const order = mapOrderResponseToClientData(await whileSameAccount(this.source.getOrder(orderId)));
-    await saveQuietly(userId, this.cache.saveOrder(userId, order));
+    await saveQuietly(userId, replacingLegacyCopies([order], this.cache.saveOrder(userId, order)));
     logAndTrackHeap(
       LogActions.TicketRepositoryOrderDetailNetworkRequestSuccess,
       { ...request, result: 'success', durationMs: Date.now() - startedAt },
@@ -169,15 +178,19 @@ export class TicketRepository {
   ) {
     return saveQuietly(
       userId,
-      this.cache.saveOrders(userId, orders),
+      replacingLegacyCopies(orders, this.cache.saveOrders(userId, orders)),
       this.cache.saveOrdersPagination(userId, orderType, pagination),
     );
   }
 
-  /** On a phone whose clock is wrong an order can lie in one list here and in the other there, so both count. */
-  private async pruneStaleCachedOrders(userId: string, orderType: OrderType) {
+  /** Takes the first page of a list, from either flow, and removes what a complete one lacks. Never fails. */
+  async pruneStaleCachedOrders(userId: string, orderType: OrderType, { listedIds, isComplete }: OrderPage) {
+    this.listed.set(orderType, listedIds);
+    if (!isComplete) return;
     const saved = filterAndSortOrders(await this.getAllCacheEntries(userId), orderType);
-    const stale = without(saved, [...this.listed.values()].flat()).map(({ id }) => id);
+    // On a phone whose clock is wrong an order can be in one list here and in the other there, so both count.
+    const listed = new Set([...this.listed.values()].flat());
+    const stale = saved.map(({ id }) => id).filter(id => !listed.has(id));
     try {
       await this.cache.removeOrders(userId, stale);
     } catch (error) {
@@ -185,14 +198,18 @@ export class TicketRepository {
     }
   }
 
-  /** Nothing when no order of the list is saved. */
-  async getSavedList(userId: string, orderType: OrderType): Promise<OrderList | undefined> {
+  /** Nothing when no order of the list is saved. `unmoved`: legacy copies that are not in the cache. */
+  async getSavedList(
+    userId: string,
+    orderType: OrderType,
+    unmoved: ClientOrder[] = [],
+  ): Promise<OrderList | undefined> {
     const [entries, pagination] = await Promise.all([
       this.getAllCacheEntries(userId),
       // A damaged paging record must not hide the tickets that it came with.
       this.cache.getOrdersPagination(userId, orderType).catch(() => null),
     ]);
-    const orders = filterAndSortOrders(entries, orderType);
+    const orders = filterAndSortOrders(newestOrders([...entries, ...unmoved]), orderType);
     return orders.length > 0 ? { orders, pagination: pagination ?? { has_more_items: false } } : undefined;
   }
 
@@ -222,21 +239,38 @@ export class TicketRepository {
 
   /**
    * A phone that comes from the legacy flow has all its tickets there, and nobody can say when there is a network to
-   * fetch them anew.
+   * fetch them anew. The feature flag can change at any time, so every read checks. Returns the orders that could not
+   * be moved, on a full phone for example.
    */
-  private takeOverLegacyCopies(userId: string): Promise<void> {
-    this.takeOver ??= (async () => {
-      try {
-        const orders = mapOrderResponses(await whileSameAccount(readLegacyCopies()));
-        if (orders.length === 0) return;
-        await this.cache.saveOrders(userId, orders);
-        await removeLegacyCopies();
-      } catch (error) {
-        Logger.log('TicketRepository', 'takeOverLegacyCopiesError', { error, userId });
-      }
-    })();
+  private takeOverLegacyCopies(userId: string): Promise<ClientOrder[]> {
+    this.takeOver ??= this.moveLegacyCopies(userId).finally(() => {
+      this.takeOver = undefined;
+    });
     return this.takeOver;
   }
+
+  private async moveLegacyCopies(userId: string): Promise<ClientOrder[]> {
+    let copies: ClientOrder[] = [];
+    try {
+      copies = newestOrders(mapOrderResponses(await whileSameAccount(readLegacyCopies())));
+      if (copies.length === 0) return [];
+      const cached = await whileSameAccount(this.cache.getAllOrders(userId));
+      // On a tie the copy wins: saving an order in the cache removes its copies, so this one was written later.
+      const newest = new Set(newestOrders([...cached, ...copies]));
+      const newer = copies.filter(copy => newest.has(copy));
+      await replacingLegacyCopies(copies, this.cache.saveOrders(userId, newer));
+      return [];
+    } catch (error) {
+      Logger.log('TicketRepository', 'takeOverLegacyCopiesError', { error, userId });
+      return copies;
+    }
+  }
+}
+
+/** Removes the legacy copies of the orders once `save` has succeeded, and not before. */
+async function replacingLegacyCopies(orders: readonly ClientOrder[], save: Promise<void>) {
+  await whileSameAccount(save);
+  await removeLegacyCopies(orders.map(({ id }) => id));
 }
 
 /** The failure has been reported; the user has the saved tickets. */
@@ -249,12 +283,4 @@ async function saveQuietly(userId: string, ...saves: Promise<void>[]) {
       Logger.log('TicketRepository', 'saveOrdersError', { error: save.reason, userId });
     }
   }
-}
-
-function without<Order extends { id?: string }>(
-  orders: readonly Order[],
-  others: readonly { id?: string }[],
-) {
-  const ids = new Set(others.map(({ id }) => id));
-  return orders.filter(({ id }) => !ids.has(id));
 }
