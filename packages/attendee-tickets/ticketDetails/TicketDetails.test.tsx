@@ -102,6 +102,14 @@ it('hands the code out when the page of the web site reports the answers, and no
   expect(screen.queryByText(/Please fill out required information/)).toBeNull();
 });
 
+it('hands the code out on Android, whose web view names only the origin of a message', async () => {
+  await open(`${orderIds.pendingForm}&needsAdditionalInfo=true`);
+  const { onMessage } = screen.UNSAFE_getByType(WebView).props;
+  await act(async () => onMessage('{"messageName":"orderComplete"}', 'https://www.qa.quorvia.example'));
+  await pass(1000);
+  expect(button('Share')).toBeOnTheScreen();
+});
+
 it('shows the web page of a signed link to a guest, and asks another guest to sign in', async () => {
   await act(async () => host.signOut());
   await open(`${orderIds.threeTickets}&sig=secret`);

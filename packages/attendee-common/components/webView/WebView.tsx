@@ -10,7 +10,10 @@ export interface WebViewProps {
   headers?: Record<string, string>;
   /** Asked before the page goes to another address; false keeps it where it is. */
   mayOpen?: (url: string) => boolean;
-  /** A text that a page posts to the app, and the address of that page: it may have left the first one's host. */
+  /**
+   * A text that a page posts to the app, and the URL of that page: it may have left the first one's host.
+   * Android gives only the origin, without a trailing slash.
+   */
   onMessage?: (text: string, pageUrl: string) => void;
   onLoad?: () => void;
   onError?: (description: string) => void;

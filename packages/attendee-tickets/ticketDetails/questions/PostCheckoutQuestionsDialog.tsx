@@ -44,7 +44,7 @@ export function PostCheckoutQuestionsDialog({ order_id, event_id, show, setShow,
 
   function hear(text: string, pageUrl: string) {
     // The page may have led on to somebody else's.
-    if (!pageUrl.startsWith(`${webHost}/`)) return;
+    if (pageUrl !== webHost && !pageUrl.startsWith(`${webHost}/`)) return;
     if (!isOrderComplete(text)) return;
     close();
     logAction('postcheckoutsuccess');
