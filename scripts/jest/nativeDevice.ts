@@ -12,6 +12,7 @@ Object.assign(NativeModules, {
     usesMetricSystem: () => false,
   },
   RNCNetInfo: {
+    configure() {},
     getCurrentState: async () => ({
       type: 'wifi',
       isConnected: true,
@@ -38,6 +39,7 @@ Object.assign(NativeModules, {
     openSettings: async () => {},
   },
   RNCGeolocation: {
+    setConfiguration() {},
     requestAuthorization: (granted: () => void) => granted(),
     getCurrentPosition: (_options: object, found: (position: object) => void) =>
       found({ coords: { latitude: 37.7749, longitude: -122.4194 }, timestamp: 0 }),
@@ -46,6 +48,8 @@ Object.assign(NativeModules, {
   },
   RNShare: {
     getConstants: () => ({}),
+    // True leads only to a storage permission that no supported Android version needs.
+    isBase64File: async () => false,
     open: async () => ({ success: true, message: '' }),
   },
   RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },

@@ -3,7 +3,10 @@ import { host } from '../host';
 import { backend, framePage } from '../services';
 import { askUser } from './alert';
 import { Linking } from './linking';
+import { phonePlatform } from './phone';
 import { watched } from './watched';
+
+type NetworkStatus = ReturnType<SimulatedDevice['network']['status']>;
 
 export interface DeviceSettings {
   online: boolean;
@@ -14,7 +17,7 @@ export interface DeviceSettings {
   isTablet: boolean;
   /** Where the phone is; null while it can't find out. */
   position: { latitude: number; longitude: number } | null;
-  /** How things stand now; a permission that was never asked for is missing. */
+  /** How things stand now; a permission that was never asked for is missing. A "limited" location is "Approximate". */
   permissions: Partial<Record<Permission, PermissionStatus>>;
   /** What the user will say when asked; "granted" where nothing is set. */
   answers: Partial<Record<Permission, PermissionStatus>>;
@@ -23,12 +26,17 @@ export interface DeviceSettings {
 /** The phone around the host application, as its controls set it. */
 export class Device implements SimulatedDevice {
   settings = initialSettings();
-  private networkStatus = watched({ isConnected: true, isInternetReachable: true });
+  private networkStatus = watched<NetworkStatus>({ isConnected: true, isInternetReachable: true });
 
   setOnline(online: boolean) {
     this.settings.online = online;
     backend.online = online;
-    this.networkStatus.set({ isConnected: online, isInternetReachable: online });
+    const report = (isInternetReachable: boolean | null) =>
+      this.networkStatus.set({ isConnected: this.settings.online, isInternetReachable });
+    if (!online || phonePlatform === 'android' || this.networkStatus.get().isConnected) return report(online);
+    // iOS knows that the internet is back only after a request has got through.
+    report(null);
+    setTimeout(() => report(this.settings.online));
   }
 
   /** Changes a permission as the user would in the system's settings. */
@@ -59,14 +67,15 @@ export class Device implements SimulatedDevice {
   };
 
   permissions = {
-    check: async (permission: Permission) => this.settings.permissions[permission] ?? 'denied',
+    check: async (permission: Permission) =>
+      reported(permission, this.settings.permissions[permission] ?? 'denied'),
     request: async (permission: Permission) => {
       const { permissions, answers } = this.settings;
       const status = permissions[permission] ?? 'denied';
-      if (status !== 'denied') return status;
+      if (status !== 'denied') return reported(permission, status);
       const answer = answers[permission] ?? 'granted';
       this.setPermission(permission, answer);
-      return answer;
+      return reported(permission, answer);
     },
     openSettings: Linking.openSettings,
   };
@@ -74,16 +83,25 @@ export class Device implements SimulatedDevice {
   position = {
     current: async () => {
       const { permissions, position } = this.settings;
-      if (permissions.location !== 'granted')
-        throw { code: 1, message: 'Location permission was not granted' };
+      if (permissions.location !== 'granted' && permissions.location !== 'limited') {
+        throw phonePlatform === 'android'
+          ? { code: 2, message: 'No location provider available.' }
+          : { code: 1, message: 'Location permission was not granted' };
+      }
       if (!position) throw { code: 2, message: 'No position is available' };
-      return position;
+      if (permissions.location === 'granted') return position;
+      return {
+        latitude: Number(position.latitude.toFixed(2)),
+        longitude: Number(position.longitude.toFixed(2)),
+      };
     },
   };
 
   shareSheet = {
     open: async (content: ShareContent) => ({
-      shared: (await askUser('Share', content, ['Cancel', 'Share'])) === 'Share',
+      shared:
+        (await askUser('Share', { ...content, filename: sharedFilename(content) }, ['Cancel', 'Share'])) ===
+        'Share',
     }),
   };
 
@@ -92,6 +110,18 @@ export class Device implements SimulatedDevice {
 
 /** The phone of this page. */
 export const device = new Device();
+
+/** Both systems report an approximate location as granted. */
+function reported(permission: Permission, status: PermissionStatus): PermissionStatus {
+  return permission === 'location' && status === 'limited' ? 'granted' : status;
+}
+
+/** Only data is given a name, and on Android its type decides the extension. */
+function sharedFilename({ url = '', filename }: ShareContent) {
+  const extension = /^data:\w+\/(\w+)/.exec(url)?.[1];
+  if (!extension || !filename) return undefined;
+  return phonePlatform === 'android' ? `${filename.replace(/\.\w+$/, '')}.${extension}` : filename;
+}
 
 function initialSettings(): DeviceSettings {
   return {

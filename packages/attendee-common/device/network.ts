@@ -1,4 +1,5 @@
-import { addEventListener } from '@react-native-community/netinfo';
+import { addEventListener, configure } from '@react-native-community/netinfo';
+import { settings } from '../settings';
 
 /** Null: not known yet. */
 export interface NetworkStatus {
@@ -34,6 +35,9 @@ const listeners = new Set<() => void>();
 function watchOnce() {
   if (watching) return;
   watching = true;
+  // iOS doesn't report reachability, so the library polls a URL: by default a third party's. A captive portal
+  // can't respond over https, so any status proves the connection.
+  configure({ reachabilityUrl: settings.reachabilityUrl, reachabilityTest: async () => true });
   addEventListener(({ isConnected, isInternetReachable }) => {
     if (isConnected === latest.isConnected && isInternetReachable === latest.isInternetReachable) return;
     latest = { isConnected, isInternetReachable };

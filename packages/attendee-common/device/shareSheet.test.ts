@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 import { shareSheet } from './shareSheet';
 
 const native = jest.spyOn(NativeModules.RNShare, 'open');
@@ -17,3 +17,15 @@ it('fails when the phone cannot share the content', async () => {
   native.mockRejectedValueOnce(new Error('No such file'));
   await expect(shareSheet.open({ url: 'file:///missing.png' })).rejects.toThrow('No such file');
 });
+
+it.each([
+  ['ios', 'Vol. 2.png'],
+  ['android', 'Vol. 2'],
+] as const)(
+  'names a picture for %s as "%s": only Android appends the extension',
+  async (platform, filename) => {
+    jest.replaceProperty(Platform, 'OS', platform);
+    await shareSheet.open({ url: 'data:image/png;base64,AAAA', filename: 'Vol. 2.png' });
+    expect(native).toHaveBeenLastCalledWith(expect.objectContaining({ filename }));
+  },
+);

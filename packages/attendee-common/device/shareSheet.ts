@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import Share from 'react-native-share';
 
 export interface ShareContent {
@@ -5,7 +6,7 @@ export interface ShareContent {
   message?: string;
   /** A web address, or a file as a "file://" or "data:" address. */
   url?: string;
-  /** The name that a shared file gets. */
+  /** The name, with its extension, of a file given as "data:". A "file://" one keeps its own. */
   filename?: string;
 }
 
@@ -25,6 +26,9 @@ export const shareSheet: ShareSheet = {
   async open(content) {
     const { success, message } = await Share.open({
       ...content,
+      // Android appends the extension of the data's type by itself; iOS takes the name as it is.
+      ...(Platform.OS === 'android' &&
+        content.filename && { filename: content.filename.replace(/\.\w+$/, '') }),
       failOnCancel: false,
       // A shared ticket stays out of the storage that other Android apps can read.
       useInternalStorage: true,

@@ -26,6 +26,8 @@ export const defaults = {
     qa: 'https://api.qa.quorvia.example',
     prod: 'https://api.quorvia.example',
   },
+  /** Polled on iOS to tell whether the internet is reachable: an https URL of the platform, of any status. */
+  reachabilityUrl: 'https://api.quorvia.example/',
   /** The search service in natural language. */
   searchHosts: {
     qa: 'https://search.qa.quorvia.example',
