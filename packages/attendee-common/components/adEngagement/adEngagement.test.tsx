@@ -82,11 +82,13 @@ it('writes into each event where it is listed', () => {
   const events = [
     { eid: '1', urgency_signals: { categories: ['popular'], messages: ['few_tickets'] } },
     { eid: '2', promoted_listing_metadata: { ad_id: 'a', placement_id: 'p' } },
+    { eid: '3', urgency_signals: { categories: null, messages: null } },
   ];
   includeEngagementMetadata(events, 2, 1);
   expect(events).toMatchObject([
     { engagement_metadata: { event_id: '1', rank: 0, page: 2, urgency_signals: ['few_tickets', 'popular'] } },
     { engagement_metadata: { event_id: '2', rank: 1, page: 2, ad_id: 'a', placement_id: 'p' } },
+    { engagement_metadata: { event_id: '3', urgency_signals: [] } },
   ]);
 });
 

@@ -3,7 +3,7 @@ import type { EngagementMetadata } from './EngagementMetadata';
 /** What is read of an event as the platform answers it. */
 interface ListedEvent {
   eid: string;
-  urgency_signals?: { categories?: readonly string[]; messages?: readonly string[] } | null;
+  urgency_signals?: { categories?: readonly string[] | null; messages?: readonly string[] | null } | null;
   promoted_listing_metadata?: { ad_id?: string; placement_id?: string } | null;
   engagement_metadata?: EngagementMetadata;
 }
@@ -16,14 +16,14 @@ const LISTS_OF_PAGE = 2;
 /** Writes into each event of a list where it is listed: the page, and the bucket's position on it. */
 export function includeEngagementMetadata(events: readonly ListedEvent[], page: number, bucketIndex: number) {
   events.forEach((event, rank) => {
-    const { categories = [], messages = [] } = event.urgency_signals ?? {};
+    const { categories, messages } = event.urgency_signals ?? {};
     const { ad_id, placement_id } = event.promoted_listing_metadata ?? {};
     event.engagement_metadata = {
       event_id: event.eid,
       absolute_rank: (page * LISTS_OF_PAGE + bucketIndex) * LIST_ROOM + rank,
       rank,
       page,
-      urgency_signals: [...messages, ...categories],
+      urgency_signals: [...(messages ?? []), ...(categories ?? [])],
       ...(ad_id !== undefined && { ad_id, placement_id }),
     };
   });

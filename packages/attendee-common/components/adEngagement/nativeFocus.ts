@@ -17,6 +17,6 @@ export function followNativeFocus() {
   NativeNavigation.subscribe(event => {
     if (event.type !== FOCUS_EVENT_TYPE) return;
     if (event.hasFocus) front = event.identifier;
-    else if (front === event.identifier) front = null;
+    else if (front === undefined || front === event.identifier) front = null;
   });
 }

@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createContext, use } from 'react';
 import { ScrollView, UIManager } from 'react-native';
 import { IdentifierContext } from '../../navigation/IdentifierContext';
 import { sendFocus, TestStack } from '../../navigation/testing';
+import { VideoPauseContext } from '../video/VideoPauseProvider';
 import { VideoView } from '../video/VideoView';
 import { CarouselView } from './CarouselView';
 
@@ -92,6 +94,42 @@ it('leaves the start to the user elsewhere, and tells what they do', () => {
 
   press('Event cover image');
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+describe('a video that the user started on an inactive card', () => {
+  const feed = ({ isPaused = false, isNextActive = false }) => (
+    <VideoPauseContext value={{ isPaused, setPaused() {} }}>
+      <NavigationContainer>
+        <NextIsActive value={isNextActive}>
+          <TestStack screens={{ Feed }} />
+        </NextIsActive>
+      </NavigationContainer>
+    </VideoPauseContext>
+  );
+  const NextIsActive = createContext(false);
+  function Feed() {
+    const card = { width: 300, height: 300, onPress };
+    return (
+      <>
+        <CarouselView {...card} videoUrl="/a.webm" isActive={false} />
+        <CarouselView {...card} videoUrl="/b.webm" isActive={use(NextIsActive)} />
+      </>
+    );
+  }
+  const buttons = () => screen.getAllByRole('button', { name: /^(Play|Pause) video$/ });
+
+  it.each([
+    [{ isPaused: true }, ['Play video', 'Play video']],
+    [{ isNextActive: true }, ['Play video', 'Pause video']],
+  ])('stops on %j', (change, labels) => {
+    render(feed({}));
+    wait(300);
+    for (const first of buttons().slice(0, 1)) fireEvent.press(first);
+    expect(lastCommand()).toBe('resume');
+    screen.rerender(feed(change));
+    wait(300);
+    expect(buttons().map(button => button.props.accessibilityLabel)).toEqual(labels);
+  });
 });
 
 it('shows a placeholder for an event whose video is not ready', () => {

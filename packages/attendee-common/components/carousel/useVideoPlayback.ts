@@ -13,7 +13,8 @@ interface Place {
 
 /**
  * Plays the video while it is active and in view. The user can start any other, too: it ends when it leaves the
- * view. Until its first start there is no player: each one takes up a decoder, and a phone has few.
+ * view, when all are paused, or when another starts.
+ * Until its first start there is no player: each one takes up a decoder, and a phone has few.
  */
 export function useVideoPlayback({ isActive, isShown }: Place) {
   const [playback, setPlayback] = useState<'notStarted' | 'playing' | 'paused'>('notStarted');
@@ -25,17 +26,22 @@ export function useVideoPlayback({ isActive, isShown }: Place) {
   const playsByItself = isActive && isInView && !areAllPaused;
 
   // A list that is scrolled fast passes many cards: only the one that stays gets to play.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what the user started also ends out of view
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what the user started also ends out of view or on the pause flag
   useEffect(() => {
     change.current = setTimeout(() => {
       setPlayback(now => (playsByItself ? 'playing' : now === 'playing' ? 'paused' : now));
     }, 300);
     return () => clearTimeout(change.current);
-  }, [playsByItself, isInView]);
+  }, [playsByItself, isInView, areAllPaused]);
 
   useEffect(() => {
     if (playback === 'playing') player.current?.resume();
     if (playback === 'paused') player.current?.pause();
+  }, [playback]);
+
+  useEffect(() => {
+    if (playback !== 'playing') return undefined;
+    return playAlone(() => setPlayback('paused'));
   }, [playback]);
 
   function togglePlay() {
@@ -43,6 +49,17 @@ export function useVideoPlayback({ isActive, isShown }: Place) {
     setPlayback(playback === 'playing' ? 'paused' : 'playing');
   }
   return { hasStarted: playback !== 'notStarted', isPlaying: playback === 'playing', player, togglePlay };
+}
+
+let pausePlaying: (() => void) | undefined;
+
+/** Pauses the video that was playing, and has this one paused by the next until the cleanup is called. */
+function playAlone(pause: () => void) {
+  pausePlaying?.();
+  pausePlaying = pause;
+  return () => {
+    if (pausePlaying === pause) pausePlaying = undefined;
+  };
 }
 
 function useIsInView() {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
+import { useT } from '../../translations/useT';
 import { FallbackImage } from './FallbackImage';
 import type { ImageDisplayStyle } from './ImageDisplayStyle';
 
@@ -14,9 +15,19 @@ export function CoverImage(props: Props) {
 }
 
 function Attempt({ displayStyle, ...image }: Props) {
+  const t = useT();
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <FallbackImage displayStyle={displayStyle} />;
-  return <Image accessibilityRole="image" {...image} onError={() => setHasFailed(true)} />;
+  return (
+    <Image
+      accessibilityRole="image"
+      accessibilityLabel={t('Event cover image', {
+        _context: 'For accessibility purposes: label for the event image',
+      })}
+      {...image}
+      onError={() => setHasFailed(true)}
+    />
+  );
 }
 
 /** Tells pictures apart by what they show: callers write the record of an address anew for each drawing. */

@@ -53,3 +53,8 @@ it('shows a cover, or a placeholder without one', () => {
   screen.rerender(<ImageWithFallback url="" />);
   expect(screen.getByRole('image', { name: 'Default image' })).toBeTruthy();
 });
+
+it('names the picture of a card for screen readers', () => {
+  render(<ImageWithFocalPoint source={{ uri: '/a.png' }} containerWidth={32} containerHeight={32} />);
+  expect(screen.getByTestId('event-image-with-focal-point')).toHaveAccessibleName('Event cover image');
+});

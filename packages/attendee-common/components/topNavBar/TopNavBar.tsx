@@ -7,7 +7,7 @@ import { useStack } from './useStack';
 
 export interface TopNavBarProps {
   title?: string;
-  /** Drawn in this order at the right end. */
+  /** Render functions or components without props, shown in this order at the right end. */
   rightContent?: readonly (() => ReactNode)[];
   /** Fades the title in and out. */
   showTitle?: boolean;
@@ -49,10 +49,20 @@ export function TopNavBar({
         <HStack ml="auto">
           {rightContent.map((render, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: fixed slots, given as render functions
-            <View key={index}>{render()}</View>
+            <Slot key={`${index}:${render.name}`} render={render} />
           ))}
         </HStack>
       )}
     </HStack>
   );
+}
+
+/**
+ * Calls `render` instead of mounting it, because an inline function is a new type on each render and would lose
+ * its children's state. Its hooks become the slot's, so another component needs another key.
+ */
+function Slot({ render }: { render: () => ReactNode }) {
+  // The compiler would cache the result and skip those hooks.
+  'use no memo';
+  return <View>{render()}</View>;
 }

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Children, type ComponentProps, type ReactNode } from 'react';
+import { Children, type ComponentProps, type ReactNode, useState } from 'react';
 import { Text } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { ScrollViewWithTopNavBar } from './ScrollViewWithTopNavBar';
@@ -39,6 +39,37 @@ it('leads back from a pushed screen, and from a first one only where it is told 
   fireEvent.press(screen.getByTestId('back-button'));
   expect(leave).toHaveBeenCalledTimes(1);
   expect(title('Page')).toBeTruthy();
+});
+
+describe('the right content', () => {
+  function Counter() {
+    const [count, setCount] = useState(0);
+    return <Text onPress={() => setCount(count + 1)}>Pressed {count}</Text>;
+  }
+
+  it('may be a component with state', () => {
+    renderScreen(<TopNavBar rightContent={[Counter]} />);
+    fireEvent.press(screen.getByText('Pressed 0'));
+    expect(screen.getByText('Pressed 1')).toBeTruthy();
+  });
+
+  it('keeps its state when the screen passes a new render function', () => {
+    function Page() {
+      const [name, setName] = useState('Before');
+      const content = () => (
+        <>
+          <Text onPress={() => setName('After')}>{name}</Text>
+          <Counter />
+        </>
+      );
+      return <TopNavBar rightContent={[content]} />;
+    }
+    renderScreen(<Page />);
+    fireEvent.press(screen.getByText('Pressed 0'));
+    fireEvent.press(screen.getByText('Before'));
+    expect(screen.getByText('After')).toBeTruthy();
+    expect(screen.getByText('Pressed 1')).toBeTruthy();
+  });
 });
 
 describe('a page that scrolls', () => {
