@@ -78,7 +78,7 @@ export interface HostModules {
   HTTPClientBridge: {
     get(path: string, params: PlatformParams): Promise<PlatformAnswer>;
     post(path: string, body: Record<string, unknown>): Promise<PlatformAnswer>;
-    getUserAgent(): Promise<string>;
+    getUserAgent(): Promise<string | null>;
   };
   AuthenticationBridge: {
     isAuthenticated(): Promise<boolean>;

@@ -60,3 +60,11 @@ it("is back in place after a library has put the platform's function there", asy
   await fetch('https://a.test');
   expect(sentHeaders()).toHaveProperty('User-Agent');
 });
+
+it.each([null, ''])('keeps the placeholder when the host returns %j', async value => {
+  host.override('HTTPClientBridge', 'getUserAgent', async () => value);
+  overrideUserAgent();
+  await jest.advanceTimersByTimeAsync(10);
+  await fetch('https://a.test');
+  expect(sentHeaders()).toEqual({ 'User-Agent': 'QuorviaAttendee/XXX XXX/XXX' });
+});

@@ -20,7 +20,7 @@ export function overrideUserAgent() {
 
 async function askHost() {
   try {
-    userAgent = await hostModules.HTTPClientBridge.getUserAgent();
+    userAgent = (await hostModules.HTTPClientBridge.getUserAgent()) || PLACEHOLDER;
   } catch {
     // The placeholder serves as well.
   }

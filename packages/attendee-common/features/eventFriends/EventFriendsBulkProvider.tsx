@@ -70,17 +70,19 @@ function useKnownFriends(
     }
   });
 
+  // Compared by value: a list passes a new array on many renders, which must not restart the request.
+  const idsKey = JSON.stringify(distinct(eventIds));
   useEffect(() => {
     if (!isAuthenticated) {
       setLoaded({ session, friends: nobody });
       return;
     }
     let isLatest = true;
-    load(distinct(eventIds), () => isLatest);
+    load(JSON.parse(idsKey), () => isLatest);
     return () => {
       isLatest = false;
     };
-  }, [eventIds, isAuthenticated, session]);
+  }, [idsKey, isAuthenticated, session]);
 
   return isAuthenticated ? known : nobody;
 }

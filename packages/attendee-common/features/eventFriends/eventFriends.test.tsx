@@ -79,6 +79,13 @@ describe('the friends of one event', () => {
     expect(consoleError).toHaveBeenCalledWith('Error getting event attendees:', expect.any(Error));
   });
 
+  it.each([{}, { friends: null, total: null }])('are nobody when the response is %j', async body => {
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(body));
+    const card = openEvent(harbour.id);
+    await settle();
+    expect(card.value()).toMatchObject({ friends: [], total: 0, hasContacts: true });
+  });
+
   it('never show on another event, whose card took the place', async () => {
     const card = openEvent(harbour.id);
     await settle();
@@ -155,6 +162,17 @@ describe('the friends of a list of events', () => {
       expect(totals(list)).toEqual({ [ceramics.id]: 2, [harbour.id]: 5, [film.id]: 1 });
     },
   );
+
+  it('are not requested again for a new array with the same ids', async () => {
+    backend.faults.set(BULK, 'hang');
+    const list = openList(harbour.id, ceramics.id);
+    await settle();
+    list.change({ eventIds: [ceramics.id, harbour.id] });
+    backend.faults.clear();
+    await settle();
+    expect(asked()).toHaveLength(1);
+    expect(totals(list)).toEqual({ [harbour.id]: 5, [ceramics.id]: 2 });
+  });
 
   it('are nobody, for good, where the switch is off', async () => {
     host.state.featureFlags = {};

@@ -1,5 +1,6 @@
 import { withQuery } from '../../requests/encodeQuery';
 import { pathSegment } from '../../requests/pathSegment';
+import { platformAnswer } from '../../requests/platformApi';
 import { type EventFriend, hasName } from './EventFriend';
 import { socialGraphService } from './socialGraphService';
 
@@ -13,7 +14,8 @@ interface EventAttendance {
 export async function getFriendsAttendingEvent(eventId: string, surface?: string): Promise<EventAttendance> {
   try {
     const path = `/events/${pathSegment(eventId)}/friends`;
-    return readAttendance(await socialGraphService.get(withQuery(path, { surface: surface || undefined })));
+    const request = socialGraphService.get(withQuery(path, { surface: surface || undefined }));
+    return readAttendance(await platformAnswer(request));
   } catch (error) {
     console.error('Error fetching friends attending event: ', error);
     throw error;
@@ -21,7 +23,9 @@ export async function getFriendsAttendingEvent(eventId: string, surface?: string
 }
 
 function readAttendance(answer: unknown): EventAttendance {
-  const { friends = [], total } = (answer ?? {}) as Partial<EventAttendance>;
-  if (typeof total !== 'number' || !Array.isArray(friends)) throw new Error('This is no list of friends');
-  return { friends: friends.filter(hasName), total };
+  const { friends, total } = (answer ?? {}) as Partial<EventAttendance>;
+  return {
+    friends: Array.isArray(friends) ? friends.filter(hasName) : [],
+    total: typeof total === 'number' ? total : 0,
+  };
 }

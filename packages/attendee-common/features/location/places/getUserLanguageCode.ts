@@ -1,4 +1,5 @@
 import { getDeviceLocale } from '../../../translations/getDeviceLocale';
+import { translationClient } from '../../../translations/TranslationClient';
 
 /** The place search names languages in its own way. Portuguese has a code for each of two countries only. */
 const languageCodes: Record<string, string | undefined> = {
@@ -21,7 +22,8 @@ const languageCodes: Record<string, string | undefined> = {
 /** The language in which the place search is asked: that of the app's texts. */
 export async function getUserLanguageCode(): Promise<string> {
   try {
-    const locale = (await getDeviceLocale()) || 'en';
+    // Until the translation service has named its languages, `getDeviceLocale` waits for it.
+    const locale = translationClient.languages ? await getDeviceLocale() : translationClient.shownLocale;
     const [language = ''] = locale.split('_');
     return languageCodes[locale] ?? languageCodes[language] ?? 'en';
   } catch (error) {

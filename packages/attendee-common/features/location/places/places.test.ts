@@ -2,6 +2,7 @@ import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { locales } from '../../../device/locales';
 import { settings } from '../../../settings';
+import { translationClient } from '../../../translations/TranslationClient';
 import { fetchPlaceFromGeoHierarchyByCoordinates } from './geoHierarchy';
 import { getAutocompletedLocations } from './getAutocompletedLocations';
 import { locationFromPrediction } from './locationFromPrediction';
@@ -69,6 +70,7 @@ describe('the place search', () => {
   ])('answers a phone in %s in the language %s', async (languageTag, language) => {
     const [languageCode = ''] = languageTag.split('-');
     jest.spyOn(locales, 'preferred').mockReturnValue([{ languageTag, languageCode }]);
+    await translationClient.getLanguages();
     await getAutocompletedLocations('são & "paulo"');
     const [request] = backend.requestsTo(SEARCH);
     expect(Object.entries(request?.data ?? {})).toEqual([
@@ -91,6 +93,14 @@ describe('the place search', () => {
   ])('takes %s', async (_, status, body, expected) => {
     jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(body, { status }));
     expect(await getAutocompletedLocations('oslo', { language: 'en' })).toEqual(expected);
+  });
+
+  it('does not wait for a translation service that hangs', async () => {
+    translationClient.languages = undefined;
+    backend.faults.set('GET /languages', 'hang');
+    getAutocompletedLocations('oslo');
+    await jest.advanceTimersByTimeAsync(10);
+    expect(backend.requestsTo(SEARCH)).toMatchObject([{ data: { language: 'en' } }]);
   });
 
   it('fails with the service, and reports it without the key', async () => {

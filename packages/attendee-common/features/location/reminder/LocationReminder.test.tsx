@@ -47,6 +47,7 @@ beforeEach(async () => {
   // What an earlier test reported is not for the next.
   await pass(10_000);
   backend.reset();
+  handleOpen.mockClear();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -98,6 +99,27 @@ it('shows only what the newest text found, and says that nothing was found only 
   type('tokyo japan');
   await pass(600);
   expect(screen.getByRole('button', { name: 'Tokyo, Japan' })).toBeTruthy();
+});
+
+it('says that nothing was found when the first search fails', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  backend.faults.set(SEARCH, { status: 503 });
+  render(<Screen />);
+  await press('Search for a location');
+  type('tokyo');
+  await pass(600);
+  expect(screen.getByText(NOT_FOUND)).toBeTruthy();
+});
+
+it('drops a place that is found while the closed search slides out', async () => {
+  render(<Screen />);
+  await press('Search for a location');
+  type('chicago');
+  await pass(600);
+  fireEvent.press(screen.getByRole('button', { name: 'Chicago, IL, USA' }));
+  await press('Close');
+  expect(await stored()).toBeUndefined();
+  expect(screen.getByText('Set your location')).toBeTruthy();
 });
 
 it('keeps the search open when the place behind a suggestion is unknown', async () => {

@@ -5,7 +5,7 @@ import { AutocompletedLocationItem } from './AutocompletedLocationItem';
 
 interface AutocompletedLocationsListProps {
   autocompletedLocations: Prediction[];
-  /** Whether they were found for `searchText`, and not for an earlier one. */
+  /** Whether the lookup of `searchText` has ended, also by failing. */
   isAnswered: boolean;
   searchText: string;
   /** Called with the search service's id of the place. */

@@ -1,4 +1,5 @@
 import { Actionsheet, ActionsheetBackdrop, ActionsheetContent } from 'pellucine';
+import { useStableCallback } from '../../../navigation/useStableCallback';
 import { useT } from '../../../translations/useT';
 import { trackLocationPick } from '../locationAnalytics';
 import type { QVLocation } from '../QVLocation';
@@ -13,6 +14,10 @@ interface LocationSearchProps {
 /** The search above the location reminder. Each opening starts with an empty text. */
 export function LocationSearch({ isOpen, onClose, onChoose }: LocationSearchProps) {
   const t = useT();
+  // The content stays mounted while the sheet slides out, and a lookup may end in that time.
+  const chooseWhileOpen = useStableCallback((location: QVLocation) => {
+    if (isOpen) onChoose(location);
+  });
   return (
     <Actionsheet isOpen={isOpen} onClose={onClose} snapPoints={[90]}>
       <ActionsheetBackdrop />
@@ -20,8 +25,8 @@ export function LocationSearch({ isOpen, onClose, onChoose }: LocationSearchProp
         <PlaceSearch
           placeholder={t('Try Los Angeles, California')}
           onClose={onClose}
-          onPick={trackLocationPick}
-          onChoose={onChoose}
+          onPick={isOpen ? trackLocationPick : undefined}
+          onChoose={chooseWhileOpen}
         />
       </ActionsheetContent>
     </Actionsheet>

@@ -6,7 +6,7 @@ import { getAutocompletedLocations, type Prediction } from '../places/getAutocom
 export const SHORTEST_SEARCH = 3;
 const PAUSE_MS = 500;
 
-/** The last suggestions that arrived for a typed text, and whether they are those for the text of this moment. */
+/** The last suggestions that arrived for a typed text, and whether the lookup of the current text has ended. */
 export function useAutocompletedLocations(text: string) {
   const [answer, setAnswer] = useState<{ text: string; predictions: Prediction[] }>({
     text: '',
@@ -22,6 +22,7 @@ export function useAutocompletedLocations(text: string) {
         if (isCurrent) setAnswer({ text, predictions });
       } catch (error) {
         Logger.log('[useAutocompletedLocations] updateAutocompletedLocations: ', error);
+        if (isCurrent) setAnswer(last => ({ ...last, text }));
       }
     };
     const timer = setTimeout(lookUp, PAUSE_MS);
