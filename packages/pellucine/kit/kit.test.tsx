@@ -171,6 +171,13 @@ test('a switch takes its colours from the theme by position, and reports each ch
   expect(onToggle).toHaveBeenCalledWith(false);
 });
 
+test('gives a switch a border only while it is invalid', () => {
+  render(<Switch testID="switch" />);
+  expect(styleOf('switch')).toMatchObject({ borderWidth: 0 });
+  screen.rerender(<Switch testID="switch" isInvalid />);
+  expect(styleOf('switch')).toMatchObject({ borderWidth: 2, borderColor: expect.stringMatching(/^#/) });
+});
+
 test.each([
   ['Ada Lovelace', 'AL'],
   ['  jean luc picard ', 'jl'],

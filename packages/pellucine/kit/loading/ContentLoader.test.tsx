@@ -29,6 +29,11 @@ test('draws its shapes in both colours', () => {
   );
 });
 
+test('rounds a rectangle by a percentage', () => {
+  render(<Rect width={20} height={20} rx="50%" />);
+  expect(screen.root).toHaveStyle({ borderRadius: '50%' });
+});
+
 test('comes to rest when the content never arrives', () => {
   render(<ContentLoader height={10} />);
   jest.runAllTimers();

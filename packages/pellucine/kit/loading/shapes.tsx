@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import { type ColorValue, type DimensionValue, View } from 'react-native';
+import { type ColorValue, View } from 'react-native';
 
 /** The colour in which the shapes of a loader are drawn. */
 export const ShapeColor = createContext<ColorValue>('transparent');
@@ -27,7 +27,7 @@ export function Rect({ x = 0, y = 0, width, height, rx, ry }: RectProps) {
         top: dimension(y),
         width: dimension(width),
         height: dimension(height),
-        borderRadius: Number(rx ?? ry ?? 0),
+        borderRadius: dimension(rx ?? ry ?? 0),
         backgroundColor,
       }}
     />
@@ -63,6 +63,6 @@ export function Circle({ x = 0, y = 0, cx = x, cy = y, r }: CircleProps) {
   );
 }
 
-function dimension(length: Length): DimensionValue {
+function dimension(length: Length): number | `${number}%` {
   return typeof length === 'string' && length.endsWith('%') ? (length as `${number}%`) : Number(length);
 }

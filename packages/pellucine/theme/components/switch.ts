@@ -4,15 +4,15 @@ const trackColor = { false: '$bgLightRaised', true: '$lightActionBase' };
 
 export const Switch = {
   base: {
-    borderRadius: '$full',
+    // Not among the props: those win over the style of every state.
+    borderColor: 'transparent',
+    borderRadius: 12,
+    borderWidth: 0,
     props: {
       trackColor,
       thumbColor: '$bgLightRaised',
       activeThumbColor: '$lightActionBase',
       ios_backgroundColor: '$lightBorderBase',
-      borderColor: 'transparent',
-      borderRadius: 12,
-      borderWidth: 0,
     },
     ':checked': {
       props: {
