@@ -32,6 +32,25 @@ for (const { flow, offlineAccess } of [
   });
 }
 
+test('the dots of forty tickets stay inside the card', async ({ phone }) => {
+  await phone.control(({ backend }, id) => {
+    const attendees = backend.orders.find(id)?.attendees ?? [];
+    const [first] = attendees;
+    while (first && attendees.length < 40) attendees.push({ ...first, id: `${first.id}${attendees.length}` });
+  }, orders.threeTickets);
+  await signInAndOpen(phone, orders.threeTickets);
+  const dots = phone.screen.getByTestId('carousel-dot');
+  await expect(dots).toHaveCount(40);
+  const width = phone.page.viewportSize()?.width ?? 0;
+  const overhang = () =>
+    dots.evaluateAll(
+      (all, right) =>
+        all.map(dot => dot.getBoundingClientRect()).filter(box => box.left < 16 || box.right > right).length,
+      width - 16,
+    );
+  await expect.poll(overhang).toBe(0);
+});
+
 test('the chosen ticket is shared as a picture', async ({ phone }) => {
   await signInAndOpen(phone, orders.threeTickets);
   await phone.press('Share');

@@ -78,6 +78,7 @@ it('counts the refund deadline back at the event, and names the year of another 
   expect(refundRequestDeadline(evening, 7)).toBe('Sep 7');
   expect(refundRequestDeadline(evening, 300)).toBe('Nov 18, 2024');
   expect(refundRequestDeadline(evening, Number.NaN)).toBe('');
+  expect(refundRequestDeadline(evening, 1e12)).toBe('');
   expect(refundRequestDeadline({ ...evening, local: '' }, 7)).toBe('');
 });
 

@@ -41,8 +41,9 @@ export function getFormattedDateFromUtcString(
 /** The last day on which a refund can be asked for; the days are counted at the event, online or not. */
 export function refundRequestDeadline(start: MaybeDate, validityDays: number): string {
   const eventStart = readDate(start?.local);
-  if (!eventStart || Number.isNaN(validityDays)) return '';
+  if (!eventStart) return '';
   const deadline = subDays(eventStart, validityDays);
+  if (Number.isNaN(deadline.getTime())) return '';
   const { dayShortMonth, dateTruncatedWithShortMonth } = formatWallClock(deadline);
   return getYear(deadline) === getYear(new Date()) ? dayShortMonth : dateTruncatedWithShortMonth;
 }

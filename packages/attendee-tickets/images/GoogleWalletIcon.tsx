@@ -1,11 +1,13 @@
+import { useId } from 'react';
 import Svg, { Defs, LinearGradient, Path, Stop, type SvgProps } from 'react-native-svg';
 
 /** A blue wallet with coloured cards in it. */
 export function GoogleWalletIcon(props: SvgProps) {
+  const gradientId = useId();
   return (
     <Svg viewBox="0 0 33 32" width={33} height={32} {...props}>
       <Defs>
-        <LinearGradient id="walletFront" x1={3} y1={15} x2={30} y2={29} gradientUnits="userSpaceOnUse">
+        <LinearGradient id={gradientId} x1={3} y1={15} x2={30} y2={29} gradientUnits="userSpaceOnUse">
           <Stop offset={0} stopColor="#7994FC" />
           <Stop offset={1} stopColor="#1D56D1" />
         </LinearGradient>
@@ -15,7 +17,7 @@ export function GoogleWalletIcon(props: SvgProps) {
       <Path d="M6.5 11h20a2.5 2.5 0 0 1 2.5 2.5V20H4v-6.5A2.5 2.5 0 0 1 6.5 11z" fill="#F55051" />
       <Path
         d="M5.5 15h22a3 3 0 0 1 3 3v8a3 3 0 0 1-3 3h-22a3 3 0 0 1-3-3v-8a3 3 0 0 1 3-3z"
-        fill="url(#walletFront)"
+        fill={`url(#${gradientId})`}
       />
       <Path d="M22 20.5h8.5v3H22a1.5 1.5 0 0 1 0-3z" fill="#E5E8FF" />
     </Svg>

@@ -37,7 +37,7 @@ export function ReasonControl({ reason, isValid, onChoose }: Props) {
         </SelectTrigger>
         <SelectPortal>
           <SelectBackdrop />
-          <SelectContent>
+          <SelectContent accessibilityLabel={title}>
             <SelectDragIndicatorWrapper>
               <SelectDragIndicator />
             </SelectDragIndicatorWrapper>

@@ -4,7 +4,7 @@ import {
   NavigationIndependentTree,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { DeviceEventEmitter, KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, orderIds, people } from 'simulator/services';
@@ -52,7 +52,7 @@ describe('the form', () => {
   async function fillIn() {
     fireEvent.press(screen.getByText('Select one'));
     await pass(1000);
-    fireEvent.press(screen.getByText('COVID-19'));
+    fireEvent.press(within(screen.getByLabelText('Reason')).getByText('COVID-19'));
     write('I am ill.');
   }
 

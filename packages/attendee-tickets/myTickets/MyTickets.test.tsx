@@ -103,7 +103,7 @@ it('measures how soon the list has its tickets, and how soon the user sees them'
 });
 
 describe('the offline banner', () => {
-  const banner = () => screen.queryByRole('alert')?.props.children;
+  const banner = () => screen.queryByText(/^You’re (offline|back online)/);
   const SAFE = 'You’re offline. Your tickets are safe, connect to view them.';
   const ONE = 'You’re offline. Showing saved ticket, some details may be out of date.';
   const MANY = 'You’re offline. Showing saved tickets, some details may be out of date.';
@@ -124,13 +124,13 @@ describe('the offline banner', () => {
     await setConnected(false);
     await openTickets();
     await pass(RETRIES);
-    expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(banner()).toHaveTextContent(text);
     expect(screen.queryByText("Your schedule's pretty open")).toBeNull();
 
     await setConnected(true);
-    expect(screen.getByText(BACK)).toBeOnTheScreen();
+    expect(banner()).toHaveTextContent(BACK);
     await pass(3000);
-    expect(banner()).toBeUndefined();
+    expect(banner()).toBeNull();
   });
 
   it('stays away while the tickets come by the legacy fetch', async () => {
@@ -140,7 +140,7 @@ describe('the offline banner', () => {
     await openTickets();
     await setConnected(false);
     expect(ticket('Soon')).toBeOnTheScreen();
-    expect(banner()).toBeUndefined();
+    expect(banner()).toBeNull();
   });
 });
 

@@ -43,6 +43,7 @@ it.each<[string, Person, OrderFields, RegExp]>([
     {},
     /^September 14, 2025, 7:30pm, 1 tickets, Harbour Lights Festival, Pier Nine · Hamburg$/,
   ],
+  ['open questions', noor, { is_pending_order_form: true }, /Hamburg, Info needed$/],
   ['the friends who go', maya, {}, /Hamburg, 5 friends going$/],
   ['the way to find friends', jonas, {}, /Hamburg, See if friends are going$/],
   ['no count without a code to scan', noor, { attendees: [{ barcodes: [] }] }, /7:30pm, Harbour/],

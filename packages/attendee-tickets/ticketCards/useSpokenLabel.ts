@@ -21,6 +21,7 @@ export function useSpokenLabel({ event }: ClientOrder, includeIntroduction: bool
       }),
     event.title,
     getEventLocation(event, t),
+    event.shouldShowOrderForm && t('Info needed', { _context: 'Text for info needed badge' }),
     includeIntroduction && shouldShowSocialGraphIntro
       ? t('See if friends are going')
       : total > 0 &&

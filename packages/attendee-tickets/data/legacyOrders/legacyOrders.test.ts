@@ -212,6 +212,14 @@ describe('one order', () => {
   });
 });
 
+it('logs the status line of a refusal by the tickets service', async () => {
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValueOnce(new Response('', { status: 502, statusText: 'Bad Gateway' }));
+  await expect(ticketsService.get('/orders/1/tickets', { environment: 'qa' })).rejects.toThrow('502');
+  expect(JSON.stringify(host.callsOf('DevTrackerBridge', 'logAction'))).toContain('Bad Gateway');
+});
+
 it('knows a token by its characters', () => {
   expect([undefined, '', '  ', 'token'].map(isAuthenticated)).toEqual([false, false, false, true]);
 });

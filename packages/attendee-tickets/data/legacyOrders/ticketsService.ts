@@ -46,7 +46,9 @@ async function ask<Answer>(
   }
 }
 
-function httpError({ status, body }: RequestError, url: string): RequestError {
-  logAction(getErrorLogAction(LogActions.FetchOrder), { error: { status, url } });
+function httpError({ status, body, raw }: RequestError, url: string): RequestError {
+  logAction(getErrorLogAction(LogActions.FetchOrder), {
+    error: { status, statusText: raw?.statusText, url },
+  });
   return new RequestError(status, `HTTP error! status: ${status}`, body);
 }

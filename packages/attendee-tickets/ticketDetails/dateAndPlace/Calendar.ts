@@ -15,5 +15,6 @@ export const calendarEventRecord = (event: ClientEvent): CalendarEventRecord => 
   url: event.url,
   venue: event.localizedAddressDisplay || event.digitalContentUrl || 'Not defined',
   start: event.start.utc,
-  end: event.end.utc,
+  // An event without an end carries the order's date in its place.
+  end: Date.parse(event.end.utc) > Date.parse(event.start.utc) ? event.end.utc : event.start.utc,
 });

@@ -37,6 +37,13 @@ it('gives the calendar a place, whatever the event has of one', () => {
   expect(calendarEventRecord(nowhere).venue).toBe('Not defined');
 });
 
+it('gives the calendar the start as the end of an event that has none', () => {
+  const record = buildOrder({ event: times, created: '2025-08-01T10:00:00Z' });
+  Object.assign(record.event ?? {}, { end: undefined });
+  expect(calendarEventRecord(mapOrderResponseToClientData(record).event).end).toBe(times.start.utc);
+  expect(calendarEventRecord(event).end).toBe(times.end.utc);
+});
+
 const show = (fields: Partial<ClientEvent>, shouldHideInSharedImage = false) =>
   render(
     <ThemeProvider>

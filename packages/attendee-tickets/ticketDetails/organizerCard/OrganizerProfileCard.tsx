@@ -44,7 +44,11 @@ export function OrganizerProfileCard({ organizerId, eventId }: Props) {
             )}
           </Pressable>
           <VStack flex={1} space="sm">
-            <Pressable accessibilityRole="button" onPress={openOrganizer}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={organizer?.name || t('Organizer')}
+              onPress={openOrganizer}
+            >
               <Text size="lg" fontFamily="$medium">
                 {organizer?.name}
               </Text>

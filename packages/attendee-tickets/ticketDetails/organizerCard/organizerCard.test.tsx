@@ -132,3 +132,9 @@ it.each([
 it('shows no name where the platform writes "null"', () => {
   expect(formatOrganizerData({ name: 'null' }, null, null, t).name).toBe('');
 });
+
+it('names every button while the organizer cannot be loaded', async () => {
+  backend.online = false;
+  await open('404');
+  expect(screen.getAllByRole('button', { name: /\w/ }).length).toBe(screen.getAllByRole('button').length);
+});

@@ -26,6 +26,7 @@ export function CarouselPagination({
         <Animated.View
           // biome-ignore lint/suspicious/noArrayIndexKey: the index is the page number
           key={index}
+          testID="carousel-dot"
           style={[
             styles.dot,
             dotStyle,
@@ -41,6 +42,6 @@ export function CarouselPagination({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', rowGap: 6, paddingHorizontal: 16 },
   dot: { width: 7, height: 7, borderRadius: 5, marginHorizontal: 3, backgroundColor: '#161719' },
 });
