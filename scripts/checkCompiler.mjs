@@ -28,8 +28,10 @@ function findSkips(file) {
   const optedOut = new Set();
   const logger = { logEvent: (_, event) => events.push(event) };
   const findOptOuts = ({ node, parent, parentPath }) => {
-    if (node.value.value === 'use no memo')
-      optedOut.add(parent.type === 'Program' ? 'file' : parentPath.parent.start);
+    if (node.value.value !== 'use no memo') return;
+    if (parent.type === 'Program') optedOut.add('file');
+    // An error is located at the function, a skip at its body.
+    else optedOut.add(parentPath.parent.start).add(parent.start);
   };
   babel.transformSync(readFileSync(file, 'utf8'), {
     filename: file,
