@@ -26,8 +26,20 @@ const effectImports = ({ types: t }) => ({
   },
 });
 
+const preset = 'module:@react-native/babel-preset';
+
+/**
+ * A test loads only the exports of a package that it uses, as the phone does through Metro's inline requires.
+ * Imports without names stay eager.
+ */
+const lazyPackageIndexes = {
+  test: /packages[/\\]([^/\\]+[/\\]index|pellucine[/\\]PellucineComponents)\.ts$/,
+  presets: [[preset, { lazyImportExportTransform: true }]],
+};
+
 module.exports = api => ({
-  presets: ['module:@react-native/babel-preset'],
+  presets: [preset],
+  overrides: api.caller(caller => caller?.name === 'babel-jest') ? [lazyPackageIndexes] : [],
   plugins: [
     'babel-plugin-react-compiler',
     // Syntax that libraries ship and the preset leaves alone.
