@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { host } from 'simulator/host';
 import { MixedNavigationContainer } from '../navigation/MixedNavigationContainer';
-import { sendFocus, TestStack } from '../navigation/testing';
+import { sendFocus, TestStack } from '../testing';
 import { Authentication } from './Authentication';
 import { AuthenticationProvider, useAuthenticationState, useLogout } from './AuthenticationProvider';
 

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { host } from 'simulator/host';
+import { type TestNavigator, TestStack } from '../testing';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
-import { type TestNavigator, TestStack } from './testing';
 
 const SCREENS = { MyTickets: undefined, TicketDetails: undefined, TicketChanges: undefined };
 

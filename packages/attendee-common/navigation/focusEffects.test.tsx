@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { useCallback, useState } from 'react';
+import { sendFocus, type TestNavigator, TestStack } from '../testing';
 import type { FocusEffect } from './focusEffect';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
-import { sendFocus, type TestNavigator, TestStack } from './testing';
 import { useMixedFocusEffect } from './useMixedFocusEffect';
 import { useViewFocusEffect } from './useViewFocusEffect';
 

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { host } from 'simulator/host';
+import { installBackButton, sendFocus, type TestNavigator, type TestScreens, TestStack } from '../testing';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
-import { installBackButton, sendFocus, type TestNavigator, type TestScreens, TestStack } from './testing';
 
 let pressBack: () => boolean;
 beforeEach(() => {

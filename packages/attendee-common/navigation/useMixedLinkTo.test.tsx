@@ -1,8 +1,8 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { host } from 'simulator/host';
+import { TestStack } from '../testing';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
 import type { Linking } from './stateFromPath';
-import { TestStack } from './testing';
 import { useMixedLinkTo } from './useMixedLinkTo';
 
 let linkTo: ReturnType<typeof useMixedLinkTo>;

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
+import { pass } from 'attendee-common/testing';
 import type { ComponentType } from 'react';
-import { pass, TicketsScreen } from '../testing';
+import { TicketsScreen } from '../testing';
 import { RefundRequest } from './RefundRequest';
 import { RefundRequestDetails } from './RefundRequestDetails';
 import { TicketChanges } from './TicketChanges';

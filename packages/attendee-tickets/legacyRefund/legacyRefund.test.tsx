@@ -5,11 +5,12 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { pass, signIn } from 'attendee-common/testing';
 import { DeviceEventEmitter, KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, orderIds, people } from 'simulator/services';
 import type { TicketsRoutes } from '../TicketsRoutes';
-import { chooseOfflineAccess, pass, signIn, TicketsScreen } from '../testing';
+import { chooseOfflineAccess, TicketsScreen } from '../testing';
 import { RequestRefund } from './RequestRefund';
 import { RequestRefundDetails } from './RequestRefundDetails';
 

@@ -1,8 +1,9 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
-import { chooseOfflineAccess, pass, setConnected, signIn, signOut, TicketsScreen } from '../testing';
+import { chooseOfflineAccess, TicketsScreen } from '../testing';
 import { MyTickets } from './MyTickets';
 
 const { noor } = people;

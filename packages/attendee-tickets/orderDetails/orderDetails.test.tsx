@@ -1,7 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { pass, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, people } from 'simulator/services';
-import { chooseOfflineAccess, pass, signIn, signOut, TicketsScreen } from '../testing';
+import { chooseOfflineAccess, TicketsScreen } from '../testing';
 import { OrderDetails } from './OrderDetails';
 
 const RETRIES = 8000;

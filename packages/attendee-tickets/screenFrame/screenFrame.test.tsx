@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { pass, signIn } from 'attendee-common/testing';
 import { StyleSheet } from 'react-native';
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
-import { pass, signIn, TicketsScreen } from '../testing';
+import { TicketsScreen } from '../testing';
 import { ErrorScreen } from './ErrorScreen';
 import { HeaderNavigation } from './HeaderNavigation';
 

@@ -1,10 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { EventFriendsProvider, FriendsGoingProvider } from 'attendee-common';
+import { pass, signIn } from 'attendee-common/testing';
 import { ThemeProvider } from 'pellucine';
 import { host } from 'simulator/host';
 import { backend, buildOrder, type Person, people } from 'simulator/services';
 import { mapOrderResponseToClientData } from '../data/orders/mapOrderResponseToClientData';
-import { pass, signIn, TicketsScreen } from '../testing';
+import { TicketsScreen } from '../testing';
 import { MainTicketCard } from './MainTicketCard';
 import { TicketCardAction } from './TicketCardAction';
 

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { pass } from 'attendee-common/testing';
 import { ThemeProvider } from 'pellucine';
 import type { ComponentProps } from 'react';
 import { Linking, Platform } from 'react-native';
@@ -7,7 +8,7 @@ import { backend, orderIds, people } from 'simulator/services';
 import { mapOrderResponseToClientData } from '../data/orders/mapOrderResponseToClientData';
 import type { OrderResponse } from '../data/orders/OrderResponse';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
-import { pass, TicketsScreen } from '../testing';
+import { TicketsScreen } from '../testing';
 import { EventAccessDetails } from './EventAccessDetails';
 
 async function show(

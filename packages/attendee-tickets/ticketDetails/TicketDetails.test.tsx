@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { shareSheet, WebView } from 'attendee-common';
+import { pass, setConnected, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, orderIds, people } from 'simulator/services';
 import { TicketsRoot } from '../TicketsRoot';
-import { chooseOfflineAccess, pass, setConnected, signIn } from '../testing';
+import { chooseOfflineAccess } from '../testing';
 
 const { maya } = people;
 

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { pass, signIn } from 'attendee-common/testing';
 import { backend, buildOrder, people } from 'simulator/services';
-import { pass, signIn, TicketsScreen } from '../testing';
+import { TicketsScreen } from '../testing';
 import { EditTicketInformation } from './EditTicketInformation';
 
 const answers = [{ question_id: '1', type: 'text', question: 'How will you come?', answer: 'By ferry' }];

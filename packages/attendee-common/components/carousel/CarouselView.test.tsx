@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createContext, use } from 'react';
 import { ScrollView, UIManager } from 'react-native';
 import { IdentifierContext } from '../../navigation/IdentifierContext';
-import { sendFocus, TestStack } from '../../navigation/testing';
+import { sendFocus, TestStack } from '../../testing';
 import { VideoPauseContext } from '../video/VideoPauseProvider';
 import { VideoView } from '../video/VideoView';
 import { CarouselView } from './CarouselView';

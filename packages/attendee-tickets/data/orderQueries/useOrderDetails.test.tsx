@@ -1,8 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
+import { pass, setConnected, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, orderIds, people } from 'simulator/services';
-import { chooseOfflineAccess, pass, setConnected, signIn, TicketsScreen } from '../../testing';
+import { chooseOfflineAccess, TicketsScreen } from '../../testing';
 import { useOrderDetails } from './useOrderDetails';
 
 const { maya, jonas } = people;

@@ -1,9 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
+import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { AppState } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, type Person, people } from 'simulator/services';
-import { chooseOfflineAccess, pass, setConnected, signIn, signOut, TicketsScreen } from '../../testing';
+import { chooseOfflineAccess, TicketsScreen } from '../../testing';
 import { useOrdersContext } from '../session/OrdersProvider';
 import { useOrders } from './useOrders';
 

@@ -1,11 +1,12 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
+import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { Text } from 'react-native';
 import { host } from 'simulator/host';
 import { buildOrder, people } from 'simulator/services';
 import { TicketsModule } from '../../TicketsModule';
-import { chooseOfflineAccess, pass, setConnected, signIn, signOut, TicketsScreen } from '../../testing';
+import { chooseOfflineAccess, TicketsScreen } from '../../testing';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import { useOfflineTicketAccessV2 } from './OfflineTicketAccessFeatureFlagProvider';
 import { OrdersProvider, useOrdersContext } from './OrdersProvider';

@@ -1,7 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
+import { pass, signIn } from 'attendee-common/testing';
 import { backend, buildOrder, people } from 'simulator/services';
 import { mapOrderResponseToClientData } from '../../data/orders/mapOrderResponseToClientData';
-import { pass, signIn, TicketsScreen } from '../../testing';
+import { TicketsScreen } from '../../testing';
 import { useCheckInTime } from './useCheckInTime';
 
 const SETTINGS = 'GET /ticket-management-webapp';

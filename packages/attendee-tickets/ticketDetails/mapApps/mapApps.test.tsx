@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type MapApp, mapLinks } from 'attendee-common';
+import { pass } from 'attendee-common/testing';
 import { Button, ButtonText, ThemeProvider } from 'pellucine';
 import type { ComponentProps } from 'react';
 import { Linking, Platform } from 'react-native';
 import { backend } from 'simulator/services';
-import { pass } from '../../testing';
 import { getAllAvailableMapApps } from './getAllAvailableMapApps';
 import { MapAppSelector } from './MapAppSelector';
 

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FollowOrganizersProvider, MixedNavigationContainer, t } from 'attendee-common';
+import { pass } from 'attendee-common/testing';
 import { ThemeProvider } from 'pellucine';
 import { host } from 'simulator/host';
 import { backend, organizers, people } from 'simulator/services';
-import { pass } from '../../testing';
 import { formatFollowers, formatHostingTime, formatOrganizerData } from './formatOrganizerData';
 import { OrganizerProfileCard } from './OrganizerProfileCard';
 

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { MixedNavigationContainer, t } from 'attendee-common';
+import { pass } from 'attendee-common/testing';
 import { addDays, addMinutes } from 'date-fns';
 import { ThemeProvider } from 'pellucine';
 import type { ComponentProps } from 'react';
@@ -8,7 +9,6 @@ import { Text } from 'react-native';
 import { type OrderInfo, type RefundItem, useOrderStatus } from 'refunds';
 import { buildCosts, buildOrder, dateRecord, noRefunds, refundsUntil } from 'simulator/services';
 import { mapOrderResponseToClientData } from '../../data/orders/mapOrderResponseToClientData';
-import { pass } from '../../testing';
 import { isRefundAllowed } from './isRefundAllowed';
 import { refundPolicyText } from './refundPolicyText';
 import { TicketDetailsAttributesSection } from './TicketDetailsAttributesSection';

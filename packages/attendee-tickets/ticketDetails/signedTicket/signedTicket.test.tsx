@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { WebView, type WebViewProps } from 'attendee-common';
+import { pass, signIn, signOut } from 'attendee-common/testing';
 import { Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, orderIds, people } from 'simulator/services';
-import { pass, signIn, signOut, TicketsScreen } from '../../testing';
+import { TicketsScreen } from '../../testing';
 import { LoggedOutWebViewTicket } from './LoggedOutWebViewTicket';
 import { signedTicketAddress } from './signedTicketAddress';
 

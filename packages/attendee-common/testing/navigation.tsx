@@ -11,7 +11,7 @@ export type TestNavigator = NavigationContainerRef<Params>;
 
 const Stack = createNativeStackNavigator<Params>();
 
-/** A stack whose screens show their name and parameters; `onNavigator` gives the test a hand on it. */
+/** A stack whose screens show their name and parameters; `onNavigator` hands the test its navigator. */
 export function TestStack({
   screens,
   onNavigator,
@@ -39,10 +39,11 @@ export function TestStack({
   );
 }
 
+/** The host tells a root that its container gained or lost the focus. */
 export const sendFocus = (identifier: string, hasFocus?: boolean) =>
   act(() => host.send('navigationEvent', { type: 'focus', identifier, hasFocus }));
 
-/** Gives Android's back button to a test that runs as iOS. Answers whether the app took the press. */
+/** Gives Android's back button to a test that runs as iOS. The returned function presses it and returns whether the app handled it. */
 export function installBackButton() {
   const handlers: (() => boolean | null | undefined)[] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, handler) => {

@@ -1,0 +1,28 @@
+import { act } from '@testing-library/react-native';
+import { backend } from 'simulator/services';
+import { type NetworkStatus, network } from '../device/network';
+import { pass } from './pass';
+
+const CONNECTED: NetworkStatus = { isConnected: true, isInternetReachable: true };
+let status = CONNECTED;
+const listeners = new Set<() => void>();
+
+/** Takes the device and the backend offline or online; null while the device can't tell. */
+export async function setConnected(isConnected: boolean | null) {
+  backend.online = isConnected !== false;
+  status = { isConnected, isInternetReachable: isConnected };
+  await act(async () => {
+    for (const listener of [...listeners]) listener();
+  });
+  await pass();
+}
+
+/** Every test starts online. */
+export function fakeNetwork() {
+  status = CONNECTED;
+  jest.spyOn(network, 'status').mockImplementation(() => status);
+  jest.spyOn(network, 'subscribe').mockImplementation(onChange => {
+    listeners.add(onChange);
+    return () => void listeners.delete(onChange);
+  });
+}

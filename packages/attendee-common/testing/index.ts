@@ -1,0 +1,13 @@
+import { fakeNetwork } from './connection';
+import { restorePlatform } from './platform';
+
+export { setConnected } from './connection';
+export { installBackButton, sendFocus, type TestNavigator, type TestScreens, TestStack } from './navigation';
+export { pass } from './pass';
+export { poseAs } from './platform';
+export { signIn, signOut } from './session';
+export { swipeToPage } from './swipeToPage';
+export { renderInRoot, TestRoot } from './TestRoot';
+
+beforeEach(() => fakeNetwork());
+afterEach(() => restorePlatform());
