@@ -1,12 +1,12 @@
-import { useToast } from 'pellucine';
 import { t } from '../../translations/t';
+import { useBottomToast } from '../bottomToast/useBottomToast';
 import type { FocalPoint } from '../images/cropAround';
 import type { EventPicture } from '../images/SquarePicture';
 import { EventBookmarkToast } from './EventBookmarkToast';
 
 /** Confirms changes of the saved events, one at a time. */
 export function useShowToast(linkTo: (path: string) => void) {
-  const toast = useToast();
+  const toast = useBottomToast();
 
   function showEventBookmarkToast(
     message: string,
@@ -15,12 +15,9 @@ export function useShowToast(linkTo: (path: string) => void) {
     focalPoint?: FocalPoint,
     aspectRatio?: number,
   ) {
-    toast.closeAll();
     toast.show({
-      id: String(Math.random()),
-      placement: 'bottom',
       duration,
-      containerStyle: { width: '100%' },
+      inset: 0,
       render: ({ id }) => (
         <EventBookmarkToast
           id={id}

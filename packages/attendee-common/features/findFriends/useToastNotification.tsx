@@ -1,5 +1,4 @@
-import { useToast } from 'pellucine';
-import { useWindowDimensions } from 'react-native';
+import { useBottomToast } from '../../components/bottomToast/useBottomToast';
 import { SocialGraphToast, type SocialGraphToastProps } from './SocialGraphToast';
 
 interface ToastNotification extends SocialGraphToastProps {
@@ -8,18 +7,11 @@ interface ToastNotification extends SocialGraphToastProps {
 }
 
 export function useToastNotification() {
-  const toast = useToast();
-  const { width } = useWindowDimensions();
+  const toast = useBottomToast();
   return {
     /** Takes the place of every toast that is on the screen. */
-    showToast({ duration = 5000, ...content }: ToastNotification) {
-      toast.closeAll();
-      toast.show({
-        placement: 'bottom',
-        duration,
-        containerStyle: { width, paddingHorizontal: 16 },
-        render: () => <SocialGraphToast {...content} />,
-      });
+    showToast({ duration, ...content }: ToastNotification) {
+      toast.show({ duration, render: () => <SocialGraphToast {...content} /> });
     },
   };
 }

@@ -1,5 +1,4 @@
-import { useToast } from 'pellucine';
-import { useWindowDimensions } from 'react-native';
+import { useBottomToast } from '../../components/bottomToast/useBottomToast';
 import { useMixedLinkTo } from '../../navigation/useMixedLinkTo';
 import { FollowOrganizerToast, type FollowOrganizerToastProps } from './FollowOrganizerToast';
 
@@ -9,16 +8,14 @@ interface FollowNotice extends Omit<FollowOrganizerToastProps, 'onReviewPress'> 
 }
 
 export function useFollowOrganizerToast() {
-  const toast = useToast();
+  const toast = useBottomToast();
   const linkTo = useMixedLinkTo();
-  const { width } = useWindowDimensions();
   return {
-    showToast({ duration = 5000, ...content }: FollowNotice) {
+    showToast({ duration, ...content }: FollowNotice) {
       toast.show({
         id: 'follow-organizer',
-        placement: 'bottom',
+        keepOthers: true,
         duration,
-        containerStyle: { width, paddingHorizontal: 16 },
         render: () => (
           <FollowOrganizerToast {...content} onReviewPress={() => linkTo('/profile/organizers_followed')} />
         ),

@@ -1,0 +1,30 @@
+import { useToast } from 'pellucine';
+import type { ReactNode } from 'react';
+
+export interface BottomToastOptions {
+  render: (toast: { id: string }) => ReactNode;
+  /** In milliseconds. */
+  duration?: number;
+  /** Replaces the toast that is on screen under this id. */
+  id?: string;
+  /** Leaves other toasts on screen instead of closing them. */
+  keepOthers?: boolean;
+  /** The space at each side. */
+  inset?: number;
+}
+
+/** Toasts across the bottom of the nearest `ThemeProvider`. */
+export function useBottomToast() {
+  const toast = useToast();
+  return {
+    show({ keepOthers = false, inset = 16, ...options }: BottomToastOptions) {
+      if (!keepOthers) toast.closeAll();
+      toast.show({
+        ...options,
+        placement: 'bottom',
+        containerStyle: { width: '100%', paddingHorizontal: inset },
+      });
+    },
+    closeAll: toast.closeAll,
+  };
+}
