@@ -240,6 +240,17 @@ it('goes the other way when the remote switch is turned while the list is shown'
   }
 });
 
+it('shows the tickets of the legacy flow while the host gives no profile', async () => {
+  await signOut();
+  chooseOfflineAccess(false);
+  addOrder('1', 2);
+  host.override('UserProfileBridge', 'getUser', () => new Promise(() => {}));
+  await signIn(noor);
+  const list = await openList();
+  await pass(2000);
+  expect(list.shown()).toEqual(['1']);
+});
+
 it('does not hand on what a user saved who left while the app did not run', async () => {
   await signOut();
   chooseOfflineAccess(false);

@@ -208,6 +208,7 @@ describe('a field of the wrong type', () => {
     ['event.venue.latitude', 53.5, { event: { latitude: '53.5' } }],
     ['attendees.0.ticket_class_name', {}, { attendees: [{ ticketClassName: '' }] }],
     ['attendees.0.ticket_class_name', undefined, { attendees: [{ ticketClassName: '' }] }],
+    ['attendees.0.answers', [null], { attendees: [{ answers: [] }] }],
     ['costs.gross.value', null, { costs: { gross: { value: undefined } } }],
     ['refund_requests', {}, { refundRequests: [] }],
   ])('is replaced where the ticket works without it: %s as %j', (path, value, expected) => {

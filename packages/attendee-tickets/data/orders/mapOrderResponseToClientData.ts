@@ -172,12 +172,15 @@ const mapAttendee = (attendee: AttendeeResponse): Unchecked<ClientAttendee> => (
   costs: mapCosts(attendee.costs),
   deliveryMethod: attendee.delivery_method,
   affiliate: attendee.affiliate,
-  answers: attendee.answers.map(({ question_id, type, question, answer }) => ({
-    questionId: question_id,
-    type,
-    question,
-    answer,
-  })),
+  answers: attendee.answers.map(
+    answer =>
+      answer && {
+        questionId: answer.question_id,
+        type: answer.type,
+        question: answer.question,
+        answer: answer.answer,
+      },
+  ),
   guestlistId: attendee.guestlist_id,
   assignedUnit: attendee.assigned_unit
     ? {

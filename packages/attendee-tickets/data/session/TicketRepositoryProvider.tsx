@@ -11,7 +11,7 @@ import {
   useStableCallback,
   whileSameAccount,
 } from 'attendee-common';
-import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { removeLegacyCopies } from '../legacyOrders/orderCopies';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import { userOfKey } from '../offlineCache/cacheKeys';
@@ -26,7 +26,7 @@ interface UserTickets {
 
 interface UserLookup {
   userTickets: UserTickets | null;
-  /** Whether the host has answered who is signed in, or has failed to. */
+  /** Whether the host has answered who is signed in, has failed to, or is taking too long. */
   isSettled: boolean;
   lookUpAgain(): Promise<UserTickets | null>;
 }
@@ -58,12 +58,15 @@ export function TicketRepositoryProvider({ children }: { children: ReactNode }) 
   useEffect(() => UserProfileModule.subscribe(lookUpAgainAfterFailure), [lookUpAgainAfterFailure]);
   useMixedFocusEffect(lookUpAgainAfterFailure);
 
+  // The legacy flow needs no user id, so a silent host must not keep its tickets back.
+  const isOverdue = useIsOverdue(loggedIn && !lookup.isFetched);
+
   // One repository for each user: it shares what several lists read at the same time.
   const userTickets = useMemo(() => ticketsOf(userId), [userId]);
   const lookUpAgain = async () => ticketsOf((await lookup.refetch()).data);
 
   return (
-    <UserLookupContext value={{ userTickets, isSettled: lookup.isFetched, lookUpAgain }}>
+    <UserLookupContext value={{ userTickets, isSettled: lookup.isFetched || isOverdue, lookUpAgain }}>
       {children}
     </UserLookupContext>
   );
@@ -73,6 +76,21 @@ export function TicketRepositoryProvider({ children }: { children: ReactNode }) 
 export const useTicketRepositoryContext = (): UserTickets | null => useContext(UserLookupContext).userTickets;
 
 export const useUserLookup = (): UserLookup => useContext(UserLookupContext);
+
+const LOOKUP_TIMEOUT_MS = 1000;
+
+function useIsOverdue(isWaiting: boolean): boolean {
+  const [isOverdue, setIsOverdue] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    const timer = setTimeout(() => setIsOverdue(true), LOOKUP_TIMEOUT_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsOverdue(false);
+    };
+  }, [isWaiting]);
+  return isOverdue;
+}
 
 const ticketsOf = (userId: string | undefined): UserTickets | null =>
   userId
