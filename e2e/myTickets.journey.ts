@@ -105,6 +105,28 @@ for (const { flow, offlineAccess } of flows) {
   });
 }
 
+test('the past tickets stay in view after a visit to one and a change of width', async ({ phone }) => {
+  const pastTab = phone.screen.getByRole('tab', { name: 'Past events' });
+  const pastTicket = ticket(phone, /No\. 1/).first();
+  await openTickets(phone);
+  await pastTab.click();
+  await pastTicket.click();
+  await expect(pastTab).toBeHidden();
+  await phone.press('Go back');
+  await expect(pastTicket).toBeInViewport({ ratio: 0.9 });
+  await expect(pastTab).toHaveAttribute('aria-selected', 'true');
+
+  for (const width of [1000, 320]) {
+    await phone.page.getByTestId('tab-pager').evaluate((pager, pixels) => {
+      pager.style.width = `${pixels}px`;
+    }, width);
+    await expect
+      .poll(() => phone.page.getByTestId('tab-pager').evaluate(pager => pager.scrollLeft))
+      .toBe(width);
+    await expect(pastTab).toHaveAttribute('aria-selected', 'true');
+  }
+});
+
 test('a card opens its ticket, and the questions that are still open', async ({ phone }) => {
   const questions = phone.screen.getByText('Please fill out required information to generate your tickets');
   await phone.control(simulator => simulator.signIn('maya'));
