@@ -1,19 +1,12 @@
 import { useMutation } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { host } from 'simulator/host';
+import { pass, signIn, signOut } from '../testing';
 import { createAccountQueryClient } from './createAccountQueryClient';
 import { accountQueryClient, useAccountQuery } from './useAccountQuery';
 
 const maya = { id: '1', name: 'Maya', token: 'token-1' };
 const jonas = { id: '2', name: 'Jonas', token: 'token-2' };
-
-const turn = () => act(() => jest.advanceTimersByTimeAsync(10));
-
-async function signIn(user: typeof maya | null) {
-  if (user) host.signIn(user);
-  else host.signOut();
-  await turn();
-}
 
 beforeEach(() => signIn(maya));
 
@@ -22,7 +15,7 @@ const useSaved = (enabled = true, queryFn = async () => `saved by ${host.state.u
 
 it("shows the next user's data on a screen that stays", async () => {
   const { result } = renderHook(() => useSaved());
-  await turn();
+  await pass(10);
   expect(result.current.data).toBe('saved by Maya');
   await signIn(jonas);
   expect(result.current.data).toBe('saved by Jonas');
@@ -33,10 +26,10 @@ it('asks nothing for a guest once the screen has switched its query off', async 
   const { rerender, result } = renderHook((signedIn: boolean) => useSaved(signedIn, queryFn), {
     initialProps: true,
   });
-  await turn();
+  await pass(10);
   act(() => host.send('authenticationStateEvent', { isAuthenticated: false }));
   rerender(false);
-  await turn();
+  await pass(10);
   expect(queryFn).toHaveBeenCalledTimes(1);
   expect(result.current.data).toBeUndefined();
 });
@@ -52,7 +45,7 @@ it('cancels what runs and drops its late answer', async () => {
     },
   });
   const cancelled = expect(fetching).rejects.toThrow();
-  await signIn(null);
+  await signOut();
   await jest.advanceTimersByTimeAsync(1000);
   await cancelled;
   expect(signal?.aborted).toBe(true);
@@ -70,7 +63,7 @@ it("undoes what a former user's late change writes", async () => {
     ),
   );
   act(() => result.current.mutate());
-  await turn();
+  await pass(10);
   await signIn(jonas);
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(result.current.isError).toBe(true);

@@ -2,17 +2,17 @@ import { AppState } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { settings } from '../settings';
+import { pass } from '../testing';
 import { AnalyticsClient } from './AnalyticsClient';
 import { Qualtrics } from './Qualtrics';
 import { trackEvent } from './trackEvent';
 
 const client = new AnalyticsClient();
-const wait = () => jest.advanceTimersByTimeAsync(10_000);
 const sent = () => backend.requestsTo('POST /api/track').map(request => request.data);
 
 /** Whatever a test leaves behind is sent before the next one looks. */
 beforeEach(async () => {
-  await wait();
+  await pass(10_000);
   backend.reset();
 });
 
@@ -21,7 +21,7 @@ it('sends what every instance reports in one batch, as the device', async () => 
   trackEvent({ action: 'LikeEvent', category: 'home-feed', label: 'heart' });
   new AnalyticsClient().sendScreenView('Feed', { tab: 'all' });
   expect(backend.requests).toEqual([]);
-  await wait();
+  await pass(10_000);
   const identity = 'simulated-device';
   expect(sent()).toMatchObject([
     {
@@ -39,7 +39,7 @@ it('sends the affiliate code and what is known of the user', async () => {
   host.state.environmentName = 'prod';
   client.set('friend-of-a-friend');
   client.setUserProperties({ selectedLocation: 'Lisbon', currentLocation: 'false' });
-  await wait();
+  await pass(10_000);
   expect(backend.requestsTo('POST /api/add_user_properties').map(request => request.data)).toEqual([
     {
       app_id: settings.heap.appIds.prod,
@@ -64,7 +64,7 @@ it('takes texts, numbers and flags, and no record of anybody', async () => {
       long: 'x'.repeat(5000),
     },
   });
-  await wait();
+  await pass(10_000);
   expect(backend.analytics.named('Click')).toEqual([
     { on: 'true', discount_amount: 10, long: 'x'.repeat(1023) },
   ]);
@@ -73,21 +73,21 @@ it('takes texts, numbers and flags, and no record of anybody', async () => {
 it('keeps its events without a network and sends them, once, with the next', async () => {
   backend.online = false;
   trackEvent({ action: 'EarlierEvent' });
-  await wait();
+  await pass(10_000);
   backend.online = true;
   trackEvent({ action: 'LaterEvent' });
-  await wait();
-  await wait();
+  await pass(10_000);
+  await pass(10_000);
   expect(backend.analytics.events.map(({ event }) => event)).toEqual(['EarlierEvent', 'LaterEvent']);
 });
 
 it('does not send again what the service has refused', async () => {
   backend.faults.set('POST /api/track', { status: 400 });
   trackEvent({ action: 'Refused' });
-  await wait();
+  await pass(10_000);
   backend.faults.clear();
   trackEvent({ action: 'Welcome' });
-  await wait();
+  await pass(10_000);
   expect(backend.analytics.events.map(({ event }) => event)).toEqual(['Welcome']);
 });
 
@@ -102,7 +102,7 @@ it('sends at once when the app goes to the background', async () => {
 it('asks the host for a survey and tells that it was shown', async () => {
   await Qualtrics.initialize();
   await Qualtrics.triggerIntercept();
-  await wait();
+  await pass(10_000);
   expect(host.callsOf('QualtricsBridge', 'initialize')).toEqual([['varavuvuz']]);
   expect(backend.analytics.named('ScreenView')).toEqual([{ screen: 'QualtricsView' }]);
 });

@@ -1,5 +1,5 @@
-import { Platform } from 'react-native';
 import { deviceInfo } from '../device/deviceInfo';
+import { poseAs } from '../testing';
 import { getAnalyticsMetadata, type TrackEventBaseVars, TrackingClient } from './getAnalyticsMetadata';
 
 const withoutDevice = { Platform: 'ios', 'Device Type': 'mobile', 'Logged In': 'false' };
@@ -84,13 +84,12 @@ it.each<[string, TrackEventBaseVars, object, object]>([
 });
 
 it('knows an Android tablet', () => {
-  const os = jest.replaceProperty(Platform, 'OS', 'android');
+  poseAs('android');
   const tablet = jest.spyOn(deviceInfo, 'isTablet').mockReturnValue(true);
   expect(getAnalyticsMetadata(TrackingClient.STATSIG, {})).toMatchObject({
     Platform: 'android',
     'Device Type': 'tablet',
   });
-  os.restore();
   tablet.mockRestore();
 });
 

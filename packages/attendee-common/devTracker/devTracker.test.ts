@@ -1,4 +1,5 @@
 import { host } from 'simulator/host';
+import { pass } from '../testing';
 import { beginTrace } from './beginTrace';
 import { DevTrackerClient } from './DevTrackerClient';
 import { fireAndForget } from './fireAndForget';
@@ -16,7 +17,6 @@ beforeEach(() => {
 
 const tracingCalls = () =>
   host.calls.filter(call => call.module === 'DevTrackerBridge').map(call => call.method);
-const settled = () => jest.advanceTimersByTimeAsync(0);
 
 it.each([
   ['startTrace', trace, 'Error starting trace:'],
@@ -46,7 +46,7 @@ it('ends a trace after its start without anybody waiting', async () => {
     () => new Promise(resolve => setTimeout(resolve, 50, true)),
   );
   beginTrace(trace).stop();
-  await settled();
+  await pass(0);
   expect(tracingCalls()).toEqual(['startTrace']);
   await jest.advanceTimersByTimeAsync(50);
   expect(tracingCalls()).toEqual(['startTrace', 'stopTrace']);
@@ -59,7 +59,7 @@ it.each([
   host.override('DevTrackerBridge', 'startTrace', answer);
   beginTrace(trace).stop();
   beginTrace(trace).abandon();
-  await settled();
+  await pass(0);
   expect(tracingCalls()).toEqual(['startTrace', 'startTrace']);
 });
 

@@ -1,4 +1,5 @@
-import { Alert, Linking, Platform } from 'react-native';
+import { Alert, Linking } from 'react-native';
+import { poseAs } from '../testing';
 import { mapLinks } from './mapLinks';
 
 const hall = { latitude: 52.5, longitude: -13.4, title: 'Hall & Bar' };
@@ -8,7 +9,7 @@ const opened = jest.spyOn(Linking, 'openURL');
 beforeEach(() => opened.mockReset().mockResolvedValue(undefined));
 
 function phone(os: 'ios' | 'android', ...schemes: string[]) {
-  jest.replaceProperty(Platform, 'OS', os);
+  poseAs(os);
   jest
     .spyOn(Linking, 'canOpenURL')
     .mockImplementation(async address => schemes.some(scheme => address.startsWith(`${scheme}:`)));

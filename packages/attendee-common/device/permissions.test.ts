@@ -1,5 +1,6 @@
-import { NativeModules, Platform } from 'react-native';
+import { NativeModules } from 'react-native';
 import { requestMultiple } from 'react-native-permissions';
+import { poseAs } from '../testing';
 import { permissions } from './permissions';
 
 jest.mock('react-native-permissions', () => ({
@@ -17,7 +18,7 @@ it.each`
   ${'no'}                      | ${'denied'}  | ${'denied'}  | ${'denied'}
   ${'no, and never ask again'} | ${'blocked'} | ${'blocked'} | ${'blocked'}
 `('on Android, "$answer" makes the location $status', async ({ fine, coarse, status }) => {
-  jest.replaceProperty(Platform, 'OS', 'android');
+  poseAs('android');
   jest.mocked(requestMultiple).mockImplementation(async () => ({ [FINE]: fine, [COARSE]: coarse }) as never);
   expect(await permissions.request('location')).toBe(status);
   expect(requestMultiple).toHaveBeenCalledWith([FINE, COARSE]);

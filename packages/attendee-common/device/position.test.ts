@@ -1,4 +1,5 @@
-import { NativeModules, Platform } from 'react-native';
+import { NativeModules } from 'react-native';
+import { poseAs } from '../testing';
 import { position } from './position';
 
 const request = { timeout: 15_000, maximumAge: 10_000 };
@@ -16,7 +17,7 @@ function failExactFixes(code: number) {
 }
 
 it('finds the approximate position on Android, without a prompt of its own', async () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
+  poseAs('android');
   const configure = jest.spyOn(NativeModules.RNCGeolocation, 'setConfiguration');
   failExactFixes(2);
   expect(await position.current(request)).toEqual(coords);
@@ -24,7 +25,7 @@ it('finds the approximate position on Android, without a prompt of its own', asy
 });
 
 it('does not wait a second time after a timeout', async () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
+  poseAs('android');
   failExactFixes(3);
   await expect(position.current(request)).rejects.toMatchObject({ name: 'PositionError', code: 3 });
 });

@@ -1,4 +1,5 @@
-import { NativeModules, Platform } from 'react-native';
+import { NativeModules } from 'react-native';
+import { poseAs } from '../testing';
 import { shareSheet } from './shareSheet';
 
 const native = jest.spyOn(NativeModules.RNShare, 'open');
@@ -24,7 +25,7 @@ it.each([
 ] as const)(
   'names a picture for %s as "%s": only Android appends the extension',
   async (platform, filename) => {
-    jest.replaceProperty(Platform, 'OS', platform);
+    poseAs(platform);
     await shareSheet.open({ url: 'data:image/png;base64,AAAA', filename: 'Vol. 2.png' });
     expect(native).toHaveBeenLastCalledWith(expect.objectContaining({ filename }));
   },

@@ -4,6 +4,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useEffect } from 'react';
 import { Text } from 'react-native';
 import { host } from 'simulator/host';
+import { pass } from '../testing';
 import { createTelemetry } from './createTelemetry';
 import { DevViewTracingProvider, useDevViewTracingContext } from './DevViewTracingProvider';
 import { useRegisterScreenTTI } from './useRegisterScreenTTI';
@@ -13,7 +14,6 @@ const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef<{ first: undefined; second: undefined }>();
 
 const reports = () => host.calls.filter(call => call.module === 'DevTrackerBridge').map(call => call.method);
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 const inStack = (content: ReactNode) => (
   <NavigationContainer ref={navigation}>

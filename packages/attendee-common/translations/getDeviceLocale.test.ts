@@ -1,6 +1,6 @@
-import { Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { locales } from '../device/locales';
+import { poseAs } from '../testing';
 import { getDeviceLocale } from './getDeviceLocale';
 import { translationClient } from './TranslationClient';
 
@@ -30,7 +30,7 @@ it.each`
   ${'ios'}     | ${'zh-Hant-TW'}       | ${'en_US zh_Hant-TW'} | ${'zh_Hant-TW'} | ${'locale_primary_language_exact_match'}
   ${'ios'}     | ${''}                 | ${'en_US'}            | ${'en_US'}      | ${'locale_fallback_to_english'}
 `('on $platform with "$tags" of "$codes" takes $code', async ({ platform, tags, codes, code, label }) => {
-  jest.replaceProperty(Platform, 'OS', platform);
+  poseAs(platform);
   offered(...codes.split(' '));
   device(...tags.split(' ').filter(Boolean));
 

@@ -5,8 +5,8 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { pass, signIn } from 'attendee-common/testing';
-import { DeviceEventEmitter, KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
+import { pass, poseAs, signIn } from 'attendee-common/testing';
+import { DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, orderIds, people } from 'simulator/services';
 import type { TicketsRoutes } from '../TicketsRoutes';
@@ -139,7 +139,7 @@ describe('the form', () => {
 });
 
 it('keeps all of the page within reach of the scroll view while Android shows its keyboard', async () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
+  poseAs('android');
   await signIn(maya);
   await open({ name: 'RequestRefund', params: { order_id } });
   const frames = screen.UNSAFE_getAllByType(KeyboardAvoidingView).map(each => each.findByType(View));

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { pass } from 'attendee-common/testing';
+import { pass, poseAs } from 'attendee-common/testing';
 import { ThemeProvider } from 'pellucine';
 import type { ComponentProps } from 'react';
-import { Linking, Platform } from 'react-native';
+import { Linking } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, orderIds, people } from 'simulator/services';
 import { mapOrderResponseToClientData } from '../data/orders/mapOrderResponseToClientData';
@@ -118,7 +118,7 @@ it.each([
   ['ios', 'https://www.qa.quorvia.example/signin/'],
   ['android', 'https://www.qa.quorvia.example'],
 ] as const)('sends the holder of a gifted ticket to the web site (%s)', async (os, address) => {
-  jest.replaceProperty(Platform, 'OS', os);
+  poseAs(os);
   await show('gifted');
   fireEvent.press(screen.getByText('Claim your ticket'));
   expect(Linking.openURL).toHaveBeenCalledWith(address);

@@ -1,16 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createContext, use } from 'react';
 import { ScrollView, UIManager } from 'react-native';
 import { IdentifierContext } from '../../navigation/IdentifierContext';
-import { sendFocus, TestStack } from '../../testing';
+import { pass, sendFocus, TestStack } from '../../testing';
 import { VideoPauseContext } from '../video/VideoPauseProvider';
 import { VideoView } from '../video/VideoView';
 import { CarouselView } from './CarouselView';
 
 const dispatch = jest.mocked(UIManager.dispatchViewManagerCommand);
 const lastCommand = () => dispatch.mock.lastCall?.[1];
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const swipeTo = (page: number) =>
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
@@ -47,41 +46,41 @@ beforeEach(() => {
   for (const mock of [dispatch, onPress, onAction]) mock.mockReset();
 });
 
-it('plays by itself only while active, and ends when it is swiped away', () => {
+it('plays by itself only while active, and ends when it is swiped away', async () => {
   renderCarousel({ videoUrl: '/a.webm', imageUrls: ['/a.png'], isActive: true });
   expect(lastCommand()).toBeUndefined();
-  wait(300);
+  await pass(300);
   expect(lastCommand()).toBe('resume');
 
   swipeTo(1);
-  wait(300);
+  await pass(300);
   expect(lastCommand()).toBe('pause');
   expect(screen.queryByRole('button', { name: 'Play video' })).toBeNull();
 });
 
-it('plays nothing that comes to be while another tab is in front', () => {
+it('plays nothing that comes to be while another tab is in front', async () => {
   renderCarousel({ videoUrl: '/a.webm', isActive: true }, 'home');
   sendFocus('home', false);
-  wait(300);
+  await pass(300);
   expect(lastCommand()).toBeUndefined();
   sendFocus('home', true);
-  wait(300);
+  await pass(300);
   expect(lastCommand()).toBe('resume');
 });
 
-it('comes back from its last page to a video that has not started', () => {
+it('comes back from its last page to a video that has not started', async () => {
   renderCarousel({ videoUrl: '/a.webm', imageUrls: ['/a.png', '/b.png'] });
   press('Play video');
   expect(screen.UNSAFE_queryByType(VideoView)).not.toBeNull();
   for (const page of [2, 0]) swipeTo(page);
-  wait(300);
+  await pass(300);
   expect(screen.UNSAFE_queryByType(VideoView)).toBeNull();
   expect(screen.getByRole('button', { name: 'Play video' })).toBeTruthy();
 });
 
-it('leaves the start to the user elsewhere, and tells what they do', () => {
+it('leaves the start to the user elsewhere, and tells what they do', async () => {
   renderCarousel({ videoUrl: '/a.webm' });
-  wait(300);
+  await pass(300);
   expect(lastCommand()).toBeUndefined();
 
   press('Play video');
@@ -121,13 +120,13 @@ describe('a video that the user started on an inactive card', () => {
   it.each([
     [{ isPaused: true }, ['Play video', 'Play video']],
     [{ isNextActive: true }, ['Play video', 'Pause video']],
-  ])('stops on %j', (change, labels) => {
+  ])('stops on %j', async (change, labels) => {
     render(feed({}));
-    wait(300);
+    await pass(300);
     for (const first of buttons().slice(0, 1)) fireEvent.press(first);
     expect(lastCommand()).toBe('resume');
     screen.rerender(feed(change));
-    wait(300);
+    await pass(300);
     expect(buttons().map(button => button.props.accessibilityLabel)).toEqual(labels);
   });
 });

@@ -4,11 +4,10 @@ import { Image } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { AnalyticsScreen } from '../../experiments/taxonomy';
+import { pass } from '../../testing';
 import { EventBookmarkButton } from './EventBookmarkButton';
 import { EventBookmarks } from './EventBookmarks';
 import { EventBookmarksProvider, useEventBookmarks } from './EventBookmarksProvider';
-
-const settle = (time = 10) => act(() => jest.advanceTimersByTimeAsync(time));
 
 type Root = Awaited<ReturnType<typeof openRoot>>;
 
@@ -18,7 +17,7 @@ async function openRoot(identifier: string) {
       <EventBookmarksProvider identifier={identifier}>{children}</EventBookmarksProvider>
     ),
   });
-  await settle();
+  await pass(10);
   return {
     ids: () => result.current.bookmarks,
     toggle: (id: string) => act(() => result.current.toggleBookmark(id)),
@@ -38,10 +37,10 @@ describe('the saved events of a root', () => {
       ['1', '2', '3'],
       ['1', '2'],
     ]);
-    await settle();
+    await pass(10);
     expect(saved.ids()).toEqual(['1', '2', '3']);
     saved.toggle('1');
-    await settle();
+    await pass(10);
     expect(feed.ids()).toEqual(['2', '3']);
     expect(host.callsOf('EventBookmarksBridge', 'addBookmark')).toEqual([['3', 'home']]);
     expect(host.callsOf('EventBookmarksBridge', 'removeBookmark')).toEqual([['1', 'saved']]);
@@ -50,7 +49,7 @@ describe('the saved events of a root', () => {
   it('follow a change without a container everywhere but in a root without one', async () => {
     const [home, nameless] = [await openRoot('home'), await openRoot('')];
     EventBookmarks.addBookmark('5', '');
-    await settle();
+    await pass(10);
     expect([home.ids(), nameless.ids()]).toEqual([['5'], []]);
   });
 
@@ -75,12 +74,12 @@ describe('the saved events of a root', () => {
     host.signIn({ id: '1', name: 'Maya', token: 'token-1' });
     host.state.bookmarks = ['7'];
     const home = await openRoot('');
-    await settle();
+    await pass(10);
     expect(home.ids()).toEqual(['7']);
 
     host.override('EventBookmarksBridge', 'getBookmarks', () => Promise.reject(new Error('No list')));
     host.signIn({ id: '2', name: 'Jonas', token: 'token-2' });
-    await settle();
+    await pass(10);
     expect(home.ids()).toEqual([]);
   });
 
@@ -110,7 +109,7 @@ describe('the heart', () => {
         </EventBookmarksProvider>
       </ThemeProvider>,
     );
-    await settle();
+    await pass(10);
   }
   const logged = () =>
     host
@@ -123,17 +122,17 @@ describe('the heart', () => {
     await showHeart();
     fireEvent.press(screen.getByRole('button', { name: 'Add to favorites' }));
     expect(screen.getByRole('alert', { name: 'Added to saved events' })).toBeOnTheScreen();
-    await settle(1000);
+    await pass(1000);
     fireEvent.press(screen.getByRole('button', { name: 'Remove from favorites' }));
-    await settle(1000);
+    await pass(1000);
     expect(screen.getAllByRole('alert').map(toast => toast.props.accessibilityLabel)).toEqual([
       'Removed from saved events',
     ]);
 
     expect(onPress.mock.calls).toEqual([[true], [false]]);
     expect(host.state.bookmarks).toEqual([]);
-    await settle(5000);
-    await settle(10_000);
+    await pass(5000);
+    await pass(10_000);
     expect(screen.queryByRole('alert')).toBeNull();
     expect(backend.analytics.named('LikeEvent')).toMatchObject([{ event_id: '12' }]);
     expect(backend.analytics.named('UnlikeEvent')).toHaveLength(1);
@@ -167,7 +166,7 @@ describe('the heart', () => {
     ]);
     expect(screen.queryByRole('alert')).toBeNull();
     expect(host.state.bookmarks).toEqual([]);
-    await settle(10_000);
+    await pass(10_000);
     expect(backend.analytics.named('LikeEventAttempt')).toHaveLength(1);
     expect(logged()).toEqual([['Click', 'Like Event', 'Feed']]);
   });

@@ -7,6 +7,7 @@ import { Image, Text, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { AnalyticsCategory, AnalyticsScreen } from '../../experiments/taxonomy';
+import { pass } from '../../testing';
 import { HiddenEventsProvider } from '../adEngagement/HiddenEventsProvider';
 import { CarouselActions } from '../carousel/CarouselActions';
 import { CarouselView } from '../carousel/CarouselView';
@@ -33,7 +34,6 @@ const cards = {
   small: SharedSmallEventCard,
   lightweight: SmallLightweightEventCard,
 };
-const settle = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 
 async function show(card: ReactElement) {
   const result = render(
@@ -49,7 +49,7 @@ async function show(card: ReactElement) {
       </HiddenEventsProvider>
     </ThemeProvider>,
   );
-  await settle();
+  await pass(0);
   return result;
 }
 
@@ -118,25 +118,25 @@ it.each(Object.entries(cards))('opens a %s card once for a hasty double press', 
   await show(<Card {...event} />);
   const press = () => fireEvent.press(screen.getByText('Late Jazz'));
   press();
-  await settle(1000);
+  await pass(1000);
   press();
   expect(opened).toHaveBeenCalledTimes(1);
-  await settle(600);
+  await pass(600);
   press();
   expect(opened).toHaveBeenCalledTimes(2);
-  await settle(10_000);
+  await pass(10_000);
   expect(backend.analytics.named('EventCardClick')).toHaveLength(2);
 });
 
 it('leaves no timer behind when a pressed lightweight card goes', async () => {
   const { unmount } = await show(<SmallLightweightEventCard {...event} />);
   fireEvent.press(screen.getByText('Late Jazz'));
-  await settle(500);
+  await pass(500);
   const timers = jest.getTimerCount();
   unmount();
   expect(jest.getTimerCount()).toBe(timers - 1);
   // What the press has reported is on its way.
-  await settle(10_000);
+  await pass(10_000);
 });
 
 it('reports the press of a listing with all that is known of it', async () => {
@@ -157,7 +157,7 @@ it('reports the press of a listing with all that is known of it', async () => {
     [{ feature: 'EventCard', label: 'tap_event_listings', variable: 'p2p' }],
   ]);
   expect(engagements()).toMatchObject([{ action: 'click', metadata: listing }]);
-  await settle(10_000);
+  await pass(10_000);
   expect(backend.analytics.named('EventCardClick')).toEqual([
     {
       category: 'home-feed',
@@ -180,9 +180,9 @@ it.each([
   ['lightweight', SmallLightweightEventCard, 0, 0],
 ])('reports that a %s card was seen, but no click of what is no listing', async (_kind, Card, ads, heap) => {
   await show(<Card {...event} />);
-  await settle(3000);
+  await pass(3000);
   fireEvent.press(screen.getByText('Late Jazz'));
-  await settle(10_000);
+  await pass(10_000);
   const unranked = { event_id: '12', absolute_rank: -1, rank: -1, page: -1, urgency_signals: [] };
   expect(engagements()).toMatchObject(Array(ads).fill({ action: 'impression', metadata: unranked }));
   expect(backend.analytics.named('EventCardImpression')).toHaveLength(heap);
@@ -200,7 +200,7 @@ describe('the media of a full card', () => {
     const carousel = screen.UNSAFE_getByType(CarouselView);
     expect(carousel.props).toMatchObject(shown);
     act(() => carousel.props.onAction(CarouselActions.UNMUTE));
-    await settle(10_000);
+    await pass(10_000);
     expect(backend.analytics.named('UnmuteEventCard')).toHaveLength(1);
   });
 
@@ -220,11 +220,11 @@ it('follows the sign-in while it is shown', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   await show(<SharedFullEventCard {...event} />);
   host.signIn({ id: '1', name: 'Maya', token: 'token' });
-  await settle(10);
+  await pass(10);
   fireEvent.press(screen.getByRole('button', { name: 'Add to favorites' }));
   expect(host.state.bookmarks).toEqual(['12']);
   host.signOut();
-  await settle(10);
+  await pass(10);
   fireEvent.press(screen.getByRole('button', { name: 'Add to favorites' }));
   expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([
     ['/signin', { bookmarkEvent: { id: '12', name: 'Late Jazz' } }],

@@ -1,7 +1,7 @@
-import { Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { type ShareResult, shareSheet } from '../../device/shareSheet';
+import { poseAs } from '../../testing';
 import { onShareHandler } from './onShareHandler';
 
 const sheet = jest.spyOn(shareSheet, 'open');
@@ -68,7 +68,7 @@ it('opens no sheet when the host fails to name the user, and none without a link
 });
 
 it('leaves sharing on Android to the host', async () => {
-  const platform = jest.replaceProperty(Platform, 'OS', 'android');
+  poseAs('android');
   expect((await share()).analytics).toEqual([pressed]);
   expect(host.callsOf('EventShareBridge', 'shareEvent')).toEqual([
     [
@@ -83,5 +83,4 @@ it('leaves sharing on Android to the host', async () => {
       },
     ],
   ]);
-  platform.restore();
 });

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { poseAs } from '../../testing';
 import { GradientBackgroundText } from './GradientBackgroundText';
 import { LinearGradient } from './LinearGradient';
 import { processLinearGradientColors } from './processLinearGradientColors';
@@ -12,7 +12,7 @@ it.each([
 ] as const)(
   'gives colours in the form of %s, and names the one that it cannot read',
   (platform, processed) => {
-    jest.replaceProperty(Platform, 'OS', platform);
+    poseAs(platform);
     expect(processLinearGradientColors(['#FF5E30', 'rgba(0, 0, 0, 0.4)', 'transparent'])).toEqual(processed);
     expect(() => processLinearGradientColors(['#000', 'sunrise'])).toThrow(
       'processLinearGradientColors: invalid color at index 1',
@@ -21,7 +21,7 @@ it.each([
 );
 
 it.each(['ios', 'android'] as const)('keeps the transparency of a colour on %s', platform => {
-  jest.replaceProperty(Platform, 'OS', platform);
+  poseAs(platform);
   render(<LinearGradient colors={processLinearGradientColors(['#FF5E30', 'rgba(0, 0, 0, 0.4)'])} />);
   expect(stops()).toEqual(['ffff5e30', '66000000']);
 });

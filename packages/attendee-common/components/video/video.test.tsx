@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { UIManager } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { pass } from '../../testing';
 import { MuteProvider } from './MuteProvider';
 import { PaginationDots } from './PaginationDots';
 import { VideoItem } from './VideoItem';
@@ -10,7 +11,6 @@ import { type VideoPlayer, VideoView } from './VideoView';
 
 const dispatch = jest.mocked(UIManager.dispatchViewManagerCommand);
 const commands = () => dispatch.mock.calls.splice(0).map(([, command]) => command);
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 beforeEach(() => dispatch.mockReset());
 
@@ -57,27 +57,27 @@ describe('a tile', () => {
     </VideoPauseProvider>
   );
 
-  it('plays when it stays active, and while nothing pauses all videos', () => {
+  it('plays when it stays active, and while nothing pauses all videos', async () => {
     render(tile(false));
-    wait(300);
+    await pass(300);
     screen.rerender(tile(true));
-    wait(200);
+    await pass(200);
     screen.rerender(tile(false));
-    wait(300);
+    await pass(300);
     expect(commands()).toEqual(['pause', 'pause']);
 
     act(() => setPaused(true));
     screen.rerender(tile(true));
-    wait(300);
+    await pass(300);
     expect(commands()).toEqual(['pause']);
     act(() => setPaused(false));
-    wait(300);
+    await pass(300);
     expect(commands()).toEqual(['resume']);
   });
 
-  it('pauses and resumes on a tap, and reports the sound as it was', () => {
+  it('pauses and resumes on a tap, and reports the sound as it was', async () => {
     render(tile(true));
-    wait(300);
+    await pass(300);
     commands();
     fireEvent.press(screen.getByTestId('video-touchable'));
     fireEvent.press(screen.getByTestId('play-pause-button'));

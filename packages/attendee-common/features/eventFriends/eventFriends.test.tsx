@@ -1,7 +1,8 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { host } from 'simulator/host';
 import { backend, events, people } from 'simulator/services';
+import { pass } from '../../testing';
 import { EventFriendsBulkProvider, useEventFriendsBulkContext } from './EventFriendsBulkProvider';
 import { EventFriendsProvider, useEventFriendsContext } from './EventFriendsProvider';
 
@@ -10,7 +11,6 @@ const SINGLE = 'GET /socialgraph/api/v1/events/:id/friends';
 const BULK = 'GET /socialgraph/api/v1/users/:id/followings';
 const nothing = { friends: [], total: 0, hasContacts: null };
 
-const settle = () => act(() => jest.advanceTimersByTimeAsync(10));
 const consoleError = jest.spyOn(console, 'error');
 
 beforeEach(async () => {
@@ -46,7 +46,7 @@ describe('the friends of one event', () => {
   it('are those of the service, with its count', async () => {
     const card = openEvent(harbour.id, 'tickets');
     expect(card.value()).toMatchObject(nothing);
-    await settle();
+    await pass(10);
     expect(card.value()).toMatchObject({ total: 5, hasContacts: true });
     expect(card.value().friends.slice(3)).toEqual([
       { name: 'Kenji Watanabe', profilePhotoUrl: '/pictures/people/kenji.svg' },
@@ -59,7 +59,7 @@ describe('the friends of one event', () => {
 
   it('are asked for with an id and a surface that can lead nowhere else', async () => {
     openEvent('1/../../orders?x=1#', 'a&b=c');
-    await settle();
+    await pass(10);
     expect(backend.requests.at(-1)).toMatchObject({
       path: '/socialgraph/api/v1/events/1%2F..%2F..%2Forders%3Fx%3D1%23/friends',
       data: { surface: 'a&b=c' },
@@ -74,7 +74,7 @@ describe('the friends of one event', () => {
   ])('are unknown after %s', async (_name, breakSomething) => {
     breakSomething();
     const card = openEvent(harbour.id);
-    await settle();
+    await pass(10);
     expect(card.value()).toMatchObject(nothing);
     expect(consoleError).toHaveBeenCalledWith('Error getting event attendees:', expect.any(Error));
   });
@@ -82,32 +82,32 @@ describe('the friends of one event', () => {
   it.each([{}, { friends: null, total: null }])('are nobody when the response is %j', async body => {
     jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(body));
     const card = openEvent(harbour.id);
-    await settle();
+    await pass(10);
     expect(card.value()).toMatchObject({ friends: [], total: 0, hasContacts: true });
   });
 
   it('never show on another event, whose card took the place', async () => {
     const card = openEvent(harbour.id);
-    await settle();
+    await pass(10);
     backend.faults.set(SINGLE, 'hang');
     card.change({ eventId: jazz.id });
     expect(card.value()).toMatchObject(nothing);
     card.change({ eventId: ceramics.id });
     backend.faults.clear();
-    await settle();
+    await pass(10);
     expect(card.value().friends.map(friend => friend.name)).toEqual(['Lena Fischer', 'Priya van den Berg']);
   });
 
   it('never show to the next user', async () => {
     const known = openEvent(film.id);
-    await settle();
+    await pass(10);
     expect(known.value().total).toBe(1);
     backend.faults.set(SINGLE, 'hang');
     const late = openEvent(harbour.id);
-    await settle();
+    await pass(10);
     host.signIn(people.viktor);
     backend.faults.clear();
-    await settle();
+    await pass(10);
     expect(known.value()).toMatchObject({ friends: [], total: 0 });
     expect(late.value()).toMatchObject({ friends: [], total: 0 });
   });
@@ -126,7 +126,7 @@ describe('the friends of a list of events', () => {
 
   it('come with one request, and later ones ask only for what is new', async () => {
     const list = openList(ceramics.id, harbour.id, ceramics.id);
-    await settle();
+    await pass(10);
     expect(asked()).toEqual([`${harbour.id},${ceramics.id}`]);
     expect(totals(list)).toEqual({ [harbour.id]: 5, [ceramics.id]: 2 });
     expect(list.value()?.friendsByEventId.get(ceramics.id)?.[0]).toEqual({
@@ -136,11 +136,11 @@ describe('the friends of a list of events', () => {
     expect(list.value()?.hasContacts).toBe(true);
 
     list.change({ eventIds: [ceramics.id, harbour.id, film.id] });
-    await settle();
+    await pass(10);
     expect(asked().slice(1)).toEqual([film.id]);
     expect(totals(list)).toEqual({ [harbour.id]: 5, [ceramics.id]: 2, [film.id]: 1 });
     list.change({ eventIds: [film.id] });
-    await settle();
+    await pass(10);
     expect(asked()).toHaveLength(2);
     expect(totals(list)).toEqual({ [film.id]: 1 });
   });
@@ -149,15 +149,15 @@ describe('the friends of a list of events', () => {
     'are asked for again after the failure %j, and the others stay',
     async fault => {
       const list = openList(ceramics.id);
-      await settle();
+      await pass(10);
       backend.faults.set(BULK, fault);
       list.change({ eventIds: [ceramics.id, harbour.id] });
-      await settle();
+      await pass(10);
       expect(totals(list)).toEqual({ [ceramics.id]: 2, [harbour.id]: 0 });
 
       backend.faults.clear();
       list.change({ eventIds: [ceramics.id, harbour.id, film.id] });
-      await settle();
+      await pass(10);
       expect(asked().at(-1)).toBe(`${harbour.id},${film.id}`);
       expect(totals(list)).toEqual({ [ceramics.id]: 2, [harbour.id]: 5, [film.id]: 1 });
     },
@@ -166,10 +166,10 @@ describe('the friends of a list of events', () => {
   it('are not requested again for a new array with the same ids', async () => {
     backend.faults.set(BULK, 'hang');
     const list = openList(harbour.id, ceramics.id);
-    await settle();
+    await pass(10);
     list.change({ eventIds: [ceramics.id, harbour.id] });
     backend.faults.clear();
-    await settle();
+    await pass(10);
     expect(asked()).toHaveLength(1);
     expect(totals(list)).toEqual({ [harbour.id]: 5, [ceramics.id]: 2 });
   });
@@ -177,10 +177,10 @@ describe('the friends of a list of events', () => {
   it('are nobody, for good, where the switch is off', async () => {
     host.state.featureFlags = {};
     const list = openList(harbour.id);
-    await settle();
+    await pass(10);
     host.state.featureFlags.enable_loading_events_attendance_in_bulk = true;
     list.change({ eventIds: [harbour.id] });
-    await settle();
+    await pass(10);
     expect(totals(list)).toEqual({ [harbour.id]: 0 });
     expect(asked()).toEqual([]);
     expect(host.callsOf('FeatureFlagBridge', 'getFeatureFlagWithAttributes')).toEqual([
@@ -190,19 +190,19 @@ describe('the friends of a list of events', () => {
 
   it('go when the user does, and the next one has their own', async () => {
     const list = openList(harbour.id, jazz.id);
-    await settle();
+    await pass(10);
     list.change({ isAuthenticated: false });
     expect(totals(list)).toEqual({ [harbour.id]: 0, [jazz.id]: 0 });
     list.change({ isAuthenticated: true });
-    await settle();
+    await pass(10);
     expect(asked()).toHaveLength(2);
 
     backend.faults.set(BULK, 'hang');
     list.change({ eventIds: [harbour.id, jazz.id, film.id] });
-    await settle();
+    await pass(10);
     host.signIn(people.viktor);
     backend.faults.clear();
-    await settle();
+    await pass(10);
     expect(totals(list)).toEqual({ [harbour.id]: 0, [jazz.id]: 1, [film.id]: 0 });
   });
 
@@ -216,7 +216,7 @@ describe('the friends of a list of events', () => {
       ),
       {},
     );
-    await settle();
+    await pass(10);
     expect(card.value()).toMatchObject({ total: 5, hasContacts: true });
     expect(card.value().friends).toHaveLength(5);
     expect(backend.requestsTo(SINGLE)).toEqual([]);

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ThemeProvider } from 'pellucine';
 import { Dimensions } from 'react-native';
 import { host } from 'simulator/host';
@@ -6,14 +6,12 @@ import { backend } from 'simulator/services';
 import contactsSyncAnimation from '../../assets/contactsSyncAnimation.json';
 import { MixedNavigationContainer } from '../../navigation/MixedNavigationContainer';
 import { storage } from '../../storage/storage';
-import { sendFocus, TestStack } from '../../testing';
+import { pass, sendFocus, TestStack } from '../../testing';
 import { ContactsPermissionsSheet } from './ContactsPermissionsSheet';
 import { FriendsGoingProvider } from './FriendsGoingProvider';
 import { OnboardingImage } from './OnboardingImage';
 import { SeeIfFriendsAreGoing } from './SeeIfFriendsAreGoing';
 import { useContactSyncToast } from './useContactSyncToast';
-
-const settle = (ms = 1000) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 const Entry = () => (
   <FriendsGoingProvider>
@@ -35,7 +33,7 @@ async function open(Screen: () => React.ReactNode) {
       </MixedNavigationContainer>
     </ThemeProvider>,
   );
-  await settle();
+  await pass(1000);
 }
 
 it.each([
@@ -48,7 +46,7 @@ it.each([
   expect(screen.getByText('Find and follow friends')).toBeOnTheScreen();
   fireEvent.press(screen.getByRole('button', { name: button }));
   expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([[path, undefined]]);
-  await settle(10_000);
+  await pass(10_000);
   expect(screen.queryByText('Find and follow friends')).toBeNull();
   expect(backend.analytics.events.map(({ event: name, properties }) => [name, properties])).toEqual([
     ['SeeIfFriendsAreGoingClicked', { category: 'Native App', surface: 'SavedEvents' }],
@@ -60,7 +58,7 @@ describe('the thanks for the first contact sync', () => {
   const thanks = /^You're all set\./;
   const come = async () => {
     sendFocus('saved', true);
-    await settle(100);
+    await pass(100);
   };
   const leave = () => sendFocus('saved', false);
 
@@ -75,10 +73,10 @@ describe('the thanks for the first contact sync', () => {
     await come();
     expect(screen.getByText(thanks)).toBeOnTheScreen();
     expect(await storage.get('HasShownSyncToast')).toBe('true');
-    await settle(3800);
+    await pass(3800);
     expect(screen.getByText(thanks)).toBeOnTheScreen();
-    await settle(200);
-    await settle();
+    await pass(200);
+    await pass(1000);
     expect(screen.queryByText(thanks)).toBeNull();
 
     leave();
@@ -91,7 +89,7 @@ describe('the thanks for the first contact sync', () => {
     await open(SyncToast);
     sendFocus('saved', true);
     leave();
-    await settle(100);
+    await pass(100);
     expect(await storage.get('HasShownSyncToast')).toBeNull();
     await come();
     expect(screen.getByText(thanks)).toBeOnTheScreen();

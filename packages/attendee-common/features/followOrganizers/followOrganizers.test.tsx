@@ -1,10 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { host } from 'simulator/host';
+import { pass } from '../../testing';
 import { FollowOrganizers } from './FollowOrganizers';
 import { FollowOrganizersProvider, useFollowedOrganizers } from './FollowOrganizersProvider';
 import { useFollowOrganizer } from './useFollowOrganizer';
-
-const settle = () => act(() => jest.advanceTimersByTimeAsync(10));
 
 async function openRoot(identifier: string) {
   const { result } = renderHook(useFollowedOrganizers, {
@@ -12,7 +11,7 @@ async function openRoot(identifier: string) {
       <FollowOrganizersProvider identifier={identifier}>{children}</FollowOrganizersProvider>
     ),
   });
-  await settle();
+  await pass(10);
   return {
     ids: () => result.current.followedOrganizerIds,
     toggle: (id: string) => result.current.toggleFollow(id, 'home-feed'),
@@ -44,10 +43,10 @@ it('shows a change at once, and every other root hears of it from the host', asy
     feed.toggle('9');
   });
   expect(feed.ids()).toEqual(['7', '8', '9']);
-  await settle();
+  await pass(10);
   expect(tickets.ids()).toEqual(['7', '8', '9']);
   await act(() => tickets.toggle('7'));
-  await settle();
+  await pass(10);
   expect(feed.ids()).toEqual(['8', '9']);
   expect(host.callsOf('FollowOrganizersBridge', 'addFollowedOrganizer')).toEqual([
     ['9', 'home-feed', 'home'],
@@ -121,7 +120,7 @@ it("shows nothing of a former user, whose requests end in the next one's time", 
   host.signIn({ id: '1', name: 'Maya', token: 'token-1' });
   host.state.followedOrganizers = ['7'];
   const root = await openRoot('');
-  await settle();
+  await pass(10);
   expect(root.ids()).toEqual(['7']);
 
   const answers = holdAnswers();
@@ -130,7 +129,7 @@ it("shows nothing of a former user, whose requests end in the next one's time", 
   });
   host.signIn({ id: '2', name: 'Jonas', token: 'token-2' });
   host.state.followedOrganizers = ['3'];
-  await settle();
+  await pass(10);
   expect(root.ids()).toEqual(['3']);
   await act(async () => answers[0]?.());
   expect(root.ids()).toEqual(['3']);
@@ -141,7 +140,7 @@ it('tells whether one organizer is followed, and fails outside a provider', asyn
   const { result } = renderHook(() => useFollowOrganizer('7'), {
     wrapper: ({ children }) => <FollowOrganizersProvider identifier="">{children}</FollowOrganizersProvider>,
   });
-  await settle();
+  await pass(10);
   expect(result.current.isFollowing).toBe(true);
   await act(() => result.current.toggleFollow('user_profile'));
   expect(result.current.isFollowing).toBe(false);

@@ -6,6 +6,7 @@ import { backend, buildOrder, organizers, people } from 'simulator/services';
 import { AuthenticationProvider } from '../../authentication/AuthenticationProvider';
 import { MixedNavigationContainer } from '../../navigation/MixedNavigationContainer';
 import { storage } from '../../storage/storage';
+import { pass } from '../../testing';
 import { FollowOrganizerReminderSheet } from './FollowOrganizerReminderSheet';
 import { hasUserSeenFollowOrganizerReminder, setFollowOrganizerReminderSeen } from './seenReminders';
 import { useFollowOrganizerReminderActions } from './useFollowOrganizerReminderActions';
@@ -14,7 +15,6 @@ import { useFollowOrganizerToast } from './useFollowOrganizerToast';
 
 const { harbour, boilerHouse } = organizers;
 const refused = new Error('The host says no');
-const settle = (milliseconds = 20) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const Root = ({ children }: { children: ReactNode }) => (
   <ThemeProvider>
@@ -28,7 +28,7 @@ beforeEach(async () => {
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
   host.state.featureFlags.enable_organizer_recommendation_sheet = true;
   host.signIn(people.jonas);
-  await settle();
+  await pass(20);
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -36,7 +36,7 @@ describe('the proposal', () => {
   async function openRoot() {
     const { result } = renderHook(useFollowOrganizerReminderData, { wrapper: Root });
     expect(result.current).toMatchObject({ loading: true, isEligible: false });
-    await settle();
+    await pass(20);
     return result;
   }
 
@@ -108,15 +108,15 @@ describe('the proposal', () => {
 
     backend.faults.set('GET /organizers', 'hang');
     host.signIn(people.maya);
-    await settle();
+    await pass(20);
     expect(reminder.current).toMatchObject({ loading: true, organizerId: null });
     expect(backend.requests.at(-2)?.path).toContain(harbour.id);
 
     host.signIn(people.noor);
-    await settle();
+    await pass(20);
     expect(reminder.current).toMatchObject(idle);
     backend.faults.clear();
-    await settle();
+    await pass(20);
     expect(reminder.current).toMatchObject(idle);
   });
 
@@ -124,7 +124,7 @@ describe('the proposal', () => {
     host.override('HTTPClientBridge', 'get', async () => ({ orders: [null] }));
     const reminder = await openRoot();
     expect(reminder.current).toMatchObject({ ...idle, error: expect.any(TypeError) });
-    await settle(10_000);
+    await pass(10_000);
     expect(backend.analytics.named('OrganizerRecommendationLoadError')).toMatchObject([
       { category: 'follow-reminder' },
     ]);
@@ -146,7 +146,7 @@ describe('"Follow"', () => {
     act(() => {
       for (let press = 0; press < 2; press++) actions.current.followOrganizer('7').then(ended);
     });
-    await settle();
+    await pass(20);
     expect(host.callsOf('FollowOrganizersBridge', 'addFollowedOrganizer')).toEqual([
       ['7', 'follow-reminder', ''],
     ]);
@@ -155,7 +155,7 @@ describe('"Follow"', () => {
     expect(await hasUserSeenFollowOrganizerReminder('7')).toBe(false);
 
     answer();
-    await settle();
+    await pass(20);
     expect(ended).toHaveBeenCalledTimes(2);
     expect(actions.current).toMatchObject({ isProcessing: false, error: null });
     expect(await storage.get('FOLLOW_ORGANIZER_REMINDER_SEEN_7')).toBe('true');
@@ -186,7 +186,7 @@ describe('"Follow"', () => {
 describe('the toast', () => {
   async function show(notice: Parameters<ReturnType<typeof useFollowOrganizerToast>['showToast']>[0]) {
     const { result } = renderHook(useFollowOrganizerToast, { wrapper: Root });
-    await settle();
+    await pass(20);
     act(() => result.current.showToast(notice));
   }
 
@@ -204,10 +204,10 @@ describe('the toast', () => {
       const review = ['/profile/organizers_followed', undefined];
       expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([review, review]);
 
-      await settle(4900);
+      await pass(4900);
       expect(screen.getByText(text)).toBeOnTheScreen();
-      await settle(100);
-      await settle(1000);
+      await pass(100);
+      await pass(1000);
       expect(screen.queryByText(text)).toBeNull();
     },
   );
@@ -234,7 +234,7 @@ it('the sheet answers with its three ways out, and draws what it is given of the
     />
   );
   render(sheet({}), { wrapper: Root });
-  await settle();
+  await pass(20);
   expect(screen.getByText('Loved Jazz?')).toBeOnTheScreen();
   expect(screen.getByTestId('organizer-avatar')).toBeOnTheScreen();
   expect(screen.queryByTestId('verification-badge')).toBeNull();

@@ -1,6 +1,7 @@
 import { host } from 'simulator/host';
 import { hostModules } from '../../host';
 import { storage } from '../../storage/storage';
+import { pass } from '../../testing';
 import { LocationType, type QVLocation } from './QVLocation';
 import { UserLocation } from './UserLocation';
 
@@ -28,7 +29,6 @@ const miami = {
 };
 const heard: [string, QVLocation | undefined][] = [];
 const listen = (name: string) => UserLocation.subscribe(location => heard.push([name, location]));
-const settle = () => jest.advanceTimersByTimeAsync(10);
 
 beforeEach(() => {
   heard.length = 0;
@@ -67,7 +67,7 @@ it('keeps what the user chooses while the host is still looking', async () => {
 it('stores a choice before the host tells every subscriber of it, in their order', async () => {
   const leave = [listen('feed'), listen('profile')];
   await UserLocation.set(chicago);
-  await settle();
+  await pass(10);
   expect(host.callsOf('UserLocationModule', 'setSelectedLocation')).toEqual([
     [chicago.place_id, chicago.name],
   ]);
@@ -77,7 +77,7 @@ it('stores a choice before the host tells every subscriber of it, in their order
   ]);
   for (const unsubscribe of leave) unsubscribe();
   await UserLocation.set({ ...chicago, name: 'Elsewhere' });
-  await settle();
+  await pass(10);
   expect(heard).toHaveLength(2);
 });
 
@@ -93,7 +93,7 @@ it('never fails: neither on damaged text nor without the host', async () => {
   await storage.set('location', '{"name":');
   expect(await UserLocation.get()).toBeUndefined();
   host.send('userLocationEvent', undefined);
-  await settle();
+  await pass(10);
   expect(heard).toEqual([]);
   leave();
 

@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { permissions } from '../../device/permissions';
 import { hostModules } from '../../host';
 import { storage } from '../../storage/storage';
+import { pass } from '../../testing';
 import { NotificationReminderBottomSheet } from './NotificationReminderBottomSheet';
 import { hasUserSkippedNotifications } from './skippedNotifications';
 
@@ -16,10 +17,6 @@ function Screen() {
       handleCloseReminderSheet={() => setIsShown(false)}
     />
   );
-}
-
-async function pass(milliseconds = 400) {
-  for (let step = 0; step < 4; step++) await act(() => jest.advanceTimersByTimeAsync(milliseconds / 4));
 }
 
 beforeEach(async () => {
@@ -61,10 +58,10 @@ it.each([
 ])('closes for good, and once, with "%s" when %s', async (button, _, prepare, expected) => {
   prepare();
   render(<Screen />);
-  await pass();
+  await pass(400);
   fireEvent.press(screen.getByRole('button', { name: button }));
   fireEvent.press(screen.getByRole('button', { name: button }));
-  await pass();
+  await pass(400);
   expect(screen.queryByText('Turn on notifications')).toBeNull();
   expect(await hasUserSkippedNotifications()).toBe(false);
 

@@ -1,5 +1,6 @@
 import { storage } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
+import { pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
 import { fetchOrderFromNetwork } from './fetchOrderFromNetwork';
@@ -11,12 +12,11 @@ const { noor, jonas } = people;
 const LIST = 'GET /users/me/orders';
 
 const log = jest.spyOn(console, 'log');
-const settle = () => jest.advanceTimersByTimeAsync(100);
 
 beforeEach(async () => {
   log.mockImplementation();
   host.signIn(noor);
-  await settle();
+  await pass(100);
   for (const [id, day] of [
     ['1', 2],
     ['2', 3],
@@ -34,7 +34,7 @@ function addOrder(id: string, day: number) {
 
 async function fetchList(orderType: 'upcoming' | 'past', force = false) {
   const { orders, fetched, ...page } = await fetchOrdersFromNetwork(orderType, undefined, force);
-  await settle();
+  await pass(100);
   return { ids: orders.map(({ id }) => id), ...page };
 }
 
@@ -163,19 +163,19 @@ describe('a list', () => {
   it('is not kept when its answer comes after another user', async () => {
     backend.faults.set(LIST, 'hang');
     const late = expect(fetchOrdersFromNetwork('upcoming')).rejects.toThrow('The user has changed');
-    await settle();
+    await pass(100);
     host.signIn(jonas);
-    await settle();
+    await pass(100);
     backend.faults.clear();
     await late;
-    await settle();
+    await pass(100);
     expect(await savedKeys()).toEqual([]);
   });
 
   it('leaves the phone with its user', async () => {
     await fetchList('upcoming');
     host.signOut();
-    await settle();
+    await pass(100);
     expect(await savedKeys()).toEqual([]);
   });
 });

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
-import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
+import { pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { AppState } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, type Person, people } from 'simulator/services';
@@ -277,7 +277,7 @@ async function replaceUser(person: Person) {
 
 async function focus() {
   for (const hasFocus of [false, true]) {
-    act(() => host.send('navigationEvent', { type: 'focus', identifier: 'tickets', hasFocus }));
+    sendFocus('tickets', hasFocus);
     await pass();
   }
 }

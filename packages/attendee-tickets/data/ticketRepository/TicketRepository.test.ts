@@ -1,4 +1,5 @@
 import { storage } from 'attendee-common';
+import { pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
 import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
@@ -15,11 +16,9 @@ const repository = new TicketRepository(createTicketApiClientAdapter(), cache);
 
 jest.spyOn(console, 'log').mockImplementation();
 
-const settle = () => jest.advanceTimersByTimeAsync(100);
-
 beforeEach(async () => {
   host.signIn(noor);
-  await settle();
+  await pass(100);
   host.calls = [];
 });
 
@@ -52,7 +51,7 @@ it('answers from the phone while the network hangs, and has the news for the nex
   backend.faults.set(LIST, 'hang');
   expect(await upcoming()).toEqual(['sooner', 'later']);
   backend.faults.clear();
-  await settle();
+  await pass(100);
   expect(await upcoming()).toEqual(['sooner', 'new']);
 });
 
@@ -167,13 +166,13 @@ describe('a copy of the legacy flow', () => {
   it('is kept and shown while the cache cannot be written, until its order is withdrawn', async () => {
     addOrder('1', 2);
     await fetchOrdersFromNetwork('upcoming');
-    await settle();
+    await pass(100);
     const write = jest.spyOn(storage, 'multiSet').mockRejectedValue(new Error('disk full'));
     await upcoming({ forceFetch: true });
     backend.online = false;
     expect(await upcoming()).toEqual(['1']);
     expect(await repository.getOrderDetail(noor.id, '1')).toMatchObject({ order: { id: '1' } });
-    await settle();
+    await pass(100);
 
     backend.online = true;
     backend.orders.withdraw(noor.id, '1');
@@ -216,7 +215,7 @@ it('opens one order from the phone, and refreshes it for the next time', async (
     storageResult: 'hit',
     networkResult: 'skipped',
   });
-  await settle();
+  await pass(100);
   backend.faults.set('GET /orders', 'network');
   expect(await repository.getOrderDetail(noor.id, '1')).toMatchObject({
     order: { isPendingOrderForm: true },
@@ -231,11 +230,11 @@ it("drops a former user's late answers", async () => {
   await upcoming();
   const waiting = expect(upcoming({ forceFetch: true })).rejects.toThrow('The user has changed');
   host.signIn(jonas);
-  await settle();
+  await pass(100);
   await cache.clearUserCache(noor.id);
   backend.faults.clear();
   await waiting;
-  await settle();
+  await pass(100);
   expect(await storage.getAllKeys()).toEqual([]);
 });
 
@@ -245,7 +244,7 @@ it("saves nothing of the next user as the former's, who left while the phone was
     .mockImplementation(() => new Promise(resolve => setTimeout(resolve, 50, [])));
   const reading = expect(upcoming()).rejects.toThrow('The user has changed');
   host.signIn(jonas);
-  await settle();
+  await pass(100);
   await reading;
   slow.mockRestore();
   expect(await savedIds()).toEqual([]);
@@ -256,7 +255,7 @@ it('reports each step with the connection as far as it is known', async () => {
   await upcoming({ isConnected: null });
   backend.faults.set(LIST, { status: 403 });
   await upcoming({ isConnected: true });
-  await settle();
+  await pass(100);
   await upcoming({ forceFetch: true, isConnected: false });
   const failure = { result: 'failure', errorType: 'auth' };
   const background = { trigger: 'cache_hit', target: 'list', orderType: 'upcoming', isConnected: true };

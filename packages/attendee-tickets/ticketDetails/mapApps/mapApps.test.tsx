@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type MapApp, mapLinks } from 'attendee-common';
-import { pass } from 'attendee-common/testing';
+import { pass, poseAs } from 'attendee-common/testing';
 import { Button, ButtonText, ThemeProvider } from 'pellucine';
 import type { ComponentProps } from 'react';
-import { Linking, Platform } from 'react-native';
+import { Linking } from 'react-native';
 import { backend } from 'simulator/services';
 import { getAllAvailableMapApps } from './getAllAvailableMapApps';
 import { MapAppSelector } from './MapAppSelector';
@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 
 function phone(os: 'ios' | 'android', ...schemes: string[]) {
-  jest.replaceProperty(Platform, 'OS', os);
+  poseAs(os);
   jest
     .spyOn(Linking, 'canOpenURL')
     .mockImplementation(async address => schemes.some(scheme => address.startsWith(`${scheme}:`)));

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { WebView, type WebViewProps } from 'attendee-common';
-import { pass, signIn, signOut } from 'attendee-common/testing';
-import { Platform } from 'react-native';
+import { pass, poseAs, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, orderIds, people } from 'simulator/services';
 import { TicketsScreen } from '../../testing';
@@ -37,7 +36,7 @@ it('builds the address of the page, and none for a link that has no page', () =>
   expect(url).toBe(
     `https://www.qa.quorvia.example/mytickets/${orderId}/?sig=a%2Fsecret%2Bone&platform=mobile_ios&__view=embedded`,
   );
-  jest.replaceProperty(Platform, 'OS', 'android');
+  poseAs('android');
   expect(signedTicketAddress({ environment: 'qa', orderId, sig })).toContain('&platform=mobile_android&');
   for (const id of ['', '..']) {
     expect(signedTicketAddress({ environment: 'qa', orderId: id, sig })).toBeUndefined();
@@ -48,7 +47,7 @@ it('builds the address of the page, and none for a link that has no page', () =>
 it.each(['ios', 'android'] as const)(
   'names the %s app to the page, and the new sign-in where that is switched on',
   async platform => {
-    jest.replaceProperty(Platform, 'OS', platform);
+    poseAs(platform);
     host.state.featureFlags.enable_auth0_mobile_login_ios = true;
     await openPage();
     expect(page()).toMatchObject({

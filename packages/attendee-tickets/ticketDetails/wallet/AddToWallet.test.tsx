@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { poseAs } from 'attendee-common/testing';
 import { ThemeProvider } from 'pellucine';
-import { Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { buildOrder, type OrderRecord } from 'simulator/services';
 import { mapOrderResponseToClientData } from '../../data/orders/mapOrderResponseToClientData';
@@ -24,7 +24,7 @@ it('hands a single ticket over at once', () => {
 });
 
 it('asks which of several, and stays open for the next', () => {
-  jest.replaceProperty(Platform, 'OS', 'android');
+  poseAs('android');
   show(buildOrder({ id: '71', attendees: [{}, { barcodes: [] }, {}] }));
   fireEvent.press(screen.getByText('Add to Google Wallet'));
   expect(handedOver()).toEqual([]);

@@ -3,6 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { position } from '../../../device/position';
+import { pass } from '../../../testing';
 import { UserLocation } from '../UserLocation';
 import { LocationReminder } from './LocationReminder';
 
@@ -23,14 +24,10 @@ function Screen(props: Partial<ComponentProps<typeof LocationReminder>>) {
   );
 }
 
-async function pass(milliseconds = 400) {
-  for (let step = 0; step < 4; step++) await act(() => jest.advanceTimersByTimeAsync(milliseconds / 4));
-}
-
 /** The button of the sheet on top. */
 async function press(name: string) {
   fireEvent.press(screen.getAllByRole('button', { name }).reduce((_, last) => last));
-  await pass();
+  await pass(400);
 }
 
 const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText(/Los Angeles/), text);
@@ -57,7 +54,7 @@ it('looks places up while the user types, and stores the one that is picked', as
   type('ch');
   expect(screen.getByText('Popular locations')).toBeTruthy();
   type('chi');
-  await pass();
+  await pass(400);
   type('chic');
   await pass(600);
   expect(backend.requestsTo(SEARCH).map(({ data }) => data.input)).toEqual(['chic']);
@@ -152,7 +149,7 @@ it('drops a position that is found after the user has decided', async () => {
   await press('Search for a location');
   await press('Miami, Florida');
   find({ latitude: 41.9, longitude: -87.6 });
-  await pass();
+  await pass(400);
   expect(await stored()).toBe('Miami, Florida');
   expect(toldHost()).toHaveLength(1);
 });
@@ -160,7 +157,7 @@ it('drops a position that is found after the user has decided', async () => {
 it('offers the stored location to be changed, without "Not now" where nobody was reminded', async () => {
   await UserLocation.set({ place_id: '1', name: 'Lisbon', location_type: 'ip' });
   const { rerender } = render(<Screen />);
-  await pass();
+  await pass(400);
   expect(screen.getByRole('button', { name: 'Lisbon' })).toBeTruthy();
   rerender(<Screen showNotNowButton={false} />);
   expect(screen.queryByText('Not now')).toBeNull();
