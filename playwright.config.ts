@@ -13,6 +13,9 @@ export default defineConfig<PhoneOptions>({
   outputDir: `test-results/${port}`,
   fullyParallel: true,
   forbidOnly: true,
+  retries: 0,
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   reporter: [['list'], ['./scripts/playwright/summaryReporter.ts']],
   projects: [
     { name: 'ios', use: { platform: 'ios' } },
@@ -20,6 +23,8 @@ export default defineConfig<PhoneOptions>({
   ],
   use: {
     baseURL: running ?? `http://127.0.0.1:${port}`,
+    // One page a worker. isolation.journey.ts checks that a journey leaves nothing on it for the next.
+    reuseContext: true,
     viewport: { width: 390, height: 780 },
     locale: 'en-US',
     timezoneId: 'America/Los_Angeles',

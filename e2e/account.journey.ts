@@ -1,5 +1,7 @@
 import { expect, type Phone, test } from './phone';
 
+test.beforeEach(({ phone }) => phone.start({ probes: true }));
+
 const openProbe = (phone: Phone) => phone.control(simulator => simulator.openRoot('Probe'));
 const openSession = (phone: Phone) => phone.control(simulator => simulator.openRoot('SessionProbe'));
 

@@ -9,7 +9,7 @@ const cardOf = (phone: Phone, title: string) =>
 const pressIn = (card: Locator, name: string) => card.getByRole('button', { name, exact: true }).click();
 
 test('a heart saves the event for every root, and leads to all that are saved', async ({ phone }) => {
-  await phone.control(simulator => simulator.signIn('maya'));
+  await phone.start({ probes: true, user: 'maya' });
   await openCards(phone);
   await openCards(phone);
   await pressIn(cardOf(phone, 'Late Night Jazz'), 'Add to favorites');
@@ -26,6 +26,7 @@ test('a heart saves the event for every root, and leads to all that are saved', 
 });
 
 test('a guest signs in with the event, and finds it saved', async ({ phone }) => {
+  await phone.start({ probes: true });
   await openCards(phone);
   await pressIn(cardOf(phone, 'Poetry at Noon'), 'Add to favorites');
   await phone.press('Jonas Okafor');
@@ -35,7 +36,7 @@ test('a guest signs in with the event, and finds it saved', async ({ phone }) =>
 });
 
 test('cards of every look open their event', async ({ phone }) => {
-  await phone.control(simulator => simulator.signIn('maya'));
+  await phone.start({ probes: true, user: 'maya' });
   await openCards(phone);
   await expect(cardOf(phone, 'Harbour Lights').getByRole('button', { name: 'Play video' })).toBeVisible();
   await expect(cardOf(phone, 'First Bowl')).toContainText('2 friends going');
@@ -54,6 +55,7 @@ test('cards of every look open their event', async ({ phone }) => {
 });
 
 test('an ad explains itself, can be reported, and is gone once it is hidden', async ({ phone }) => {
+  await phone.start({ probes: true });
   await openCards(phone);
   const ad = cardOf(phone, 'Silent Classics');
   await pressIn(ad, 'PROMOTED');
@@ -79,26 +81,29 @@ test('an ad explains itself, can be reported, and is gone once it is hidden', as
 });
 
 test('an event counts as seen once, with a quarter of its card in sight', async ({ phone }) => {
+  await phone.start({ probes: true, clock: true });
   await openCards(phone);
   await phone.control(simulator => simulator.tapTab('Tickets'));
-  await phone.page.waitForTimeout(2100);
+  await phone.passTime(2100);
   expect(await reportsOf(phone, 'impression')).toEqual([]);
 
   await phone.tapTab('Discover');
   const card = cardOf(phone, 'Late Night Jazz');
   await showFromBelow(card, 0.23);
-  await phone.page.waitForTimeout(2100);
+  await phone.passTime(2100);
   expect(await reportsOf(phone, 'impression')).not.toContain(LATE_JAZZ);
 
   await showFromBelow(card, 0.27);
+  await phone.passTime(2100);
   await expect.poll(() => reportsOf(phone, 'impression')).toContain(LATE_JAZZ);
   await showFromBelow(card, 1);
-  await phone.page.waitForTimeout(2100);
+  await phone.passTime(2100);
   const seen = await reportsOf(phone, 'impression');
   expect(seen).toHaveLength(new Set(seen).size);
 });
 
 test('an event is shared with its link, and only what was shared counts as that', async ({ phone }) => {
+  await phone.start({ probes: true });
   await openCards(phone);
   const share = async (answer: string) => {
     await pressIn(cardOf(phone, 'Harbour Lights'), 'Share button');

@@ -1,7 +1,7 @@
 import { expect, type Phone, test } from './phone';
 
 test('who follows the organizer of a past event is told so, and every root knows it', async ({ phone }) => {
-  await signIn(phone, 'maya');
+  await startAs(phone, 'maya');
   await phone.control(simulator => simulator.openRoot('SocialProbe'));
   await expect(phone.button('Follow Harbour Nights Collective')).toBeVisible();
 
@@ -22,7 +22,7 @@ test('who follows the organizer of a past event is told so, and every root knows
 test('who says "Maybe later" is not asked again, but finds the organizer among the recommended', async ({
   phone,
 }) => {
-  await signIn(phone, 'jonas');
+  await startAs(phone, 'jonas');
   const reminder = await openReminder(phone, 'Loved Late Night Jazz at the Boiler House, No. 1?');
   await reminder.getByRole('button', { name: 'Maybe later' }).click();
   await expect(reminder).toBeHidden();
@@ -35,7 +35,7 @@ test('who says "Maybe later" is not asked again, but finds the organizer among t
 });
 
 test('a follow that fails is told, and the organizer is proposed again', async ({ phone }) => {
-  await signIn(phone, 'jonas');
+  await startAs(phone, 'jonas');
   await phone.control(({ host }) =>
     host.override('FollowOrganizersBridge', 'addFollowedOrganizer', () =>
       Promise.reject(new Error('refused')),
@@ -52,11 +52,8 @@ test('a follow that fails is told, and the organizer is proposed again', async (
   await openReminder(phone, title);
 });
 
-const signIn = (phone: Phone, name: 'maya' | 'jonas') =>
-  phone.control((simulator, person) => {
-    simulator.setFlag('enable_organizer_recommendation_sheet', true);
-    simulator.signIn(person);
-  }, name);
+const startAs = (phone: Phone, user: 'maya' | 'jonas') =>
+  phone.start({ probes: true, user, flags: { enable_organizer_recommendation_sheet: true } });
 
 async function openReminder(phone: Phone, title: string) {
   await phone.control(simulator => simulator.openRoot('FollowReminder'));

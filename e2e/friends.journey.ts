@@ -3,7 +3,7 @@ import { expect, type Phone, test } from './phone';
 const openProbe = (phone: Phone) => phone.control(simulator => simulator.openRoot('SocialProbe'));
 
 test('whom one root follows, the other shows; a refusal takes back nothing but itself', async ({ phone }) => {
-  await phone.control(simulator => simulator.signIn('maya'));
+  await phone.start({ probes: true, user: 'maya' });
   await openProbe(phone);
   await phone.button('Follow Open Studio').waitFor();
   await phone.tapTab('Tickets');
@@ -33,7 +33,7 @@ test('whom one root follows, the other shows; a refusal takes back nothing but i
 });
 
 test('who has not shared contacts is led to the search for friends', async ({ phone }) => {
-  await phone.control(simulator => simulator.signIn('jonas'));
+  await phone.start({ probes: true, user: 'jonas' });
   await openProbe(phone);
   await phone.button('See if friends are going').first().click();
   const sheet = phone.screen.getByRole('dialog', { name: 'Find and follow friends' });
@@ -50,7 +50,7 @@ test('who has not shared contacts is led to the search for friends', async ({ ph
 });
 
 test('the friends at an event are there by name, for nobody but their friend', async ({ phone }) => {
-  await phone.control(simulator => simulator.signIn('maya'));
+  await phone.start({ probes: true, user: 'maya' });
   await openProbe(phone);
   await phone.press('5 friends going');
   const list = phone.screen.getByRole('dialog', { name: 'Friends' });

@@ -13,7 +13,7 @@ for (const { flow, offlineAccess } of flows) {
     test.beforeEach(({ phone }) => chooseOfflineAccess(phone, offlineAccess));
 
     test('a guest signs in, and finds the same tickets without a network', async ({ phone }) => {
-      await phone.tapTab('Tickets');
+      await phone.start({ tab: 'Tickets', clock: true });
       await phone.press('Sign in');
       await phone.press('Jonas Okafor');
       await expect(ticket(phone, POTTERY)).toBeVisible();
@@ -23,7 +23,6 @@ for (const { flow, offlineAccess } of flows) {
 
       await phone.control(simulator => simulator.setOnline(false));
       await phone.restart();
-      await phone.tapTab('Tickets');
       await expect(ticket(phone, POTTERY)).toBeVisible();
       await expect(ticket(phone, RUN)).toBeVisible();
       const banner = phone.screen.getByRole('alert');
@@ -37,6 +36,7 @@ for (const { flow, offlineAccess } of flows) {
       await phone.control(simulator => simulator.setOnline(true));
       if (offlineAccess) await expect(banner).toHaveText(/^You’re back online/);
       await expect(ticket(phone, 'Bought while away')).toBeVisible();
+      await phone.passTime(5000);
       await expect(banner).toBeHidden();
     });
 
@@ -58,7 +58,6 @@ for (const { flow, offlineAccess } of flows) {
       await expect(phone.screen.getByRole('progressbar', { name: 'Refreshing' })).toBeHidden();
       await expect(ticket(phone, 'A new ticket')).toBeVisible();
       await phone.restart();
-      await phone.tapTab('Tickets');
       await expect(ticket(phone, 'A new ticket')).toBeVisible();
       await expect(ticket(phone, POTTERY)).toBeVisible();
     });
@@ -67,19 +66,19 @@ for (const { flow, offlineAccess } of flows) {
       phone,
     }) => {
       await openTickets(phone);
-      await expect.poll(() => storedTexts(phone)).toContain(RUN);
+      await expect.poll(() => phone.storedTexts()).toContain(RUN);
 
       await phone.control(simulator => simulator.signOut());
       await phone.see('Looking for your tickets?');
-      await expect.poll(() => storedTexts(phone)).not.toContain(RUN);
+      await expect.poll(() => phone.storedTexts()).not.toContain(RUN);
       await phone.control(simulator => {
         simulator.fail('GET /users/me/orders', 'network');
         simulator.signIn('noor');
       });
       // Only after it was tried four times.
-      await expect(phone.screen.getByRole('button', { name: 'Try again' })).toBeVisible({ timeout: 15_000 });
+      await phone.passTimeUntil(phone.button('Try again'));
       await expect(phone.page.getByText(RUN)).toHaveCount(0);
-      expect(await storedTexts(phone)).not.toContain(RUN);
+      expect(await phone.storedTexts()).not.toContain(RUN);
 
       await phone.control(simulator => simulator.mend());
       await phone.press('Try again');
@@ -95,10 +94,10 @@ for (const { flow, offlineAccess } of flows) {
       await phone.control(simulator => simulator.setOnline(true));
       await expect(ticket(phone, 'Bought in the other flow')).toBeVisible();
       await expect(ticket(phone, RUN)).toBeVisible();
+      await expect.poll(() => phone.storedTexts()).toContain('Bought in the other flow');
 
       await phone.control(simulator => simulator.setOnline(false));
       await phone.restart();
-      await phone.tapTab('Tickets');
       await expect(ticket(phone, 'Bought in the other flow')).toBeVisible();
       await expect(phone.screen.getByRole('alert')).toBeVisible({ visible: !offlineAccess });
     });
@@ -129,8 +128,7 @@ test('the past tickets stay in view after a visit to one and a change of width',
 
 test('a card opens its ticket, and the questions that are still open', async ({ phone }) => {
   const questions = phone.screen.getByText('Please fill out required information to generate your tickets');
-  await phone.control(simulator => simulator.signIn('maya'));
-  await phone.tapTab('Tickets');
+  await phone.start({ tab: 'Tickets', user: 'maya' });
   await ticket(phone, /Lantern Alley Food Walk/).click();
   await phone.see('Organized by');
   await expect(questions).toBeHidden();
@@ -143,12 +141,11 @@ test('a card opens its ticket, and the questions that are still open', async ({ 
 test('a past list of 1,000 tickets scrolls without blank rows', async ({ phone }) => {
   await phone.control(simulator => {
     simulator.backend.orders.pageSize = 1000;
-    simulator.signIn('viktor');
   });
-  await phone.tapTab('Tickets');
+  await phone.start({ tab: 'Tickets', user: 'viktor' });
   await openList(phone, 'Past events');
   // Until the page has slid in.
-  await expect(ticket(phone, /No\. 1,/)).toBeInViewport({ ratio: 1, timeout: 15_000 });
+  await expect(ticket(phone, /No\. 1,/)).toBeInViewport({ ratio: 1 });
 
   const largestGaps: number[] = [];
   await phone.page.mouse.move(195, 400);
@@ -181,8 +178,7 @@ const chooseOfflineAccess = (phone: Phone, enabled: boolean) =>
   phone.control((simulator, on) => simulator.setFlag('enable_offline_ticket_access_v2', on), enabled);
 
 async function openTickets(phone: Phone) {
-  await phone.control(simulator => simulator.signIn('jonas'));
-  await phone.tapTab('Tickets');
+  await phone.start({ tab: 'Tickets', user: 'jonas', clock: true });
   await expect(ticket(phone, RUN)).toBeVisible();
 }
 
@@ -201,26 +197,3 @@ const buyTicket = (phone: Phone, title: string) =>
     const event = { ...order.event, name: { text: name }, start: inHours(1), end: inHours(3) };
     backend.orders.add(userId, { ...order, id: '7399999999', event });
   }, title);
-
-/** Everything that the app has stored on the phone. */
-const storedTexts = ({ page }: Phone) =>
-  page.evaluate(async () => {
-    const texts: unknown[] = [];
-    for (const { name = '' } of await indexedDB.databases()) {
-      const opening = indexedDB.open(name);
-      const database = await new Promise<IDBDatabase>((resolve, reject) => {
-        opening.onsuccess = () => resolve(opening.result);
-        opening.onerror = () => reject(opening.error);
-      });
-      for (const store of database.objectStoreNames) {
-        const reading = database.transaction(store).objectStore(store).getAll();
-        await new Promise((resolve, reject) => {
-          reading.onsuccess = resolve;
-          reading.onerror = reject;
-        });
-        texts.push(...reading.result);
-      }
-      database.close();
-    }
-    return texts.join('\n');
-  });

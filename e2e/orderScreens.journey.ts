@@ -42,7 +42,7 @@ for (const { action, title, fact } of [
     await phone.control(simulator => simulator.fail('GET /orders', { status: 500 }));
     await phone.press(action);
     // Only after the order was asked for four times.
-    await expect(phone.screen.getByRole('button', { name: 'Try again' })).toBeVisible({ timeout: 15_000 });
+    await phone.passTimeUntil(phone.button('Try again'));
 
     await phone.control(simulator => simulator.mend());
     await phone.press('Try again');
@@ -54,8 +54,7 @@ for (const { action, title, fact } of [
 }
 
 async function openTicket(phone: Phone, order: string) {
-  await phone.control(simulator => simulator.signIn('maya'));
-  await phone.tapTab('Tickets');
+  await phone.start({ tab: 'Tickets', user: 'maya', clock: true });
   await phone.control((simulator, id) => simulator.open(`/tickets/TicketDetails?order_id=${id}`), order);
 }
 

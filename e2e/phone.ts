@@ -1,4 +1,5 @@
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import type { LaunchOptions } from '../simulator/phone/launch';
 import type { Simulator } from '../simulator/Simulator';
 
 export { expect };
@@ -7,7 +8,12 @@ export interface PhoneOptions {
   platform: 'ios' | 'android';
 }
 
-/** A journey starts with the app just installed and nobody signed in. */
+export interface Start extends LaunchOptions {
+  /** Lets `passTime` move the page's clock. Between such calls it runs at normal speed. */
+  clock?: boolean;
+}
+
+/** A journey begins with the app just installed, not yet started, and nobody signed in. */
 export const test = base.extend<PhoneOptions & { phone: Phone }>({
   platform: ['ios', { option: true }],
   phone: async ({ page, platform, baseURL }, use) => {
@@ -17,23 +23,36 @@ export const test = base.extend<PhoneOptions & { phone: Phone }>({
       const isOutside = /^http/.test(request.url()) && !request.url().startsWith(baseURL ?? '');
       if (isOutside) mishaps.push(`The page asked the network for ${request.url()}`);
     });
-    const phone = new Phone(page, platform);
-    await phone.open();
-    await use(phone);
+    await page.goto(`/?platform=${platform}&phone=idle`);
+    await use(new Phone(page, platform));
     expect(mishaps).toEqual([]);
   },
 });
 
+const MIN_CLOCK_STEP = 250;
+const MAX_CLOCK_STEPS = 60;
+
 export class Phone {
+  private started?: Start;
+
   constructor(
     readonly page: Page,
     readonly platform: PhoneOptions['platform'],
   ) {}
 
-  /** Starts the simulator, with `root` and its properties for one root alone. */
-  async open(parameters: Record<string, string> = {}) {
-    await this.page.goto(`/?${new URLSearchParams({ platform: this.platform, ...parameters })}`);
-    await this.screen.waitFor();
+  /** Starts the app. It finds the phone as earlier calls of `control` have left it. */
+  async start(options: Start = {}) {
+    if (this.started) throw new Error('The app is running already: use phone.restart()');
+    this.started = options;
+    if (options.clock) await this.page.clock.install();
+    await this.launch(options);
+  }
+
+  /** Ends the app and starts it again, on the tab or root of the first start unless told otherwise. */
+  async restart(options: LaunchOptions = {}) {
+    const { tab, root, props, probes } = this.running();
+    await this.page.reload();
+    await this.launch({ tab, root, props, probes, ...options });
   }
 
   /** What the user sees, without the tab bar. */
@@ -46,6 +65,7 @@ export class Phone {
   }
 
   async tapTab(title: string) {
+    this.running();
     await this.tabBar.getByRole('tab', { name: title }).click();
   }
 
@@ -54,10 +74,12 @@ export class Phone {
   }
 
   async press(name: string) {
+    this.running();
     await this.button(name).click();
   }
 
   async see(text: string | RegExp) {
+    this.running();
     await expect(this.screen.getByText(text).filter({ visible: true }).first()).toBeVisible();
   }
 
@@ -70,20 +92,49 @@ export class Phone {
     await this.page.mouse.up();
   }
 
-  /** Follows a path from the plain screen that holds the place of a feature. */
-  async openPath(path: string) {
-    await this.screen.getByLabel('Path').last().fill(path);
-    await this.screen.getByRole('button', { name: 'Open path' }).last().click();
-  }
-
   async goBack() {
     await this.control(simulator => simulator.pressBack());
   }
 
-  /** Ends the app and starts it again. */
-  async restart() {
-    await this.page.reload();
-    await this.screen.waitFor();
+  /** Moves the clock forward in steps, so that a timer that is set by an earlier one fires too. */
+  async passTime(milliseconds: number) {
+    const step = Math.max(MIN_CLOCK_STEP, Math.ceil(milliseconds / MAX_CLOCK_STEPS));
+    for (let left = milliseconds; left > 0; left -= step) await this.fastForward(Math.min(step, left));
+  }
+
+  /** Moves the clock forward until something shows: for retries and polling, whose number doesn't matter. */
+  async passTimeUntil(target: Locator, step = 1000) {
+    await this.fastForward(0);
+    const isVisibleAfterStep = async () => {
+      if (await target.isVisible()) return true;
+      await this.fastForward(step);
+      return false;
+    };
+    await expect.poll(isVisibleAfterStep, { intervals: [20], message: `${target} shows` }).toBe(true);
+  }
+
+  /** Everything that the app has stored on the phone. */
+  storedTexts() {
+    return this.page.evaluate(async () => {
+      const texts: unknown[] = [];
+      for (const { name = '' } of await indexedDB.databases()) {
+        const opening = indexedDB.open(name);
+        const database = await new Promise<IDBDatabase>((resolve, reject) => {
+          opening.onsuccess = () => resolve(opening.result);
+          opening.onerror = () => reject(opening.error);
+        });
+        for (const store of database.objectStoreNames) {
+          const reading = database.transaction(store).objectStore(store).getAll();
+          await new Promise((resolve, reject) => {
+            reading.onsuccess = resolve;
+            reading.onerror = reject;
+          });
+          texts.push(...reading.result);
+        }
+        database.close();
+      }
+      return texts.join('\n');
+    });
   }
 
   /** Runs in the page, on the simulator's controls. */
@@ -91,7 +142,28 @@ export class Phone {
     action: (simulator: Simulator, argument: Argument) => Result,
     argument?: Argument,
   ): Promise<Awaited<Result>> {
-    const simulator = await this.page.evaluateHandle(() => window.simulator);
+    const simulator = await this.page.evaluateHandle(async () => {
+      await window.idlePhone;
+      return window.simulator;
+    });
     return simulator.evaluate(action as never, argument) as Promise<Awaited<Result>>;
+  }
+
+  private async launch(options: LaunchOptions) {
+    await this.page.evaluate(async given => {
+      if (!window.idlePhone) throw new Error('This page shows no phone');
+      await (await window.idlePhone).launch(given);
+    }, options);
+    await this.screen.waitFor();
+  }
+
+  private async fastForward(milliseconds: number) {
+    if (!this.running().clock) throw new Error('To move the clock, use phone.start({ clock: true })');
+    await this.page.clock.fastForward(milliseconds);
+  }
+
+  private running() {
+    if (!this.started) throw new Error('The app is not running: call phone.start() first');
+    return this.started;
   }
 }

@@ -4,7 +4,7 @@ import { expect, type Phone, test } from './phone';
 const ORDER = '7100000001';
 
 test('a guest sees the tickets of a signed link, and signs in to manage them', async ({ phone }) => {
-  await openLink(phone, `signed-${ORDER}`);
+  await phone.start({ path: link(`signed-${ORDER}`) });
   const page = phone.screen.frameLocator('iframe');
   await expect(page.getByText('Ben Achterberg')).toBeVisible();
 
@@ -22,7 +22,7 @@ test('a guest sees the tickets of a signed link, and signs in to manage them', a
 
 test('a guest whose network fails tries the signed link again', async ({ phone }) => {
   await phone.control(simulator => simulator.fail('GET /mytickets', 'network'));
-  await openLink(phone, `signed-${ORDER}`);
+  await phone.start({ path: link(`signed-${ORDER}`) });
   await phone.see('Something went wrong');
   await phone.control(simulator => simulator.mend());
   await phone.press('Try again');
@@ -31,10 +31,9 @@ test('a guest whose network fails tries the signed link again', async ({ phone }
 });
 
 test('tickets of another account are safe, and open for their owner', async ({ phone }) => {
-  await phone.control(simulator => simulator.signIn('jonas'));
-  await openLink(phone, 'outdated');
+  await phone.start({ path: link('outdated'), user: 'jonas', clock: true });
   // Only after the order was asked for four times.
-  await expect(phone.screen.getByText('Your tickets are safe')).toBeVisible({ timeout: 15_000 });
+  await phone.passTimeUntil(phone.screen.getByText('Your tickets are safe'));
   await phone.see(/sign in with m\*\*\*a@example\.com to view/);
 
   await phone.press('Sign out');
@@ -42,11 +41,7 @@ test('tickets of another account are safe, and open for their owner', async ({ p
   await expect(phone.screen.getByText('Order details')).toBeVisible();
 });
 
-const openLink = (phone: Phone, sig: string) =>
-  phone.control(
-    (simulator, query) => simulator.open(`/tickets/TicketDetails?${query}`),
-    `order_id=${ORDER}&sig=${sig}`,
-  );
+const link = (sig: string) => `/tickets/TicketDetails?order_id=${ORDER}&sig=${sig}`;
 
 /** All that the host and the analytics service were told so far. */
 const reports = async (phone: Phone) => {

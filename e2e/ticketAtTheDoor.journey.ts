@@ -25,8 +25,8 @@ for (const { flow, offlineAccess } of [
     await phone.see('Grandstand - Block B, Row 12, Seat 7 · Check in time: Anytime');
 
     await phone.control(simulator => simulator.setOnline(false));
-    await phone.restart();
-    await openTicket(phone, orders.threeTickets);
+    await phone.restart({ path: ticketPath(orders.threeTickets) });
+    await phone.see('Organized by');
     await seeCodes(phone);
     await expect(phone.screen.getByText('Check in time')).toHaveCount(0);
   });
@@ -113,17 +113,11 @@ test('a ticket with open questions shows its code once they are answered', async
 });
 
 async function signInAndOpen(phone: Phone, order: string) {
-  await phone.control(simulator => simulator.signIn('maya'));
-  await openTicket(phone, order);
-}
-
-async function openTicket(phone: Phone, order: string) {
-  await phone.control(
-    (simulator, id) => simulator.openRoot('Tickets', { initialRoute: `/TicketDetails?order_id=${id}` }),
-    order,
-  );
+  await phone.start({ user: 'maya', path: ticketPath(order) });
   await phone.see('Organized by');
 }
+
+const ticketPath = (order: string) => `/tickets/TicketDetails?order_id=${order}`;
 
 /** Two tickets with a code, and between them one without. */
 async function seeCodes(phone: Phone) {

@@ -3,13 +3,9 @@ import { expect, type Phone, test } from './phone';
 /** Three tickets for the Harbour Lights Festival at Pier Nine. */
 const ORDER = '7100000001';
 
-test.beforeEach(async ({ phone }) => {
-  await phone.control(simulator => simulator.signIn('maya'));
-  await phone.control(
-    (simulator, order) => simulator.openRoot('Tickets', { initialRoute: `/TicketDetails?order_id=${order}` }),
-    ORDER,
-  );
-});
+test.beforeEach(({ phone }) =>
+  phone.start({ user: 'maya', path: `/tickets/TicketDetails?order_id=${ORDER}` }),
+);
 
 test('a ticket goes to the wallet, its event to the calendar', async ({ phone }) => {
   await phone.press(phone.platform === 'ios' ? 'Add to Apple Wallet' : 'Add to Google Wallet');

@@ -7,6 +7,7 @@ import { enableMouseSwipes } from './device/enableMouseSwipes';
 import { phonePlatform } from './device/phone';
 import './fonts/faces';
 import { host } from './host';
+import { launch } from './phone/launch';
 import { phoneFetch } from './phone/phoneFetch';
 import { Simulator } from './Simulator';
 import { resume } from './session';
@@ -21,6 +22,7 @@ const {
 const page = createRoot(document.getElementById('root') as HTMLElement);
 
 if (gallery !== undefined) showGallery();
+else if (phone === 'idle') globalThis.idlePhone = showIdlePhone();
 else if (phone === undefined && innerWidth >= 800) showWorkbench();
 else showPhone();
 
@@ -38,10 +40,12 @@ async function showWorkbench() {
 
 async function showPhone() {
   await startPhone();
-  const { Phone } = await import('./phone/Phone');
-  if (root) host.navigation.startAlone(root, props);
-  else host.navigation.start();
-  page.render(<Phone />);
+  await launch(page, { root, props });
+}
+
+async function showIdlePhone() {
+  await startPhone();
+  return { launch: launch.bind(null, page) };
 }
 
 /** The host's side stands before the first line of the app runs. */

@@ -66,9 +66,35 @@ it('sends a path to a tab that is mounted already, and starts the tab with it ot
     root: 'Tickets',
     props: { initialRoute: 'TicketDetails?order_id=4' },
   });
+  hostModules.NativeNavigation.navigationReady('tickets-tab');
   settle();
   navigation.open('/tickets/OrderDetails?order_id=5');
   expect(settle()).toEqual([['tickets-tab', 'setRoute', 'OrderDetails?order_id=5']]);
+});
+
+it('holds a path for a tab until its navigator is ready, and sends it once', () => {
+  navigation.tapTab(1);
+  settle();
+  navigation.open('/tickets/OrderDetails?order_id=5');
+  hostModules.NativeNavigation.navigationReady('home-tab');
+  expect(settle()).toEqual([]);
+
+  hostModules.NativeNavigation.navigationReady('tickets-tab');
+  expect(settle()).toEqual([['tickets-tab', 'setRoute', 'OrderDetails?order_id=5']]);
+  hostModules.NativeNavigation.navigationReady('tickets-tab');
+  expect(settle()).toEqual([]);
+});
+
+it.each([
+  [{ tab: 'Saved' }, ['saved-tab']],
+  [{ path: '/tickets/OrderDetails?order_id=5' }, ['tickets-tab']],
+  [{ tab: 'Account', path: '/organizer?id=7' }, ['profile-tab', 'container-1']],
+])('mounts only what a start with %j shows', (start, identifiers) => {
+  navigation.start(start);
+  expect(navigation.screens.tabs.flatMap(tab => tab.containers.map(one => one.identifier))).toEqual(
+    identifiers,
+  );
+  expect(shown()).toBe(identifiers.at(-1));
 });
 
 it.each([

@@ -42,12 +42,18 @@ export class HostNavigation {
   screens: Screens = { tabs: [], selected: 0 };
   private listeners = new Set<() => void>();
   private opened = 0;
+  /** The containers whose navigator has mounted, and the routes that wait for the others. */
+  private ready = new Set<string>();
+  private pendingRoutes = new Map<string, string[]>();
 
   constructor(private readonly host: SimulatedHost) {}
 
-  start() {
-    this.change({ tabs: TABS.map(tab => ({ ...tab, badge: null, containers: [] })), selected: 0 });
-    this.selectTab(0);
+  /** Shows the tab with this title and opens the path. A path into a tab mounts only that tab. */
+  start({ tab = 'Discover', path }: { tab?: string; path?: string } = {}) {
+    this.change({ tabs: TABS.map(one => ({ ...one, badge: null, containers: [] })), selected: 0 });
+    const leadsToTab = path !== undefined && 'tab' in destinationOf(path);
+    if (!leadsToTab) this.selectTab(TABS.findIndex(({ title }) => title === tab));
+    if (path !== undefined) this.open(path);
   }
 
   /** One root and nothing else, for work on that root. */
@@ -60,6 +66,8 @@ export class HostNavigation {
   reset() {
     this.screens = { tabs: [], selected: 0 };
     this.opened = 0;
+    this.ready.clear();
+    this.pendingRoutes.clear();
   }
 
   subscribe = (listener: () => void) => {
@@ -116,6 +124,12 @@ export class HostNavigation {
     this.change({ ...this.screens, tabs });
   }
 
+  markReady(identifier: string) {
+    this.ready.add(identifier);
+    for (const route of this.pendingRoutes.get(identifier) ?? []) this.sendRoute(identifier, route);
+    this.pendingRoutes.delete(identifier);
+  }
+
   /** New listeners have missed what was sent before them. */
   repeatFocus() {
     this.host.later(() => {
@@ -131,6 +145,11 @@ export class HostNavigation {
     this.closeAll(this.screens.tabs[index]?.containers.slice(1) ?? []);
     if (route === undefined) return;
     const { identifier } = mounted;
+    if (this.ready.has(identifier)) this.sendRoute(identifier, route);
+    else this.pendingRoutes.set(identifier, [...(this.pendingRoutes.get(identifier) ?? []), route]);
+  }
+
+  private sendRoute(identifier: string, route: string) {
     this.host.later(() => this.host.send('navigationEvent', { type: 'setRoute', identifier, route }));
   }
 

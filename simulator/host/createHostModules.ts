@@ -32,7 +32,7 @@ export function createHostModules(host: SimulatedHost): HostModules {
       removeListeners() {},
       onBack: identifier => host.navigation.close(identifier),
       setTabBarHidden: (identifier, hidden) => host.navigation.hideTabBar(identifier, hidden),
-      navigationReady() {},
+      navigationReady: identifier => host.navigation.markReady(identifier),
       navigateTo: (path, params) => host.navigation.open(path, params),
       close: identifier => host.navigation.close(identifier),
     },

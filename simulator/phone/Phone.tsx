@@ -1,4 +1,3 @@
-import './roots';
 import { useSyncExternalStore } from 'react';
 import { frontOf, host } from '../host';
 import { NativeScreen } from './NativeScreen';
