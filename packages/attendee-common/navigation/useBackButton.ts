@@ -12,10 +12,12 @@ import { BackHandler } from 'react-native';
 import { NativeNavigation } from './NativeNavigation';
 import type { Navigator } from './NavigatorContainer';
 
-/** Finds the innermost visible navigator that can go back. */
-type FindPoppable = () => Navigator | undefined;
+type Poppable = Pick<Navigator, 'goBack'>;
 
-/** Embedded containers register here with the enclosing one. */
+/** Finds the innermost visible navigator or screen that can go back. */
+type FindPoppable = () => Poppable | undefined;
+
+/** Embedded containers, and screens that handle the back button, register here with the enclosing container. */
 export const EmbeddedStacksContext = createContext<Set<FindPoppable> | undefined>(undefined);
 
 interface Container {
@@ -42,7 +44,7 @@ export function useBackButton({ navigator, identifier, hasRoutesBelow }: Contain
     setRenderedFocus(hasFocus);
   }
 
-  const findPoppable = useEffectEvent((): Navigator | undefined => {
+  const findPoppable = useEffectEvent((): Poppable | undefined => {
     if (enclosingScreen && !enclosingScreen.isFocused()) return undefined;
     for (const findEmbedded of embeddedStacks) {
       const embedded = findEmbedded();
