@@ -125,6 +125,7 @@ export { type Permission, type PermissionStatus, permissions } from './device/pe
 export { type Position, position } from './device/position';
 export { type ShareContent, shareSheet } from './device/shareSheet';
 export type { SimulatedDevice } from './device/simulatedDevice';
+export { type SurveyEvent, surveys } from './device/surveys';
 export { useNetworkStatus } from './device/useNetworkStatus';
 export { viewCapture } from './device/viewCapture';
 export { beginTrace } from './devTracker/beginTrace';
@@ -215,6 +216,7 @@ export { formatMoney } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';
 export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';
 export type { Linking } from './navigation/stateFromPath';
+export { useBackWithinScreen } from './navigation/useBackWithinScreen';
 export { useCloseScreen } from './navigation/useCloseScreen';
 export { useDiscoverTabTapEffect } from './navigation/useDiscoverTabTapEffect';
 export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';

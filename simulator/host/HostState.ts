@@ -24,6 +24,7 @@ export interface HostState {
   contacts: DeviceContact[];
   notificationsAllowed: boolean;
   canShowAnnouncement: boolean;
+  hasSurvey: boolean;
   developerSettings: boolean;
   featureFlags: Record<string, boolean>;
   experiments: Record<string, Record<string, unknown>>;
@@ -46,6 +47,7 @@ export const initialHostState = (): HostState => ({
   ],
   notificationsAllowed: true,
   canShowAnnouncement: false,
+  hasSurvey: false,
   developerSettings: false,
   featureFlags: {},
   experiments: {},

@@ -70,6 +70,13 @@ export function createHostModules(host: SimulatedHost): HostModules {
       startupFeatureResolution: async () => undefined,
     },
     QualtricsBridge: { initialize: async () => true, triggerIntercept: async () => true },
+    SprigBridge: {
+      configure() {},
+      setUserIdentifier() {},
+      logout() {},
+      track: async () => (host.state.hasSurvey ? 'READY' : 'NO_SURVEY'),
+      presentSurvey: () => void host.present('Survey', {}),
+    },
     EventBookmarksBridge: {
       ...eventSource,
       getBookmarks: async () => host.state.bookmarks,

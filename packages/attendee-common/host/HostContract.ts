@@ -145,6 +145,14 @@ export interface HostModules {
     initialize(brandId: string): Promise<unknown>;
     triggerIntercept(): Promise<unknown>;
   };
+  SprigBridge?: {
+    configure(environmentId: string): void;
+    setUserIdentifier(userId: string): void;
+    logout(): void;
+    /** Resolves to the state of the event's survey: "READY" when there is one to present. */
+    track(eventName: string, userId: string | null, properties: Record<string, string>): Promise<string>;
+    presentSurvey(): void;
+  };
   EventBookmarksBridge: HostEventSource & {
     getBookmarks(): Promise<string[]>;
     addBookmark(eventId: string, identifier: string): void;

@@ -1,0 +1,23 @@
+import { hostModules } from '../host';
+
+export interface SurveyEvent {
+  name: string;
+  /** Absent for a guest. */
+  userId?: string;
+  properties?: Record<string, string>;
+}
+
+/** The in-app survey service, Sprig. Every call does nothing on a host without its module. */
+export const surveys = {
+  configure: (environmentId: string) => hostModules.SprigBridge?.configure(environmentId),
+  setUserIdentifier: (userId: string) => hostModules.SprigBridge?.setUserIdentifier(userId),
+  logout: () => hostModules.SprigBridge?.logout(),
+
+  /** Tracks the event and presents its survey if one is ready. Returns whether it did. */
+  async trackAndPresent({ name, userId, properties = {} }: SurveyEvent): Promise<boolean> {
+    const { SprigBridge } = hostModules;
+    if (!SprigBridge || (await SprigBridge.track(name, userId ?? null, properties)) !== 'READY') return false;
+    SprigBridge.presentSurvey();
+    return true;
+  },
+};
