@@ -1,11 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import type { PhoneOptions } from './e2e/phone';
 import { findChromium } from './scripts/chromium.mjs';
+import { buildSimulator, port, serveSimulator } from './scripts/playwright/simulatorServer.mjs';
 
-/** Two people on one machine need two ports. SIMULATOR names a running one instead, such as the dev server. */
-const port = process.env.PORT ?? '4173';
+/** SIMULATOR names a running one, such as the dev server. */
 const running = process.env.SIMULATOR;
-const build = `dist/journeys-${port}`;
 
 export default defineConfig<PhoneOptions>({
   testDir: 'e2e',
@@ -37,7 +36,7 @@ export default defineConfig<PhoneOptions>({
   webServer: running
     ? undefined
     : {
-        command: `npx vite build --outDir ../${build} --bypass-lock && npx vite preview --outDir ../${build} --port ${port} --bypass-lock`,
+        command: process.env.SIMULATOR_IS_BUILT ? serveSimulator : `${buildSimulator} && ${serveSimulator}`,
         url: `http://127.0.0.1:${port}`,
         timeout: 120_000,
       },

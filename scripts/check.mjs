@@ -1,52 +1,23 @@
 // Runs every check of the project and closes with "N passed, N failed".
-import { spawn } from 'node:child_process';
-import { availableParallelism } from 'node:os';
 import { findChromium } from './chromium.mjs';
+import { buildSimulator } from './playwright/simulatorServer.mjs';
+import { jestWorkers, report, run, runLintAndTypes } from './steps.mjs';
 
 const chromium = findChromium();
-const workers = Math.max(2, Math.floor(availableParallelism() / 2));
 
-const results = [
-  ...(await Promise.all([
-    run('format and lint', 'npx biome ci .'),
-    run('React Compiler', 'node scripts/checkCompiler.mjs'),
-    run('types of the app', 'npx tsc -p packages'),
-    run('types of the simulator', 'npx tsc -p simulator'),
-    run('types of the journeys', 'npx tsc -p e2e'),
-    run('unit and component tests', `npx jest --maxWorkers=${workers}`, { counted: true }),
-    run('bundle for Android', 'scripts/bundle.sh android'),
-    run('bundle for iOS', 'scripts/bundle.sh ios'),
-  ])),
-  // Journeys measure waiting times, so they get the machine for themselves.
-  await run('browser journeys', 'npx playwright test', { counted: true, env: { CHROMIUM: chromium } }),
-];
+const [build, ...results] = await Promise.all([
+  run('build of the simulator', buildSimulator),
+  ...runLintAndTypes(),
+  run('React Compiler', 'node scripts/checkCompiler.mjs'),
+  run('unit and component tests', `npx jest --maxWorkers=${jestWorkers}`, { counted: true }),
+  run('bundle for Android', 'scripts/bundle.sh android'),
+  run('bundle for iOS', 'scripts/bundle.sh ios'),
+]);
 
-const passed = sum(results.map(result => result.passed));
-const failed = sum(results.map(result => result.failed));
-for (const { name, ok } of results) if (!ok) console.log(`failed: ${name}`);
-console.log(`${passed} passed, ${failed} failed`);
-process.exitCode = failed > 0 ? 1 : 0;
-
-/** A step that counts its tests must say how many ran; any other failing step counts as one failure. */
-function run(name, command, { counted = false, env = {} } = {}) {
-  const started = Date.now();
-  return new Promise(resolve => {
-    const child = spawn('sh', ['-c', command], { env: { ...process.env, FORCE_COLOR: '0', ...env } });
-    let output = '';
-    child.stdout.on('data', data => (output += data));
-    child.stderr.on('data', data => (output += data));
-    child.on('close', code => {
-      const counts = counted ? [...output.matchAll(/^(\d+) passed, (\d+) failed$/gm)].at(-1) : undefined;
-      const passed = Number(counts?.[1] ?? 0);
-      const ok = code === 0 && (!counted || passed > 0);
-      const failed = Math.max(Number(counts?.[2] ?? 0), ok ? 0 : 1);
-      console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${Math.round((Date.now() - started) / 1000)} s)`);
-      if (!ok) console.log(output);
-      resolve({ name, ok, passed, failed });
-    });
-  });
+// Journeys measure waiting times, so they get the machine for themselves.
+if (build.ok) {
+  const env = { CHROMIUM: chromium, SIMULATOR_IS_BUILT: '1' };
+  results.push(await run('browser journeys', 'npx playwright test', { counted: true, env }));
 }
 
-function sum(numbers) {
-  return numbers.reduce((total, number) => total + number, 0);
-}
+report([build, ...results]);
