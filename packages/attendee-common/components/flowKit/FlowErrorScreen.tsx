@@ -1,0 +1,34 @@
+import { Button, ButtonText, Text } from 'pellucine';
+import { useSemanticColors } from 'pellucine/palette';
+import { StyleSheet, View } from 'react-native';
+import { useT } from '../../translations/useT';
+
+interface Props {
+  /** Only its presence matters; it is never shown. */
+  error: unknown;
+  /** Left out where trying again cannot help: there is no button then. */
+  onRetry?: () => void;
+}
+
+export function FlowErrorScreen({ error, onRetry }: Props) {
+  const t = useT();
+  const { core } = useSemanticColors();
+  if (error === undefined || error === null || error === false) return null;
+  return (
+    <View style={[styles.fill, { backgroundColor: core.background.base }]}>
+      <Text accessibilityRole="alert" style={[styles.message, { color: core.foreground.base }]}>
+        {t('Oops! Something didn’t go as planned. But don’t worry, we got this! 🚀')}
+      </Text>
+      {onRetry && (
+        <Button testID="retry" onPress={() => onRetry()}>
+          <ButtonText>{t('Retry')}</ButtonText>
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 16 },
+  message: { fontSize: 18, lineHeight: 24, textAlign: 'center' },
+});

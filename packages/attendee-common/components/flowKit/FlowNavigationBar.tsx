@@ -1,0 +1,63 @@
+import { icons } from 'pellucine';
+import { useSemanticColors } from 'pellucine/palette';
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { useT } from '../../translations/useT';
+
+interface Props {
+  /** Called by the back button. */
+  navigateTo: () => void;
+  rightIcon?: ReactNode;
+  /** The scroll offset of the content. Without it the bar casts no shadow. */
+  scrollY?: Animated.Value;
+}
+
+export function FlowNavigationBar({ navigateTo, rightIcon, scrollY }: Props) {
+  const t = useT();
+  const { core } = useSemanticColors();
+  return (
+    <Animated.View
+      testID="header-navigation"
+      style={[
+        styles.bar,
+        { backgroundColor: core.background.base },
+        scrollY && shadowOf(scrollY, core.foreground.base),
+      ]}
+    >
+      <Pressable
+        testID="navigate-button"
+        accessibilityRole="button"
+        accessibilityLabel={t('Go back')}
+        onPress={() => navigateTo()}
+        style={styles.back}
+      >
+        <icons.custom.ArrowChevronLeft color={core.foreground.base} width={24} height={24} />
+      </Pressable>
+      {rightIcon}
+    </Animated.View>
+  );
+}
+
+function shadowOf(scrollY: Animated.Value, color: string) {
+  const between = (outputRange: number[] | string[]) =>
+    scrollY.interpolate({ inputRange: [0, 50], outputRange, extrapolate: 'clamp' });
+  return {
+    shadowColor: between(['transparent', color]),
+    shadowOffset: { width: 0, height: between([0, 2]) },
+    shadowOpacity: between([0, 0.1]),
+    shadowRadius: between([0, 1.84]),
+    elevation: between([0, 2]),
+  };
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 56,
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingRight: 16,
+  },
+  back: { padding: 12 },
+});

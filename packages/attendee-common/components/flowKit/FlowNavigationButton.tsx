@@ -1,0 +1,37 @@
+import { Button, ButtonSpinner, ButtonText, SafeAreaView } from 'pellucine';
+import { useSemanticColors } from 'pellucine/palette';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  text: string;
+  enabled?: boolean;
+  /** Shows a spinner. The button still takes presses: the caller guards against a second request. */
+  loading?: boolean;
+  onPressed: () => void;
+}
+
+/** The footer with a screen's main button. */
+export function FlowNavigationButton({ text, enabled = true, loading = false, onPressed }: Props) {
+  const { core } = useSemanticColors();
+  return (
+    <SafeAreaView edges={['bottom']} style={{ backgroundColor: core.background.base }}>
+      <View style={[styles.footer, { borderTopColor: core.border.base }]}>
+        <Button
+          testID="continue"
+          accessibilityLabel={text}
+          aria-busy={loading}
+          isDisabled={!enabled}
+          onPress={() => onPressed()}
+          style={styles.button}
+        >
+          {loading ? <ButtonSpinner /> : <ButtonText>{text}</ButtonText>}
+        </Button>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { borderTopWidth: StyleSheet.hairlineWidth, paddingHorizontal: 16, paddingVertical: 8 },
+  button: { minHeight: 58 },
+});
