@@ -1,0 +1,4 @@
+export enum HomeScreenState {
+  feed = 0,
+  searchResults = 1,
+}
