@@ -8,6 +8,7 @@ export interface Session {
   host: Partial<HostState>;
   device: Partial<DeviceSettings>;
   faults: Record<string, Fault>;
+  backend: Record<string, unknown>;
 }
 
 const KEY = 'simulator';
@@ -27,14 +28,15 @@ export function startFresh() {
   location.reload();
 }
 
-function keep({ host, device, faults }: Simulator) {
-  const session: Session = { host: host.state, device: device.settings, faults };
+function keep({ host, device, faults, backend }: Simulator) {
+  const session: Session = { host: host.state, device: device.settings, faults, backend: backend.snapshot() };
   sessionStorage.setItem(KEY, JSON.stringify(session));
 }
 
-function restore(simulator: Simulator, { host, device, faults = {} }: Partial<Session>) {
+function restore(simulator: Simulator, { host, device, faults = {}, backend = {} }: Partial<Session>) {
   Object.assign(simulator.host.state, host);
   Object.assign(simulator.device.settings, device);
+  simulator.backend.restore(backend);
   simulator.setOnline(simulator.device.settings.online);
   for (const [endpoint, fault] of Object.entries(faults)) simulator.fail(endpoint, fault);
 }

@@ -131,7 +131,7 @@ function initialSettings(): DeviceSettings {
     uses24HourClock: false,
     usesMetricSystem: false,
     isTablet: false,
-    position: { latitude: 37.7749, longitude: -122.4194 },
+    position: { latitude: 40.7209, longitude: -73.9612 },
     permissions: {},
     answers: {},
   };

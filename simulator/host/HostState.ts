@@ -1,4 +1,5 @@
 import type { DeviceContact, HostPlace, HostUser } from 'attendee-common/host';
+import { homeCity } from '../services';
 
 export interface SimulatedUser extends HostUser {
   token: string;
@@ -39,7 +40,15 @@ export const initialHostState = (): HostState => ({
   bookmarks: [],
   followedOrganizers: [],
   accounts: {},
-  place: null,
+  place: {
+    id: homeCity.id,
+    name: homeCity.name,
+    latitude: String(homeCity.latitude),
+    longitude: String(homeCity.longitude),
+    locationSlug: homeCity.slug,
+    timezone: homeCity.zone,
+    locationType: 'google_place_selection',
+  },
   contacts: [
     { phoneNumbers: ['(415) 555-0132'] },
     { phoneNumbers: ['+44 20 7946 0958', '020 7946 0959'] },

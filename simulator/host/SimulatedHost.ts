@@ -1,5 +1,6 @@
 import type { HostEventName, HostEventPayload, HostModules } from 'attendee-common/host';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { backend } from '../services';
 import { createHostModules } from './createHostModules';
 import { HostNavigation } from './HostNavigation';
 import { type HostState, initialHostState, type SimulatedUser } from './HostState';
@@ -30,6 +31,7 @@ export class SimulatedHost {
   /** Puts the host's modules where the app looks for them. */
   install() {
     Object.assign(NativeModules, this.recorded(createHostModules(this)));
+    backend.accountOf = id => (id === this.state.user?.id ? this.state : this.state.accounts[id]);
   }
 
   /** Back to a fresh phone; modules stay installed. */

@@ -1,6 +1,6 @@
 import { type Fault, Faults } from './backend/Faults';
 import { matchRoute, normalPath } from './backend/paths';
-import { findRoute, type Routes, type ServiceUser } from './backend/routes';
+import { findRoute, type HostAccount, type Routes, type ServiceUser } from './backend/routes';
 import { refusal, ServiceError } from './backend/ServiceError';
 import { createServices } from './createServices';
 import { people } from './people/people';
@@ -14,10 +14,14 @@ export interface RecordedRequest {
   data: Record<string, unknown>;
   headers: Record<string, string>;
   user: ServiceUser | null;
+  /** The HTTP status, or "network" for a request that got no response. Undefined while it is pending. */
+  status?: number | 'network';
 }
 
 /** React Native's types know less of a request than Node and browsers do. */
 type StandardRequest = Request & { redirect?: string; signal: { reason?: unknown } };
+
+const NO_ACCOUNT: HostAccount = { bookmarks: [], followedOrganizers: [] };
 
 /** Every service that the app speaks to, in one place and with one memory. */
 export class Backend {
@@ -25,6 +29,8 @@ export class Backend {
   requests: RecordedRequest[] = [];
   /** False makes every request fail as it does without a network. */
   online = true;
+  /** The host keeps the saved events and followed organizers; it sets this when it is installed. */
+  accountOf: (userId: string) => HostAccount | undefined = () => undefined;
   private services = createServices();
 
   get orders() {
@@ -33,6 +39,22 @@ export class Backend {
 
   get analytics() {
     return this.services.analytics;
+  }
+
+  get relationships() {
+    return this.services.relationships;
+  }
+
+  /** What the services remember, as JSON data for `restore`. */
+  snapshot(): Record<string, unknown> {
+    return Object.fromEntries(
+      Object.entries(this.services.persistent).map(([name, { state }]) => [name, state]),
+    );
+  }
+
+  restore(snapshot: Record<string, unknown>) {
+    for (const [name, service] of Object.entries(this.services.persistent))
+      if (name in snapshot) service.state = snapshot[name];
   }
 
   reset() {
@@ -70,13 +92,15 @@ export class Backend {
   fetch = async (input: Parameters<typeof globalThis.fetch>[0], init?: RequestInit): Promise<Response> => {
     const request: StandardRequest = new Request(input, init);
     const { origin, pathname, searchParams, href } = new URL(request.url);
-    const token = request.headers.get('authorization')?.replace(/^Bearer /, '');
+    const headers = Object.fromEntries(request.headers);
+    const data = { ...Object.fromEntries(searchParams), ...(await readBody(request)) };
+    const token = tokenOf({ headers, data });
     const answering = this.answer(this.services.hosts[origin], {
       method: request.method,
       host: origin,
       path: normalPath(pathname),
-      data: { ...Object.fromEntries(searchParams), ...fieldsOf(await request.text()) },
-      headers: Object.fromEntries(request.headers),
+      data,
+      headers,
       user: Object.values(people).find(person => person.token === token) ?? null,
     });
     const answer = await Promise.race([answering.catch(errorResponse), aborted(request.signal)]);
@@ -89,7 +113,19 @@ export class Backend {
 
   private async answer(routes: Routes | undefined, request: RecordedRequest) {
     this.requests.push(request);
-    const { method, path, data, user } = request;
+    try {
+      const result = await this.route(routes, request);
+      request.status = statusOf(result);
+      return result;
+    } catch (error) {
+      request.status = error instanceof ServiceError ? error.status : 'network';
+      throw error;
+    }
+  }
+
+  private async route(routes: Routes | undefined, request: RecordedRequest) {
+    const { method, path, data, headers, user } = request;
+    if (!this.online) throw networkFailure();
     const met = this.faults.find(method, path);
     if (met?.fault === 'hang') await met.cleared;
     else if (met) return failed(met.fault);
@@ -97,8 +133,20 @@ export class Backend {
 
     const route = findRoute(routes, method, path);
     if (!route) throw new ServiceError(404, `Nothing answers ${method} ${path}`);
-    return route.answer({ params: route.params, data, user });
+    const account = (user && this.accountOf(user.id)) ?? NO_ACCOUNT;
+    return route.answer({ params: route.params, data, headers, token: tokenOf(request), user, account });
   }
+}
+
+function tokenOf({ headers, data }: Pick<RecordedRequest, 'headers' | 'data'>) {
+  return (
+    headers.authorization?.replace(/^Bearer /, '') ?? (typeof data.token === 'string' ? data.token : null)
+  );
+}
+
+function statusOf(result: unknown) {
+  if (result instanceof Response) return result.status;
+  return (result as { status_code?: number } | null | undefined)?.status_code ?? 200;
 }
 
 function failed(fault: Exclude<Fault, 'hang'>) {
@@ -120,7 +168,11 @@ const aborted = (signal: StandardRequest['signal']) =>
     signal.addEventListener('abort', () => reject(signal.reason));
   });
 
-function fieldsOf(body: string): Record<string, unknown> {
+/** A file of a multipart body stays a `File`. */
+async function readBody(request: Request): Promise<Record<string, unknown>> {
+  if (request.headers.get('content-type')?.startsWith('multipart/form-data'))
+    return Object.fromEntries((await request.formData()) as unknown as Iterable<[string, unknown]>);
+  const body = await request.text();
   if (!body.startsWith('{')) return Object.fromEntries(new URLSearchParams(body));
   return JSON.parse(body);
 }

@@ -1,10 +1,11 @@
 import { settings } from 'attendee-common/settings';
 import { AnalyticsService } from './analytics/AnalyticsService';
-import type { Routes } from './backend/routes';
+import { mergeRoutes, type Routes } from './backend/routes';
 import { checkInRoutes } from './checkIn/checkInRoutes';
 import { OrderService } from './orders/OrderService';
 import { organizerRoutes, qualitySignalRoutes } from './organizers/organizerRoutes';
 import { ticketPages } from './pages/ticketPages';
+import { Relationships } from './people/Relationships';
 import { placeRoutes, placeSearchRoutes } from './places/placeRoutes';
 import { socialGraphRoutes } from './socialGraph/socialGraphRoutes';
 import { translationRoutes } from './translations/translationRoutes';
@@ -15,23 +16,30 @@ export type Services = ReturnType<typeof createServices>;
 export function createServices() {
   const orders = new OrderService();
   const analytics = new AnalyticsService();
+  const relationships = new Relationships();
 
-  const platform: Routes = { ...orders.platformRoutes, ...organizerRoutes, ...placeRoutes };
-  const webSite: Routes = {
-    ...orders.webRoutes,
-    ...checkInRoutes,
-    ...socialGraphRoutes,
-    ...ticketPages(orders),
+  /** The `state` of these services, which is plain JSON, survives a restart of the app. */
+  const persistent: Record<string, { state: unknown }> = {
+    orders,
+    relationships,
   };
+
+  const platform = mergeRoutes(orders.platformRoutes, organizerRoutes, placeRoutes);
+  const webSite = mergeRoutes(
+    orders.webRoutes,
+    checkInRoutes,
+    socialGraphRoutes(relationships),
+    ticketPages(orders),
+  );
   const { webHosts, places, translations, heap } = settings;
   const hosts: Record<string, Routes> = {
     [webHosts.dev]: webSite,
     [webHosts.qa]: webSite,
     [webHosts.stag]: webSite,
-    [webHosts.prod]: { ...webSite, ...qualitySignalRoutes },
+    [webHosts.prod]: mergeRoutes(webSite, qualitySignalRoutes),
     [places.host]: placeSearchRoutes,
     [translations.host]: translationRoutes,
     [heap.host]: analytics.routes,
   };
-  return { orders, analytics, platform, hosts };
+  return { orders, analytics, relationships, persistent, platform, hosts };
 }

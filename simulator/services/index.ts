@@ -3,15 +3,19 @@ import { Backend } from './Backend';
 export type { RecordedRequest } from './Backend';
 export type { Fault } from './backend/Faults';
 export { cardEvents as events } from './events/cardEvents';
+export { destinationEvent } from './events/destinationEvent';
 export { noRefunds, refundsUntil } from './events/eventRecord';
 export { dateRecord, eventTimes } from './events/eventTimes';
+export { listedEvents, notableEvents } from './events/listedEvents';
 export { buildCosts } from './money/buildCosts';
 export { buildBarcode, buildOrder } from './orders/buildOrder';
 export type { OrderRecord } from './orders/OrderRecord';
 export { orderIds } from './orders/orderCases';
 export { organizers } from './organizers/organizers';
 export { framePage } from './pages/framePage';
+export { members } from './people/members';
 export { type Person, people } from './people/people';
+export { cities, homeCity } from './places/cities';
 
 /** The one backend of this script runtime. */
 export const backend = new Backend();

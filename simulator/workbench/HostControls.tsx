@@ -9,7 +9,9 @@ interface HostControlsProps {
 }
 
 export function HostControls({ simulator, snapshot }: HostControlsProps) {
-  const names = Object.fromEntries(Object.entries(people).map(([key, { name }]) => [key, name]));
+  const names = Object.fromEntries(
+    Object.entries(people).map(([key, { name, about }]) => [key, `${name}: ${about}`]),
+  );
   const signedIn = Object.entries(people).find(([, { id }]) => id === snapshot.userId);
 
   return (

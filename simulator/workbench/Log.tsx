@@ -25,7 +25,10 @@ export function Log({ calls, requests }: LogProps) {
         <h2>Requests</h2>
         <pre>
           {requests
-            .map(({ method, host, path, data }) => `${method} ${host}${path} ${JSON.stringify(data)}`)
+            .map(
+              ({ status = '…', method, host, path, data }) =>
+                `${status} ${method} ${host}${path} ${JSON.stringify(data)}`,
+            )
             .join('\n')}
         </pre>
       </section>

@@ -11,6 +11,8 @@ export class OrderService {
   /** Orders on one page of a list. */
   pageSize = 50;
   private orders = new Map<string, OrderRecord[]>();
+  /** Each user's initial orders as JSON, by id. */
+  private initial = new Map<string, Map<string, string>>();
 
   readonly platformRoutes: Routes = {
     'GET /users/me/orders': ({ user, data }) => {
@@ -51,9 +53,32 @@ export class OrderService {
   };
 
   ofUser(userId: string): OrderRecord[] {
-    const orders = this.orders.get(userId) ?? initialOrders(userId);
+    const known = this.orders.get(userId);
+    if (known) return known;
+    const orders = initialOrders(userId);
     this.orders.set(userId, orders);
+    this.initial.set(userId, new Map(orders.map(order => [order.id, JSON.stringify(order)])));
     return orders;
+  }
+
+  /** Only the changes: all orders together would not fit into the browser's session storage. */
+  get state(): OrderChanges[] {
+    return [...this.initial].map(([userId, initial]) => {
+      const orders = this.ofUser(userId);
+      const ids = new Set(orders.map(({ id }) => id));
+      return {
+        userId,
+        changed: orders.filter(order => initial.get(order.id) !== JSON.stringify(order)),
+        withdrawn: [...initial.keys()].filter(id => !ids.has(id)),
+      };
+    });
+  }
+
+  set state(changes: OrderChanges[]) {
+    for (const { userId, changed, withdrawn } of changes) {
+      for (const order of changed) this.add(userId, order);
+      for (const id of withdrawn) this.withdraw(userId, id);
+    }
   }
 
   /** A new order appears, or takes the place of one with the same id. */
@@ -95,6 +120,12 @@ export class OrderService {
     if (!order) throw new ServiceError(404, 'This account has no such order');
     return order;
   }
+}
+
+interface OrderChanges {
+  userId: string;
+  changed: OrderRecord[];
+  withdrawn: string[];
 }
 
 interface RefundRequestBody {

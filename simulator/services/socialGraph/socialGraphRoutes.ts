@@ -1,12 +1,12 @@
 import { type Routes, signedIn } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
-import { friendsOf } from './friends';
+import type { Relationships } from '../people/Relationships';
 
-export const socialGraphRoutes: Routes = {
+export const socialGraphRoutes = (relationships: Relationships): Routes => ({
   'GET /socialgraph/api/v1/events/:id/friends': ({ user, params }) => {
-    const going = (friendsOf[signedIn(user).id] ?? []).filter(({ attending }) =>
-      attending.includes(params.id ?? ''),
-    );
+    const going = relationships
+      .friendsOf(signedIn(user).id)
+      .filter(({ attending }) => attending.includes(params.id ?? ''));
     return {
       friends: going.map(({ name, photo }) => ({ name, profilePhotoUrl: photo ?? undefined })),
       total: going.length,
@@ -15,7 +15,8 @@ export const socialGraphRoutes: Routes = {
   'GET /socialgraph/api/v1/users/:id/followings': ({ user, params, data }) => {
     if (signedIn(user).id !== params.id) throw new ServiceError(403, 'These are not your followings');
     const asked = String(data.attendingEventIds ?? '').split(',');
-    return (friendsOf[params.id] ?? [])
+    return relationships
+      .friendsOf(params.id)
       .filter(({ attending }) => attending.some(id => asked.includes(id)))
       .map(({ name, photo, attending }) => ({
         name,
@@ -23,4 +24,4 @@ export const socialGraphRoutes: Routes = {
         attendingEventIds: attending,
       }));
   },
-};
+});

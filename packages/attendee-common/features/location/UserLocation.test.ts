@@ -37,6 +37,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 it("takes the host's location over, once", async () => {
+  host.state.place = null;
   expect(await UserLocation.get()).toBeUndefined();
   host.state.place = hostPlace;
   expect(await UserLocation.get()).toEqual(miami);

@@ -44,6 +44,7 @@ beforeEach(async () => {
   // What an earlier test reported is not for the next.
   await pass(10_000);
   backend.reset();
+  host.state.place = null;
   handleOpen.mockClear();
 });
 afterEach(() => jest.restoreAllMocks());
