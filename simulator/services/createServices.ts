@@ -7,6 +7,8 @@ import { organizerRoutes, qualitySignalRoutes } from './organizers/organizerRout
 import { ticketPages } from './pages/ticketPages';
 import { Relationships } from './people/Relationships';
 import { placeRoutes, placeSearchRoutes } from './places/placeRoutes';
+import { searchRoutes } from './search/searchRoutes';
+import { suggestionRoutes } from './search/suggestionRoutes';
 import { socialGraphRoutes } from './socialGraph/socialGraphRoutes';
 import { translationRoutes } from './translations/translationRoutes';
 
@@ -24,7 +26,13 @@ export function createServices() {
     relationships,
   };
 
-  const platform = mergeRoutes(orders.platformRoutes, organizerRoutes, placeRoutes);
+  const platform = mergeRoutes(
+    orders.platformRoutes,
+    organizerRoutes,
+    placeRoutes,
+    searchRoutes,
+    suggestionRoutes,
+  );
   const webSite = mergeRoutes(
     orders.webRoutes,
     checkInRoutes,

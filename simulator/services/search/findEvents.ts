@@ -1,0 +1,109 @@
+import { addDays, format, getISODay } from 'date-fns';
+import { lowestPrice } from '../events/destinationEvent';
+import { type ListedEvent, listedEvents } from '../events/listedEvents';
+
+interface Point {
+  latitude: number | string;
+  longitude: number | string;
+}
+
+/** The `event_search` of a request. */
+export interface Criteria {
+  q?: string;
+  dates?: string | string[];
+  date_range?: { from?: string; to?: string };
+  online_events_only?: boolean;
+  places?: string[];
+  places_or?: string[];
+  /** The radius is a text such as "80km". */
+  point_radius?: Point & { radius: string };
+  tags?: string[];
+  price?: string;
+  price_range?: { min?: number; max?: number };
+  currencies?: string[];
+  languages?: string[];
+  sort?: string;
+}
+
+const EARTH_RADIUS_KM = 6371;
+
+export function findEvents(criteria: Criteria): ListedEvent[] {
+  const tests = [matchesPlace, matchesWords, matchesDates, matchesTags, matchesPrice, matchesLanguage];
+  const found = listedEvents.filter(event => tests.every(matches => matches(event, criteria)));
+  return found.sort((a, b) => sortKey(a, criteria) - sortKey(b, criteria));
+}
+
+function matchesPlace(event: ListedEvent, criteria: Criteria) {
+  const { online_events_only, places = [], places_or = [], point_radius } = criteria;
+  if (online_events_only) return !event.venue;
+  const areas = [event.city?.id, event.neighborhood?.id, event.neighborhood?.borough.id];
+  return (
+    places.every(id => areas.includes(id)) &&
+    (places_or.length === 0 || places_or.some(id => areas.includes(id))) &&
+    (!point_radius || distanceKm(event, point_radius) <= Number.parseFloat(point_radius.radius))
+  );
+}
+
+function matchesWords({ title, summary, organizer, tags }: ListedEvent, { q = '' }: Criteria) {
+  const text = [title, summary, organizer.name, ...tags.map(({ name }) => name)].join(' ').toLowerCase();
+  return q
+    .toLowerCase()
+    .split(/\s+/)
+    .every(word => text.includes(word));
+}
+
+function matchesDates({ day }: ListedEvent, { dates, date_range }: Criteria) {
+  const today = new Date();
+  if (date_range?.from) {
+    const date = format(addDays(today, day), 'yyyy-MM-dd');
+    return date >= date_range.from && date <= (date_range.to ?? date_range.from);
+  }
+  const weekday = getISODay(today) + day;
+  switch (String(dates)) {
+    case 'today':
+      return day === 0;
+    case 'tomorrow':
+      return day === 1;
+    case 'this_week':
+      return weekday <= 7;
+    case 'this_weekend':
+      return weekday >= 5 && weekday <= 7;
+    default:
+      return true;
+  }
+}
+
+/** Any of the categories and subcategories, in any of the formats. */
+function matchesTags(event: ListedEvent, { tags = [] }: Criteria) {
+  const isFormat = (tag: string) => tag.startsWith('QuorviaFormat/');
+  return [tags.filter(isFormat), tags.filter(tag => !isFormat(tag))].every(
+    group => group.length === 0 || event.tags.some(({ tag }) => group.includes(tag)),
+  );
+}
+
+function matchesPrice(event: ListedEvent, { price, price_range, currencies = [] }: Criteria) {
+  const lowest = lowestPrice(event);
+  if (price && (price === 'free') !== (lowest === 0)) return false;
+  if (currencies.length > 0 && !currencies.includes(event.currency)) return false;
+  return lowest >= (price_range?.min ?? 0) && lowest <= (price_range?.max ?? lowest);
+}
+
+function matchesLanguage({ language }: ListedEvent, { languages = [] }: Criteria) {
+  return languages.length === 0 || languages.includes(language);
+}
+
+function sortKey(event: ListedEvent, { sort, point_radius }: Criteria) {
+  if (sort === 'date_and_time') return event.day * 10_000 + Number(event.at.replace(':', ''));
+  if (sort === 'price') return lowestPrice(event);
+  const center = point_radius ?? event.city;
+  return sort === 'distance' && center && event.venue ? distanceKm(event, center) : 0;
+}
+
+/** A flat approximation, good enough within a city. */
+function distanceKm({ venue }: ListedEvent, point: Point) {
+  if (!venue) return Number.POSITIVE_INFINITY;
+  const radians = (degrees: number | string) => (Number(degrees) * Math.PI) / 180;
+  const north = radians(venue.latitude) - radians(point.latitude);
+  const east = (radians(venue.longitude) - radians(point.longitude)) * Math.cos(radians(point.latitude));
+  return EARTH_RADIUS_KM * Math.hypot(north, east);
+}

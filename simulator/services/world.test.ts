@@ -1,0 +1,72 @@
+import { settings } from 'attendee-common/settings';
+import { Backend } from './Backend';
+import { mergeRoutes } from './backend/routes';
+import { backend, homeCity, listedEvents, members, orderIds, people } from './index';
+
+interface SearchResponse {
+  events: { pagination: { continuation?: string }; results: { eid: string; primary_venue?: unknown }[] };
+}
+
+const search = (criteria: object, rest = {}) =>
+  backend.platform(
+    'POST',
+    'destination/search/?app_rebrand=true',
+    { event_search: { places: [homeCity.id], ...criteria }, ...rest },
+    null,
+  ) as Promise<SearchResponse>;
+
+it('gives every event an id and a title of its own', () => {
+  expect(new Set(listedEvents.map(({ id }) => id)).size).toBe(listedEvents.length);
+  expect(new Set(listedEvents.map(({ title }) => title)).size).toBe(listedEvents.length);
+});
+
+it('pages through a search, and expands only on request', async () => {
+  const tags = ['QuorviaCategory/103'];
+  const first = (await search({ tags, continuation: '' })).events;
+  const expand = { 'expand.destination_event': ['primary_venue'] };
+  const second = (await search({ tags, continuation: first.pagination.continuation }, expand)).events;
+  const third = (await search({ tags, continuation: second.pagination.continuation }, expand)).events;
+
+  expect(first.results[0]?.primary_venue).toBeUndefined();
+  expect(second.results[0]?.primary_venue).toBeDefined();
+  expect(third.pagination.continuation).toBeUndefined();
+  expect(new Set([first, second, third].flatMap(page => page.results.map(({ eid }) => eid))).size).toBe(45);
+});
+
+it('restores changed orders and relationships, without saving the unchanged orders', () => {
+  backend.orders.ofUser(people.viktor.id);
+  backend.orders.withdraw(people.maya.id, orderIds.free);
+  backend.orders.answerQuestions(orderIds.pendingForm, []);
+  backend.relationships.remove(members.maya.id, members.lena.id);
+  const saved = JSON.stringify(backend.snapshot());
+
+  const restarted = new Backend();
+  restarted.restore(JSON.parse(saved));
+  const restartedAgain = new Backend();
+  restartedAgain.restore(restarted.snapshot());
+
+  expect(restartedAgain.orders.find(orderIds.free)).toBeUndefined();
+  expect(restartedAgain.orders.find(orderIds.pendingForm)?.is_pending_order_form).toBe(false);
+  expect(restartedAgain.relationships.find(members.maya.id, members.lena.id)).toBeUndefined();
+  expect(saved.length).toBeLessThan(50_000);
+});
+
+it.each(['hang', { status: 500 }] as const)(
+  'fails as offline although the endpoint has the fault %j',
+  async fault => {
+    backend.faults.set('POST /destination/search', fault);
+    backend.online = false;
+    await expect(search({})).rejects.toThrow('Network request failed');
+  },
+);
+
+it('reads the fields and files of a multipart body', async () => {
+  const body = '--x\r\nContent-Disposition: form-data; name="file"; filename="me.png"\r\n\r\nPNG\r\n--x--';
+  const headers = { 'Content-Type': 'multipart/form-data; boundary=x' };
+  await backend.fetch(`${settings.webHosts.qa}/upload`, { method: 'POST', headers, body });
+  expect(backend.requests).toMatchObject([{ status: 404, data: { file: { name: 'me.png', size: 3 } } }]);
+});
+
+it('refuses a route that is defined twice', () => {
+  expect(() => mergeRoutes({ 'GET /a/:id': () => 1 }, { 'GET /a/:name/': () => 2 })).toThrow('defined twice');
+});
