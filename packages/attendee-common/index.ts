@@ -201,6 +201,7 @@ export { getLocationCoordinates, takePositionFix } from './features/location/pos
 export { requestLocationPermission } from './features/location/position/requestLocationPermission';
 export { LocationType, type QVLocation } from './features/location/QVLocation';
 export { LocationReminder } from './features/location/reminder/LocationReminder';
+export { cutAround } from './features/location/search/formatSearchText';
 export { PlaceSearch } from './features/location/search/PlaceSearch';
 export { setSelectedLocation } from './features/location/setSelectedLocation';
 export { UserLocation } from './features/location/UserLocation';

@@ -69,6 +69,21 @@ it('hides the tab bar on full-screen routes, and tells of each change', () => {
   expect(onStateChange.mock.calls.map(([state]) => state.routes.length)).toEqual([2, 1]);
 });
 
+it('hides the tab bar when the shown route enters the full-screen list', () => {
+  const root = (fullScreenPages: string[]) => (
+    <MixedNavigationContainer identifier="home" fullScreenPages={fullScreenPages}>
+      <TestStack screens={{ ErrorScreen: undefined }} />
+    </MixedNavigationContainer>
+  );
+  const { rerender } = render(root([]));
+  rerender(root(['Other']));
+  rerender(root(['ErrorScreen']));
+  expect(host.callsOf('NativeNavigation', 'setTabBarHidden')).toEqual([
+    ['home', false],
+    ['home', true],
+  ]);
+});
+
 it('speaks under the identifier of the container around it', () => {
   const Embedded = () => (
     <MixedNavigationContainer independent fullScreenPages={['Step']}>

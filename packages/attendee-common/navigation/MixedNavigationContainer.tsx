@@ -66,12 +66,24 @@ export function MixedNavigationContainer({
   });
   useEffect(() => NativeNavigation.subscribe(event => followHost(event)), []);
 
-  function followStack(state: NavigationState | undefined) {
+  const isTabBarHidden = useRef(false);
+
+  function isFullScreen(state: NavigationState | undefined) {
     const shown = state?.routes[state.index]?.name;
-    const hidesTabBar = shown !== undefined && fullScreenPages?.includes(shown) === true;
-    if (identifier) NativeNavigation.setTabBarHidden(identifier, hidesTabBar);
+    return shown !== undefined && fullScreenPages?.includes(shown) === true;
+  }
+
+  function followStack(state: NavigationState | undefined) {
+    isTabBarHidden.current = isFullScreen(state);
+    if (identifier) NativeNavigation.setTabBarHidden(identifier, isTabBarHidden.current);
     setHasRoutesBelow(state !== undefined && state.routes.length > 1);
   }
+
+  // The shown route can enter or leave `fullScreenPages` while the stack stays as it is.
+  useEffect(() => {
+    const state = navigator.current?.isReady() ? navigator.current.getRootState() : undefined;
+    if (state && isFullScreen(state) !== isTabBarHidden.current) followStack(state);
+  });
 
   const container = (
     <IdentifierContext value={identifier}>

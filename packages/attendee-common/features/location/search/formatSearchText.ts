@@ -33,7 +33,7 @@ const divideByPunctuationSignsWithoutDeletingThem = (text: string) =>
     .filter(piece => piece !== '');
 
 /** The text before the first occurrence of the search, the occurrence as it is written, and the text after it. */
-function cutAround(text: string, search: string): [string, string, string] | undefined {
+export function cutAround(text: string, search: string): [string, string, string] | undefined {
   const start = lowerCased(text).indexOf(lowerCased(search));
   if (start < 0 || search === '') return undefined;
   const end = start + search.length;
