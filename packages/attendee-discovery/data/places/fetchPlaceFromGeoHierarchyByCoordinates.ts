@@ -1,0 +1,24 @@
+import { fetchPlaceFromGeoHierarchyByCoordinates as fetchHierarchyPlace } from 'attendee-common';
+import { LogActions } from '../../telemetry/LogActions';
+import { type Place, readPlace } from './readPlace';
+import { reportFailedLookup } from './reportFailedLookup';
+
+/** The town at the coordinates, else the last place that the platform names there. Never fails. */
+export async function fetchPlaceFromGeoHierarchyByCoordinates(
+  latitude: string,
+  longitude: string,
+): Promise<Place | null | undefined> {
+  const place = await fetchHierarchyPlace(latitude, longitude, {
+    onFailure: ({ error, url, params }) =>
+      reportFailedLookup(LogActions.GEO_HIERARCHY_FROM_COORDINATES, { error, requestBody: params, url }),
+  });
+  return (
+    place &&
+    readPlace({
+      id: place.place_id,
+      name: place.name,
+      slug: place.location_slug,
+      position: place.coordinates,
+    })
+  );
+}

@@ -1,0 +1,69 @@
+import { LocationType, Logger, type QVLocation, UserLocation } from 'attendee-common';
+import { getCoordsAndLocationName } from '../../data/places/getCoordsAndLocationName';
+import { getPlaceFromLocationSlug } from '../../data/places/startPlaces';
+import type { LocationState } from '../LocationProvider';
+import { isGpsLocation } from '../model/isGpsLocation';
+import { DEFAULT_DEEPLINK_ONLINE_LOCATION, isDeeplinkOnlineLocation } from '../model/onlineLocation';
+import { checkLocationPermission } from '../position/locationPermission';
+import { chooseInitialLocation } from './chooseInitialLocation';
+
+interface LocationCheck {
+  locationSlug: string | undefined;
+  /** The location state as it is now: the user can choose a place while the check waits. */
+  getState(): LocationState;
+  /** False once another link has arrived. */
+  isLatest(): boolean;
+}
+
+/** Selects the link's place. Without one, and with no location yet, it selects the initial location. */
+export async function checkLocation({ locationSlug, getState, isLatest }: LocationCheck): Promise<void> {
+  const { setLocation, setUserCurrentLocation, setInitialLocationChecked } = getState();
+  setInitialLocationChecked(true);
+
+  if (locationSlug) {
+    const linked = await locationOfSlug(locationSlug);
+    if (!isLatest()) return;
+    if (linked) return setLocation(linked);
+  }
+  if (getState().location) return;
+
+  const chosen = await chooseInitialLocation();
+  if (!isLatest()) return;
+  if (!getState().location) setLocation(chosen);
+  if (isGpsLocation(chosen)) setUserCurrentLocation(chosen);
+  if (await refreshPermission(getState())) await refreshGpsPlace(chosen, getState);
+}
+
+async function locationOfSlug(slug: string): Promise<QVLocation | null> {
+  if (isDeeplinkOnlineLocation(slug)) return DEFAULT_DEEPLINK_ONLINE_LOCATION;
+  const place = await getPlaceFromLocationSlug(slug);
+  return place && { ...place, location_type: LocationType.deep_link };
+}
+
+/** Returns whether access is granted. A failed check leaves the state as it is. */
+export async function refreshPermission({ setLocationPermissionGranted }: LocationState): Promise<boolean> {
+  try {
+    const granted = await checkLocationPermission();
+    setLocationPermissionGranted(granted);
+    return granted;
+  } catch (error) {
+    Logger.log('Error checking location permission:', error);
+    return false;
+  }
+}
+
+async function refreshGpsPlace(chosen: QVLocation, getState: () => LocationState) {
+  const place = await getCoordsAndLocationName();
+  if (!place) return;
+  const { location, setUserCurrentLocation } = getState();
+  // The host echoes a stored location, and the home screen follows that echo.
+  if (isGpsLocation(chosen) && isSameLocation(location ?? chosen, chosen)) UserLocation.set(place);
+  setUserCurrentLocation(place);
+}
+
+/** By content: each of the host's location events delivers a freshly parsed record. */
+const isSameLocation = (a: QVLocation, b: QVLocation) =>
+  a.place_id === b.place_id &&
+  a.location_type === b.location_type &&
+  a.coordinates?.latitude === b.coordinates?.latitude &&
+  a.coordinates?.longitude === b.coordinates?.longitude;

@@ -1,0 +1,20 @@
+import { hasUserSkippedNotifications, Logger } from 'attendee-common';
+import { useState } from 'react';
+
+export function useNotificationReminder() {
+  const [showNotificationReminderSheet, setIsOpen] = useState(false);
+
+  async function handleShowNotificationReminder() {
+    try {
+      if (await hasUserSkippedNotifications()) setIsOpen(true);
+    } catch (error) {
+      Logger.log('Error checking notification skip status:', error);
+    }
+  }
+
+  return {
+    showNotificationReminderSheet,
+    handleShowNotificationReminder,
+    handleCloseNotificationReminder: () => setIsOpen(false),
+  };
+}

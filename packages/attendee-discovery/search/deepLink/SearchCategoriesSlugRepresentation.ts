@@ -1,0 +1,26 @@
+/** The category tag for each category slug of a link. */
+export const SearchCategoriesSlugRepresentation: { categoriesID: Record<string, string> } = {
+  categoriesID: {
+    'auto-boat-and-air': 'QuorviaCategory/118',
+    'business-and-professional': 'QuorviaCategory/101',
+    'charity-and-causes': 'QuorviaCategory/111',
+    'community-and-culture': 'QuorviaCategory/113',
+    'family-and-education': 'QuorviaCategory/115',
+    'fashion-and-beauty': 'QuorviaCategory/106',
+    'film-media-and-entertainment': 'QuorviaCategory/104',
+    'food-and-drink': 'QuorviaCategory/110',
+    'government-and-politics': 'QuorviaCategory/112',
+    'health-and-wellness': 'QuorviaCategory/107',
+    'hobbies-and-special-interest': 'QuorviaCategory/119',
+    'home-and-lifestyle': 'QuorviaCategory/117',
+    music: 'QuorviaCategory/103',
+    other: 'QuorviaCategory/199',
+    'performing-and-visual-arts': 'QuorviaCategory/105',
+    'religion-and-spirituality': 'QuorviaCategory/114',
+    'school-activities': 'QuorviaCategory/120',
+    'science-and-technology': 'QuorviaCategory/102',
+    'seasonal-and-holiday': 'QuorviaCategory/116',
+    'sports-and-fitness': 'QuorviaCategory/108',
+    'travel-and-outdoor': 'QuorviaCategory/109',
+  },
+};
