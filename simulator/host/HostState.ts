@@ -53,6 +53,11 @@ export const initialHostState = (): HostState => ({
     { phoneNumbers: ['(415) 555-0132'] },
     { phoneNumbers: ['+44 20 7946 0958', '020 7946 0959'] },
     { phoneNumbers: [] },
+    // Members: Lena (twice), Oskar, Hana and Yusuf.
+    { phoneNumbers: ['(212) 555-0110', '+1 212 555 0110'] },
+    { phoneNumbers: ['212-555-0115'] },
+    { phoneNumbers: ['+12125550120'] },
+    { phoneNumbers: ['212.555.0121'] },
   ],
   notificationsAllowed: true,
   canShowAnnouncement: false,

@@ -41,6 +41,10 @@ export class Backend {
     return this.services.analytics;
   }
 
+  get socialGraph() {
+    return this.services.socialGraph;
+  }
+
   get relationships() {
     return this.services.relationships;
   }

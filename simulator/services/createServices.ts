@@ -9,6 +9,7 @@ import { Relationships } from './people/Relationships';
 import { placeRoutes, placeSearchRoutes } from './places/placeRoutes';
 import { searchRoutes } from './search/searchRoutes';
 import { suggestionRoutes } from './search/suggestionRoutes';
+import { SocialGraphService } from './socialGraph/SocialGraphService';
 import { socialGraphRoutes } from './socialGraph/socialGraphRoutes';
 import { translationRoutes } from './translations/translationRoutes';
 
@@ -19,11 +20,13 @@ export function createServices() {
   const orders = new OrderService();
   const analytics = new AnalyticsService();
   const relationships = new Relationships();
+  const socialGraph = new SocialGraphService(relationships);
 
   /** The `state` of these services, which is plain JSON, survives a restart of the app. */
   const persistent: Record<string, { state: unknown }> = {
     orders,
     relationships,
+    socialGraph,
   };
 
   const platform = mergeRoutes(
@@ -37,6 +40,7 @@ export function createServices() {
     orders.webRoutes,
     checkInRoutes,
     socialGraphRoutes(relationships),
+    socialGraph.routes,
     ticketPages(orders),
   );
   const { webHosts, places, translations, heap } = settings;
@@ -49,5 +53,5 @@ export function createServices() {
     [translations.host]: translationRoutes,
     [heap.host]: analytics.routes,
   };
-  return { orders, analytics, relationships, persistent, platform, hosts };
+  return { orders, analytics, relationships, socialGraph, persistent, platform, hosts };
 }

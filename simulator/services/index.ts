@@ -16,6 +16,7 @@ export { framePage } from './pages/framePage';
 export { members } from './people/members';
 export { type Person, people } from './people/people';
 export { cities, homeCity } from './places/cities';
+export { VERIFICATION_CODE } from './socialGraph/SocialGraphService';
 
 /** The one backend of this script runtime. */
 export const backend = new Backend();

@@ -1,0 +1,11 @@
+import { asRecord, asText } from 'attendee-common';
+
+export const getErrorMessage = (error: unknown): string =>
+  asText(asRecord<Error>(error)?.message) ?? 'Unknown error';
+
+/** For logs and telemetry: the service and the host may quote a phone number in their errors. */
+export const getLoggableMessage = (error: unknown): string => withoutPhoneNumbers(getErrorMessage(error));
+
+export const withoutPhoneNumbers = (text: string): string => text.replace(SIX_DIGITS_OR_MORE, '[redacted]');
+
+const SIX_DIGITS_OR_MORE = /\+?\(?\d(?:[\s().-]*\d){5,}/g;

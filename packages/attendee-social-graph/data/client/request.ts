@@ -1,0 +1,75 @@
+import {
+  Authentication,
+  asRecord,
+  asText,
+  getSocialGraphBaseUrl,
+  RequestError,
+  socialGraphService,
+  whileSameAccount,
+} from 'attendee-common';
+import { abandonTrace, logAction, startTrace, stopTrace } from '../../telemetry/telemetry';
+import type { RequestTraces } from '../../telemetry/traces';
+import { getLoggableMessage, withoutPhoneNumbers } from './errorMessages';
+
+export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+export interface SocialGraphRequest {
+  /** Below the service's base URL. */
+  url: string;
+  method: HttpMethod;
+  traces: RequestTraces;
+  payload?: unknown;
+  timeoutMs?: number;
+}
+
+/** `body` is undefined where a successful response has no JSON. */
+export type SocialGraphResponse =
+  { ok: true; body: unknown } | { ok: false; status: number; message?: string };
+
+/** Sends a traced request as the user who is signed in when it is called. Rejects only if no response arrives. */
+export async function request(details: SocialGraphRequest): Promise<SocialGraphResponse> {
+  const baseUrl = await whileSameAccount(getSocialGraphBaseUrl());
+  const { time, success, error: errorAction } = details.traces;
+  const started = startTrace(time);
+  const report = async (end: typeof stopTrace, action: string, attributes?: Record<string, unknown>) => {
+    if (!(await started)) return;
+    end(time);
+    logAction(action, attributes);
+  };
+
+  try {
+    const response = await send(details);
+    if (response.ok) {
+      report(stopTrace, success);
+    } else {
+      const { status } = response;
+      const message = response.message && withoutPhoneNumbers(response.message);
+      console.warn(`Request to '${baseUrl}${details.url}' failed with status ${status}. Reason:`, message);
+      report(stopTrace, errorAction, { status, message });
+    }
+    return response;
+  } catch (error) {
+    report(abandonTrace, errorAction, { message: getLoggableMessage(error) });
+    throw error;
+  }
+}
+
+const SENDERS = { GET: 'get', POST: 'post', PUT: 'put', DELETE: 'delete' } as const;
+
+async function send({ url, method, payload, timeoutMs }: SocialGraphRequest): Promise<SocialGraphResponse> {
+  // One user's contacts must never go out with the next user's token.
+  const token = (await whileSameAccount(Authentication.getAuthenticationToken())) ?? null;
+  try {
+    return {
+      ok: true,
+      body: await socialGraphService[SENDERS[method]](url, { body: payload, token, timeoutMs }),
+    };
+  } catch (error) {
+    if (error instanceof RequestError) {
+      return { ok: false, status: error.status, message: asText(asRecord<Error>(error.body)?.message) };
+    }
+    // Only a 2xx body is parsed strictly, and most operations need nothing but the status.
+    if (asRecord<Error>(error)?.name === 'SyntaxError') return { ok: true, body: undefined };
+    throw error;
+  }
+}

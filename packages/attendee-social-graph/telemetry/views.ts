@@ -1,0 +1,18 @@
+export const VIEWS = {
+  PHONE_NUMBER_REGISTER: 'OnboardingPhoneNumber',
+  PHONE_NUMBER_VERIFY: 'OnboardingPhoneNumberVerify',
+  ONBOARDING_INVALID_PHONE_NUMBER: 'OnboardingInvalidPhoneNumber',
+  ONBOARDING_INVALID_VERIFICATION_CODE: 'OnboardingIncorrectCode',
+  ONBOARDING_SYNC_CONTACTS: 'OnboardingSyncContacts',
+  ONBOARDING_CONTACTS_PRIVACY_POLICY: 'ContactsPrivacyPolicy',
+  ONBOARDING_LOAD_CONTACTS: 'LoadingContacts',
+  ONBOARDING_LOAD_CONTACTS_EXTRA_TIME: 'LoadingContactsExtraTime',
+  ONBOARDING_CONTACTS_FOUND: 'ContactsFound',
+  ONBOARDING_CONTACTS_NOT_FOUND: 'OnboardingAddFriends',
+  CANT_ACCESS_CONTACTS: 'CantAccessContacts',
+  FEATURE_INTRODUCTION: 'SocialGraphFeatureIntroduction',
+  LIMITED_CONTACTS_PERMISSION: 'LimitedContactsPermission',
+  CONTACTS_PERMISSION_REQUIRED: 'ContactsPermissionRequired',
+  FOLLOWING: 'Following',
+  FOLLOWERS: 'Followers',
+} as const;
