@@ -3,6 +3,9 @@ import { expect, type Phone, test } from './phone';
 test('a location is set by position, by search and from the popular cities, and every root hears of it', async ({
   phone,
 }) => {
+  await phone.control(({ host }) => {
+    host.state.place = null;
+  });
   await openReminders(phone);
   await phone.control(({ device }) => {
     device.settings.position = { latitude: 41.9, longitude: -87.6 };

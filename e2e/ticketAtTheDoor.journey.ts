@@ -55,7 +55,8 @@ test('the chosen ticket is shared as a picture', async ({ phone }) => {
   await signInAndOpen(phone, orders.threeTickets);
   await phone.press('Share');
   await phone.screen.getByRole('button', { name: /^Ticket\s+3/ }).click();
-  const { filename, url } = await shared(phone);
+  const url = (await phone.page.getByRole('img', { name: 'Shared file' }).getAttribute('src')) ?? '';
+  const { filename } = await shared(phone);
   expect(filename).toBe('Quorvia-ticket-Harbour Lights Festival.png');
   expect(readCode(Buffer.from(url.split('base64,')[1] ?? '', 'base64'))).toBe(`${orders.threeTickets}3001`);
 });
@@ -144,7 +145,7 @@ async function cancel(phone: Phone) {
 }
 
 /** What the share sheet was given. */
-async function shared({ page }: Phone): Promise<Record<'title' | 'message' | 'url' | 'filename', string>> {
+async function shared({ page }: Phone): Promise<Record<'title' | 'message' | 'filename', string>> {
   const sheet = page.getByRole('alertdialog', { name: 'Share' });
   const content = JSON.parse((await sheet.getByRole('paragraph').textContent()) ?? '');
   await sheet.getByRole('button', { name: 'Share' }).click();

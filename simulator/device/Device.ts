@@ -98,11 +98,11 @@ export class Device implements SimulatedDevice {
   };
 
   shareSheet = {
-    open: async (content: ShareContent) => ({
-      shared:
-        (await askUser('Share', { ...content, filename: sharedFilename(content) }, ['Cancel', 'Share'])) ===
-        'Share',
-    }),
+    open: async (content: ShareContent) => {
+      const image = content.url?.startsWith('data:image/') ? content.url : undefined;
+      const details = { ...content, url: image ? undefined : content.url, filename: sharedFilename(content) };
+      return { shared: (await askUser('Share', details, ['Cancel', 'Share'], image)) === 'Share' };
+    },
   };
 
   framePage = framePage;

@@ -1,0 +1,27 @@
+import { expect, test } from './phone';
+
+test('the panel fits a laptop and switches the flags that the app has asked for', async ({
+  page,
+  platform,
+}) => {
+  await page.setViewportSize({ width: 1366, height: 650 });
+  await page.goto(`/?platform=${platform}`);
+  const phone = page.frameLocator('iframe');
+  await expect(phone.getByRole('tablist', { name: 'Host tabs' })).toBeInViewport({ ratio: 1 });
+
+  await page.getByLabel('User').selectOption('jonas');
+  await phone.getByRole('tab', { name: 'Tickets' }).click();
+  await expect(page.getByText('200 GET platform/users/me/orders')).toBeVisible();
+  await page.getByLabel('enable_offline_ticket_access_v2').click();
+  await expect(page.getByLabel('enable_offline_ticket_access_v2')).toBeChecked();
+});
+
+test('a mouse drag turns the page of a pager and presses nothing', async ({ phone }) => {
+  await phone.start({ tab: 'Tickets', user: 'jonas' });
+  await expect(phone.screen.getByRole('button', { name: /Order number|ticket/i }).first()).toBeVisible();
+  await phone.page.mouse.move(300, 300);
+  await phone.page.mouse.down();
+  await phone.page.mouse.move(150, 305, { steps: 8 });
+  await phone.page.mouse.up();
+  await expect(phone.screen.getByRole('tab', { name: 'Past events', selected: true })).toBeVisible();
+});
