@@ -84,6 +84,11 @@ export class Simulator {
     device.settings.locales = locales;
   }
 
+  /** Changes the text size in the system's settings. */
+  setFontScale(scale: number) {
+    device.setFontScale(scale);
+  }
+
   /** Opens a path as if a feature had handed it to the host. */
   open(path: string, params?: Record<string, unknown>) {
     host.navigation.open(path, params);

@@ -38,6 +38,7 @@ function restore(simulator: Simulator, { host, device, faults = {}, backend = {}
   Object.assign(simulator.device.settings, device);
   simulator.backend.restore(backend);
   simulator.setOnline(simulator.device.settings.online);
+  simulator.setFontScale(simulator.device.settings.fontScale);
   for (const [endpoint, fault] of Object.entries(faults)) simulator.fail(endpoint, fault);
 }
 

@@ -2,6 +2,7 @@ import type { Permission, PermissionStatus, ShareContent, SimulatedDevice } from
 import { host } from '../host';
 import { backend, framePage } from '../services';
 import { askUser } from './alert';
+import { fontScale } from './fontScale';
 import { Linking } from './linking';
 import { phonePlatform } from './phone';
 import { watched } from './watched';
@@ -15,6 +16,8 @@ export interface DeviceSettings {
   uses24HourClock: boolean;
   usesMetricSystem: boolean;
   isTablet: boolean;
+  /** The system's text size; 1 is the default. */
+  fontScale: number;
   /** Where the phone is; null while it can't find out. */
   position: { latitude: number; longitude: number } | null;
   /** How things stand now; a permission that was never asked for is missing. A "limited" location is "Approximate". */
@@ -37,6 +40,11 @@ export class Device implements SimulatedDevice {
     // iOS knows that the internet is back only after a request has got through.
     report(null);
     setTimeout(() => report(this.settings.online));
+  }
+
+  setFontScale(scale: number) {
+    this.settings.fontScale = scale;
+    fontScale.set(scale);
   }
 
   /** Changes a permission as the user would in the system's settings. */
@@ -131,6 +139,7 @@ function initialSettings(): DeviceSettings {
     uses24HourClock: false,
     usesMetricSystem: false,
     isTablet: false,
+    fontScale: 1,
     position: { latitude: 40.7209, longitude: -73.9612 },
     permissions: {},
     answers: {},

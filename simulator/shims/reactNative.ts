@@ -4,6 +4,7 @@ export { default as unstable_TextAncestorContext } from 'react-native-web/dist/e
 export { Alert } from '../device/alert';
 export { AppState } from '../device/appState';
 export { BackHandler } from '../device/backButton';
+export { Text, useWindowDimensions } from '../device/fontScale';
 export { KeyboardAvoidingView } from '../device/KeyboardAvoidingView';
 export { Keyboard } from '../device/keyboard';
 export { Linking } from '../device/linking';

@@ -5,6 +5,7 @@ import type { Snapshot } from './useSnapshot';
 
 const PERMISSIONS: Permission[] = ['location', 'notifications', 'contacts', 'camera', 'photoLibrary'];
 const STATUSES = { denied: 'not asked yet', ...named(['granted', 'limited', 'blocked']) };
+const FONT_SCALES = named(['0.85', '1.00', '1.15', '1.25', '1.30', '1.50', '2.00']);
 
 interface DeviceControlsProps {
   simulator: Simulator;
@@ -32,6 +33,12 @@ export function DeviceControls({ simulator, snapshot }: DeviceControlsProps) {
           simulator.setLocales(...tags.split(/[ ,]+/));
           simulator.restart();
         }}
+      />
+      <Choice
+        label="Font scale"
+        value={snapshot.fontScale.toFixed(2)}
+        options={FONT_SCALES}
+        onChange={scale => simulator.setFontScale(Number(scale))}
       />
       {PERMISSIONS.map(permission => (
         <Choice

@@ -27,6 +27,7 @@ function read(simulator: Simulator) {
     inBackground,
     keyboard: keyboardShown,
     locales: device.settings.locales.join(', '),
+    fontScale: device.settings.fontScale,
     permissions: { ...device.settings.permissions },
     failing: Object.keys(faults),
     calls: calls
