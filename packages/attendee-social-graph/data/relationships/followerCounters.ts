@@ -1,0 +1,16 @@
+import { fireAndForget, storage } from 'attendee-common';
+
+/** How many follow requests the user saw last. Cleared at sign-out. */
+export const FOLLOWER_REQUEST_COUNT_KEY = 'followerRequestCount';
+/** How many there were when the user closed the feed's alert. Cleared at sign-out. */
+export const FOLLOWER_REQUEST_HIDDEN_COUNT_KEY = 'followerRequestHiddenCount';
+
+/** Silences the feed's new-follower alert until there are more requests than these. */
+export function markRequestsSeen(count: number) {
+  fireAndForget('Error storing the follow request count', () =>
+    Promise.all([
+      storage.set(FOLLOWER_REQUEST_COUNT_KEY, String(count), undefined, true),
+      storage.remove(FOLLOWER_REQUEST_HIDDEN_COUNT_KEY),
+    ]),
+  );
+}
