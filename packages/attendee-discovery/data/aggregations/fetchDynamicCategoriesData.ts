@@ -1,0 +1,26 @@
+import { ExperimentsClient, type QVLocation } from 'attendee-common';
+import { DYNAMIC_CATEGORY_AGGREGATIONS } from '../../search/aggregations';
+import { logAction } from '../../telemetry/diagnostics';
+import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
+import { fallbackCategories, fallbackSubcategories } from '../categories/catalogueItems';
+import { destinationSearchPath } from '../destinationSearch/destinationSearchPath';
+import { aggregationBody, requestAggregations } from './aggregationRequest';
+import { extractSortedCategories } from './extractSortedCategories';
+
+/** The location's categories and subcategories, never empty. Rejects only when the stable id can't be read. */
+export async function fetchDynamicCategoriesData(location?: QVLocation) {
+  const stableId = await ExperimentsClient.stableID();
+  const url = destinationSearchPath(stableId);
+  const body = { ...aggregationBody(DYNAMIC_CATEGORY_AGGREGATIONS, location), stable_id: stableId };
+  try {
+    const { categories, subcategories } = extractSortedCategories(await requestAggregations(url, body));
+    return {
+      categories: categories.length > 0 ? categories : fallbackCategories,
+      subcategories: subcategories.length > 0 ? subcategories : fallbackSubcategories,
+    };
+  } catch (error) {
+    console.log('Error fetching dynamic categories:', error);
+    logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body });
+    return { categories: fallbackCategories, subcategories: fallbackSubcategories };
+  }
+}

@@ -1,0 +1,20 @@
+import type { QVLocation } from 'attendee-common';
+import { NEIGHBORHOOD_AGGREGATIONS } from '../../search/aggregations';
+import { logAction } from '../../telemetry/diagnostics';
+import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
+import { destinationSearchPath } from '../destinationSearch/destinationSearchPath';
+import { aggregationBody, requestAggregations } from './aggregationRequest';
+import { extractSortedNeighborhoods, type NeighborhoodItem } from './extractSortedNeighborhoods';
+
+/** The location's neighbourhoods, most events first; none after a failure. */
+export async function fetchNeighborhoodsData(location?: QVLocation): Promise<NeighborhoodItem[]> {
+  const url = destinationSearchPath();
+  const body = aggregationBody(NEIGHBORHOOD_AGGREGATIONS, location);
+  try {
+    return extractSortedNeighborhoods(await requestAggregations(url, body));
+  } catch (error) {
+    console.error('Error fetching neighborhoods:', error);
+    logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body });
+    return [];
+  }
+}

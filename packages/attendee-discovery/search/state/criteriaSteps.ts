@@ -1,0 +1,90 @@
+import type { QVLocation } from 'attendee-common';
+import { getPlaces } from '../../location/model/getPlaces';
+import { getPointRadius } from '../../location/model/getPointRadius';
+import { isGpsLocation } from '../../location/model/isGpsLocation';
+import { isOnlineLocation } from '../../location/model/onlineLocation';
+import { getAggregations } from '../aggregations';
+import { DateOption } from '../DateOption';
+import { retrieveDeeplinkParams } from '../deepLink/retrieveDeeplinkParams';
+import { SortingCriteria } from '../SortingCriteria';
+import type { DeepLink } from './DeepLinkContext';
+import type { EventSearchState } from './EventSearchState';
+
+export interface SearchArea {
+  location?: QVLocation;
+  /** In kilometres. */
+  customRadius?: number;
+}
+
+const PAGE_SIZE = 20;
+
+export function defaultCriteria({ location, customRadius }: SearchArea): EventSearchState {
+  const point_radius = location?.place_id ? undefined : getPointRadius(location?.coordinates, customRadius);
+  return {
+    aggs: getAggregations(),
+    dates: DateOption.CURRENT_FUTURE,
+    online_events_only: isStoredWithoutPlace(location),
+    page_size: PAGE_SIZE,
+    q: '',
+    sort: SortingCriteria.RELEVANCE,
+    tags: [],
+    places: getPlaces(location?.place_id),
+    ...(point_radius && { point_radius }),
+  };
+}
+
+/** A link's criteria apply only at the location that it names. */
+export function withDeepLink(
+  criteria: EventSearchState,
+  link: DeepLink,
+  location: QVLocation | undefined,
+): EventSearchState {
+  if ((location?.location_slug ?? undefined) !== link.locationSlug) return criteria;
+  const { queryValue, dates, date_range, categoryTags, subcategoryTags, price } = retrieveDeeplinkParams(
+    link.filtersQuery,
+    link.start_date,
+    link.end_date,
+    link.isSearchResults,
+    link.query,
+    link.subcategories,
+  );
+  return {
+    ...criteria,
+    q: queryValue,
+    dates,
+    date_range,
+    tags: [...categoryTags, ...subcategoryTags],
+    price,
+    online_events_only: isStoredWithoutPlace(location),
+  };
+}
+
+export function withLocation(criteria: EventSearchState, area: SearchArea): EventSearchState {
+  return isOnlineLocation(area.location)
+    ? { ...criteria, online_events_only: true }
+    : withPlace(criteria, area);
+}
+
+/** Sets `places` and `point_radius`. Unchanged values keep their identity, so that the results don't start over. */
+export function withPlace(
+  criteria: EventSearchState,
+  { location, customRadius }: SearchArea,
+): EventSearchState {
+  if (isOnlineLocation(location)) return criteria;
+  const { places: oldPlaces, point_radius: oldPoint, ...others } = criteria;
+  const places = location?.place_id ? getPlaces(location.place_id) : undefined;
+  const searchesAroundPoint = !location?.place_id || isGpsLocation(location);
+  const point = searchesAroundPoint ? getPointRadius(location?.coordinates, customRadius) : undefined;
+  return {
+    ...others,
+    ...(places && { places: keepIfEqual(oldPlaces, places) }),
+    ...(point && { point_radius: keepIfEqual(oldPoint, point) }),
+  };
+}
+
+/** Null, not absent: the online location has neither field and doesn't count. */
+const isStoredWithoutPlace = (location?: QVLocation) =>
+  location?.place_id === null && location.coordinates === null;
+
+const keepIfEqual = <Value>(old: Value | undefined, next: Value) =>
+  old && JSON.stringify(old) === JSON.stringify(next) ? old : next;

@@ -1,0 +1,122 @@
+import type { QVLocation } from 'attendee-common';
+import type { SetStateAction } from 'react';
+import type { NeighborhoodItem } from '../../data/aggregations/extractSortedNeighborhoods';
+import type { CategoryItem } from '../../data/categories/CategoryItem';
+import { fallbackCategories, fallbackSubcategories } from '../../data/categories/catalogueItems';
+import type { PlatformCategory } from '../../data/categories/getCategories';
+import { defaultCriteria, type SearchArea, withDeepLink, withLocation, withPlace } from './criteriaSteps';
+import type { DeepLink } from './DeepLinkContext';
+import {
+  type CityBrowseSearchState,
+  DEFAULT_CITY_BROWSE_SEARCH_STATE,
+  type EventSearchState,
+} from './EventSearchState';
+
+/** What the criteria are derived from. */
+export interface SearchOrigin extends SearchArea {
+  deepLink: DeepLink;
+}
+
+export interface SearchFields {
+  eventSearchState: EventSearchState;
+  /** The text in the search bar before it is submitted. */
+  searchInput: string;
+  cityBrowseSearchState: CityBrowseSearchState;
+  fetchedCategories: readonly PlatformCategory[];
+  neighborhoods: readonly NeighborhoodItem[];
+  dynamicCategories: readonly CategoryItem[];
+  dynamicSubcategories: readonly CategoryItem[];
+}
+
+export interface SearchState extends SearchFields {
+  origin: SearchOrigin;
+}
+
+export type SearchAction =
+  | { type: 'originChanged'; origin: SearchOrigin }
+  | { type: 'criteriaReset' }
+  | { type: 'criteriaSet'; criteria: SetStateAction<EventSearchState> }
+  | { type: 'fieldsSet'; fields: Partial<Omit<SearchFields, 'eventSearchState'>> };
+
+export function initialSearchState(origin: SearchOrigin): SearchState {
+  return {
+    origin,
+    eventSearchState: criteriaOfNewPlace(origin),
+    searchInput: '',
+    cityBrowseSearchState: DEFAULT_CITY_BROWSE_SEARCH_STATE,
+    fetchedCategories: [],
+    neighborhoods: [],
+    ...fallbackLists(),
+  };
+}
+
+export function searchReducer(state: SearchState, action: SearchAction): SearchState {
+  switch (action.type) {
+    case 'originChanged':
+      return followOrigin(state, action.origin);
+    case 'criteriaReset':
+      // Not `withLocation`: the online flag counts as a filter and would bring the results straight back.
+      return { ...state, eventSearchState: withPlace(defaultCriteria(state.origin), state.origin) };
+    case 'criteriaSet': {
+      const { criteria } = action;
+      const eventSearchState = typeof criteria === 'function' ? criteria(state.eventSearchState) : criteria;
+      return eventSearchState === state.eventSearchState ? state : { ...state, eventSearchState };
+    }
+    case 'fieldsSet': {
+      const next = { ...state, ...action.fields };
+      return next.dynamicCategories.length > 0 ? next : { ...next, ...fallbackLists() };
+    }
+  }
+}
+
+export const isSameOrigin = (a: SearchOrigin, b: SearchOrigin) =>
+  a.location === b.location && a.customRadius === b.customRadius && isSameLink(a.deepLink, b.deepLink);
+
+function followOrigin(state: SearchState, origin: SearchOrigin): SearchState {
+  const before = state.origin;
+  if (!isSamePlace(before.location, origin.location)) {
+    return { ...state, origin, eventSearchState: criteriaOfNewPlace(origin), neighborhoods: [] };
+  }
+
+  let criteria =
+    before.customRadius === origin.customRadius
+      ? withPlace(state.eventSearchState, origin)
+      : withLocation(defaultCriteria(origin), origin);
+  if (!isSameLink(before.deepLink, origin.deepLink)) {
+    const linked = withDeepLink(criteria, origin.deepLink, origin.location);
+    if (linked !== criteria) criteria = withLocation(linked, origin);
+  }
+  return { ...state, origin, eventSearchState: criteria };
+}
+
+const criteriaOfNewPlace = (origin: SearchOrigin) =>
+  withLocation(withDeepLink(defaultCriteria(origin), origin.deepLink, origin.location), origin);
+
+/** A GPS refresh, or the host's echo of a stored location, is a new record of the same place. */
+function isSamePlace(a?: QVLocation, b?: QVLocation): boolean {
+  if (!a || !b) return a === b;
+  if (a.place_id || b.place_id) return a.place_id === b.place_id;
+  return (
+    a.name === b.name &&
+    a.location_slug === b.location_slug &&
+    a.coordinates?.latitude === b.coordinates?.latitude &&
+    a.coordinates?.longitude === b.coordinates?.longitude
+  );
+}
+
+const LINK_CRITERIA = [
+  'isSearchResults',
+  'locationSlug',
+  'filtersQuery',
+  'query',
+  'start_date',
+  'end_date',
+  'subcategories',
+] as const;
+
+const isSameLink = (a: DeepLink, b: DeepLink) => LINK_CRITERIA.every(field => a[field] === b[field]);
+
+const fallbackLists = () => ({
+  dynamicCategories: fallbackCategories,
+  dynamicSubcategories: fallbackSubcategories,
+});
