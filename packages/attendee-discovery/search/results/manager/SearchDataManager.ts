@@ -1,0 +1,195 @@
+import { Logger, type QVLocation } from 'attendee-common';
+import { fetchExpandedEventDetails } from '../../../data/destinationSearch/fetchExpandedEventDetails';
+import { withExpandedDetails } from '../../../data/destinationSearch/withExpandedDetails';
+import { getSearchQueriesFromStorage } from '../../../data/recents/recentSearches';
+import type { DestinationEvent } from '../../../events/model/DestinationEvent';
+import type { DiscoveryEvent } from '../../../events/model/DiscoveryEvent';
+import { mapEvent } from '../../../events/model/mapEvent';
+import type { EventSearchState } from '../../state/EventSearchState';
+import type { SearchContextValue } from '../../state/SearchProvider';
+import { fetchInitialSearchResults, fetchSearchPromotedBucket, type SearchPage } from './fetchSearchPage';
+import { filterHiddenEvents } from './filterHiddenEvents';
+import { INITIAL_RESULTS_STATE, SearchPhase, type SearchResultsState } from './SearchResultsState';
+import { stopRenderingTrace, TotalLoadTrace, tracePageRequest } from './searchTraces';
+
+export interface SearchInputs
+  extends Pick<
+    SearchContextValue,
+    'setEventSearchState' | 'setNeighborhoods' | 'setDynamicCategories' | 'setDynamicSubcategories'
+  > {
+  hiddenIds: readonly string[];
+  shouldCalculateDistance: boolean;
+  location?: QVLocation;
+  openErrorScreen(retry: () => void): void;
+}
+
+/** A new value in one of these starts the search over. */
+const SEARCH_FIELDS = [
+  'q',
+  'places',
+  'online_events_only',
+  'point_radius',
+  'dates',
+  'date_range',
+  'price',
+  'price_range',
+  'sort',
+  'tags',
+  'places_or',
+] as const;
+
+/** Loads the pages of a search. The first is shown without its details, which are filled in afterwards. */
+export class SearchDataManager {
+  private state = INITIAL_RESULTS_STATE;
+  private criteria?: EventSearchState;
+  /** Rises when a search starts or stops. Responses of an earlier generation are dropped. */
+  private generation = 0;
+  private readonly listeners = new Set<() => void>();
+  private readonly totalLoadTrace = new TotalLoadTrace();
+
+  constructor(private readonly currentInputs: () => SearchInputs) {}
+
+  getState = () => this.state;
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  setCriteria(criteria: EventSearchState) {
+    const before = this.criteria;
+    this.criteria = criteria;
+    if (before && SEARCH_FIELDS.every(field => before[field] === criteria[field])) return;
+
+    this.generation += 1;
+    this.setState(INITIAL_RESULTS_STATE);
+    this.shareContinuation('');
+    this.totalLoadTrace.startFor(criteria.q);
+    this.fetchSearchData();
+  }
+
+  /** Until the next criteria, nothing is fetched, and nothing that is under way has any effect. */
+  stop() {
+    this.generation += 1;
+    this.criteria = undefined;
+    this.totalLoadTrace.abandon();
+  }
+
+  removeHiddenEvents(hiddenIds: readonly string[]) {
+    this.setState(filterHiddenEvents(hiddenIds, this.state));
+  }
+
+  /** Fetches the next page, unless one is loading or the last has been shown. */
+  fetchSearchData = async (): Promise<void> => {
+    const { criteria, generation } = this;
+    const { loading, page, continuation } = this.state;
+    if (!criteria || loading || (page > 0 && !continuation)) return;
+
+    const trace = tracePageRequest(page === 0);
+    this.update({ loading: true });
+    try {
+      // The token comes from here: the one in the criteria may still be that of the previous search.
+      const response = await this.requestPage({ ...criteria, continuation: continuation ?? '' }, page);
+      trace.responded();
+      if (generation !== this.generation) return trace.overtaken();
+      this.addPage(response);
+      trace.shown();
+      if (page === 0) this.fetchExpandedSearchData(response.results);
+    } catch (error) {
+      if (generation !== this.generation) return;
+      Logger.log('Error fetching search results:', error);
+      trace.failed();
+      this.update({ loading: false, hasFetchedData: true });
+      this.currentInputs().openErrorScreen(this.fetchSearchData);
+    }
+  };
+
+  /** Fills in the details of listed events. Pages that were added meanwhile stay, and hidden ads stay away. */
+  fetchExpandedSearchData = async (
+    events: readonly DestinationEvent[],
+    isFirstPage = true,
+  ): Promise<void> => {
+    if (events.length === 0) return;
+    const { generation } = this;
+    this.update({ searchPhase: SearchPhase.EXPANDED_LOADING, expandedDetailsError: false });
+    try {
+      const ids = events.map(event => event.eid);
+      Logger.log('Expanded Details - Requesting event IDs:', ids);
+      const details = await fetchExpandedEventDetails(ids);
+      Logger.log('Expanded Details - Received expanded events:', details.length);
+      if (generation !== this.generation) return;
+
+      const expanded = new Map(
+        mapEvents(withExpandedDetails(events, details)).map(event => [listingKey(event), event]),
+      );
+      if (isFirstPage) stopRenderingTrace();
+      this.update({
+        currentEvents: this.state.currentEvents.map(event => expanded.get(listingKey(event)) ?? event),
+        searchPhase: SearchPhase.EXPANDED_COMPLETE,
+      });
+      this.totalLoadTrace.stop();
+    } catch (error) {
+      Logger.log('Error fetching expanded event details:', error);
+      if (generation !== this.generation) return;
+      this.update({ searchPhase: SearchPhase.ERROR, expandedDetailsError: true });
+    }
+  };
+
+  private async requestPage(criteria: EventSearchState, page: number): Promise<PageResponse> {
+    const { location, shouldCalculateDistance } = this.currentInputs();
+    const disableAds = Boolean(criteria.places_or?.length);
+    const recentSearches = await getSearchQueriesFromStorage();
+    const request = { criteria, page, recentSearches, location, shouldCalculateDistance, disableAds };
+    const [searchPage, bucket] = await Promise.all([
+      fetchInitialSearchResults(request),
+      page === 0 && !disableAds ? fetchSearchPromotedBucket(request) : undefined,
+    ]);
+    return { ...searchPage, bucket, disableAds };
+  }
+
+  private addPage({ results, bucket, pagination, disableAds, ...counts }: PageResponse) {
+    const inputs = this.currentInputs();
+    const { currentEvents, promotedBucket, page } = this.state;
+    this.setState(
+      filterHiddenEvents(inputs.hiddenIds, {
+        ...this.state,
+        currentEvents: [...currentEvents, ...mapEvents(results)],
+        promotedBucket: bucket ? mapEvents(bucket) : promotedBucket,
+        continuation: pagination.continuation,
+        loading: false,
+        hasFetchedData: true,
+        page: page + 1,
+        disableAds,
+        searchPhase: SearchPhase.INITIAL_COMPLETE,
+      }),
+    );
+    if (pagination.continuation) this.shareContinuation(pagination.continuation);
+    if (counts.sortedNeighborhoods) inputs.setNeighborhoods(counts.sortedNeighborhoods);
+    if (counts.categories.length > 0) inputs.setDynamicCategories(counts.categories);
+    if (counts.subcategories.length > 0) inputs.setDynamicSubcategories(counts.subcategories);
+  }
+
+  private shareContinuation(continuation: string) {
+    this.currentInputs().setEventSearchState(criteria => ({ ...criteria, continuation }));
+  }
+
+  private update(changes: Partial<SearchResultsState>) {
+    this.setState({ ...this.state, ...changes });
+  }
+
+  private setState(state: SearchResultsState) {
+    this.state = state;
+    for (const listener of this.listeners) listener();
+  }
+}
+
+interface PageResponse extends SearchPage {
+  bucket?: DestinationEvent[];
+  disableAds: boolean;
+}
+
+/** The saved flag is set by the card that shows the event: one set here would go stale at the next heart. */
+const mapEvents = (events: readonly DestinationEvent[]) => events.map(event => mapEvent(event, false));
+
+/** An event can be listed twice, as an ad and as a result; the rank tells the two apart. */
+const listingKey = (event: DiscoveryEvent) => `${event.eventId}:${event.engagementMetadata?.absolute_rank}`;

@@ -1,0 +1,104 @@
+import {
+  includeEngagementMetadata,
+  Logger,
+  locales,
+  PromotedSearchSubInterface,
+  type QVLocation,
+} from 'attendee-common';
+import { extractSortedCategories } from '../../../data/aggregations/extractSortedCategories';
+import {
+  extractSortedNeighborhoods,
+  type NeighborhoodItem,
+} from '../../../data/aggregations/extractSortedNeighborhoods';
+import type { CategoryLists } from '../../../data/categories/CategoryItem';
+import { buildSearchBody } from '../../../data/destinationSearch/buildSearchBody';
+import {
+  getDestinationSearchRequest,
+  type Pagination,
+} from '../../../data/destinationSearch/getDestinationSearchRequest';
+import { fetchPromoted } from '../../../data/promoted/fetchPromoted';
+import { getPromotedRequestBody } from '../../../data/promoted/getPromotedRequestBody';
+import type { DestinationEvent } from '../../../events/model/DestinationEvent';
+import { includeEngagementMetadataForSearch } from '../../../events/model/engagementMetadata';
+import { mergeResultPromotedEvents } from '../../../events/model/mergeResultPromotedEvents';
+import { processEventsWithDistances } from '../../../events/model/processEventsWithDistances';
+import { SortingCriteria } from '../../SortingCriteria';
+import type { EventSearchState } from '../../state/EventSearchState';
+
+export interface PageRequest {
+  criteria: EventSearchState;
+  /** From 0. */
+  page: number;
+  recentSearches: readonly string[];
+  location?: QVLocation;
+  shouldCalculateDistance: boolean;
+  disableAds: boolean;
+}
+
+/** The category lists are empty when the response has no counts. */
+export interface SearchPage extends CategoryLists {
+  pagination: Pagination;
+  results: DestinationEvent[];
+  /** Only for a search in chosen neighbourhoods. */
+  sortedNeighborhoods?: NeighborhoodItem[];
+}
+
+const AD_POSITIONS = [0, 1];
+const BUCKET_SLOTS = 4;
+const BUCKET_INDEX = 1;
+
+/** One page of results, with its promoted events on top. */
+export async function fetchInitialSearchResults(request: PageRequest): Promise<SearchPage> {
+  const { criteria, page, disableAds } = request;
+  try {
+    const [{ events }, promoted] = await Promise.all([
+      buildSearchBody(criteria, page).then(getDestinationSearchRequest),
+      disableAds
+        ? []
+        : fetchAds(request, AD_POSITIONS.length, PromotedSearchSubInterface.SEARCH_RESULTS, request.location),
+    ]);
+    const results = withDistances(events.results, request);
+    mergeResultPromotedEvents(results, withDistances(promoted, request), AD_POSITIONS);
+    includeEngagementMetadataForSearch({ results }, page);
+    return {
+      pagination: events.pagination,
+      results,
+      sortedNeighborhoods: disableAds && events.aggs ? extractSortedNeighborhoods(events.aggs) : undefined,
+      ...extractSortedCategories(events.aggs),
+    };
+  } catch (error) {
+    Logger.log('Error fetching initial search results:', error);
+    throw error;
+  }
+}
+
+/** The sponsored bucket. Never rejects. */
+export async function fetchSearchPromotedBucket(request: PageRequest): Promise<DestinationEvent[]> {
+  let events: DestinationEvent[] = [];
+  try {
+    events = await fetchAds(request, BUCKET_SLOTS, PromotedSearchSubInterface.SPONSORED_BUCKET);
+    events = withDistances(events, request);
+    includeEngagementMetadata(events, request.page, BUCKET_INDEX);
+  } catch (error) {
+    Logger.log('Error fetching promoted bucket search results:', error);
+  }
+  return events;
+}
+
+const fetchAds = (
+  { criteria, page, recentSearches }: PageRequest,
+  slots: number,
+  subInterface: PromotedSearchSubInterface,
+  location?: QVLocation,
+) =>
+  fetchPromoted(
+    getPromotedRequestBody(slots, criteria, page, recentSearches, locales.timeZone(), subInterface, location),
+  );
+
+const withDistances = (
+  events: DestinationEvent[],
+  { criteria, location, shouldCalculateDistance }: PageRequest,
+) =>
+  shouldCalculateDistance
+    ? processEventsWithDistances(events, location, criteria.sort === SortingCriteria.DISTANCE)
+    : events;

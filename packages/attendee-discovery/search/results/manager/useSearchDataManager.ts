@@ -1,0 +1,35 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useHiddenEvents, useStableCallback } from 'attendee-common';
+import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useLocation } from '../../../location/LocationProvider';
+import { useSearchContext } from '../../state/SearchProvider';
+import { SearchDataManager, type SearchInputs } from './SearchDataManager';
+
+/** The results of the current criteria, for as long as the calling screen lives. */
+export function useSearchDataManager({ shouldCalculateDistance }: { shouldCalculateDistance: boolean }) {
+  const search = useSearchContext();
+  const { location } = useLocation();
+  const { ids: hiddenIds } = useHiddenEvents();
+  const navigation = useNavigation<NavigationProp<{ ErrorScreen: { retry: () => void } }>>();
+
+  const currentInputs = useStableCallback(
+    (): SearchInputs => ({
+      ...search,
+      hiddenIds,
+      shouldCalculateDistance,
+      location: location ?? undefined,
+      openErrorScreen: retry => navigation.navigate('ErrorScreen', { retry }),
+    }),
+  );
+  const [manager] = useState(() => new SearchDataManager(currentInputs));
+  const searchState = useSyncExternalStore(manager.subscribe, manager.getState);
+
+  // Layout effects, so that no frame shows the old results under the new criteria.
+  const { eventSearchState } = search;
+  useLayoutEffect(() => manager.setCriteria(eventSearchState), [manager, eventSearchState]);
+  useLayoutEffect(() => manager.removeHiddenEvents(hiddenIds), [manager, hiddenIds]);
+  useLayoutEffect(() => () => manager.stop(), [manager]);
+
+  const { fetchSearchData, fetchExpandedSearchData } = manager;
+  return { searchState, fetchSearchData, fetchExpandedSearchData };
+}
