@@ -19,7 +19,7 @@ export interface Criteria {
   point_radius?: Point & { radius: string };
   tags?: string[];
   price?: string;
-  price_range?: { min?: number; max?: number };
+  price_range?: { minimum_price?: number; maximum_price?: number };
   currencies?: string[];
   languages?: string[];
   sort?: string;
@@ -85,7 +85,7 @@ function matchesPrice(event: ListedEvent, { price, price_range, currencies = [] 
   const lowest = lowestPrice(event);
   if (price && (price === 'free') !== (lowest === 0)) return false;
   if (currencies.length > 0 && !currencies.includes(event.currency)) return false;
-  return lowest >= (price_range?.min ?? 0) && lowest <= (price_range?.max ?? lowest);
+  return lowest >= (price_range?.minimum_price ?? 0) && lowest <= (price_range?.maximum_price ?? lowest);
 }
 
 function matchesLanguage({ language }: ListedEvent, { languages = [] }: Criteria) {
