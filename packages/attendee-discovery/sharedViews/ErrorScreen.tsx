@@ -1,0 +1,64 @@
+import { color, createTelemetry, font, SomethingWentWrong, useT } from 'attendee-common';
+import { StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { activatedBy, DarkPillButton } from './DarkPillButton';
+
+export interface ErrorScreenParams {
+  retry?: () => void;
+}
+
+interface Props {
+  route: { params?: ErrorScreenParams };
+  navigation: { goBack(): void };
+}
+
+export function ErrorScreen({ route, navigation }: Props) {
+  const t = useT();
+  const message = t('Something went wrong');
+  const hint = t('Attempts to reload the content');
+
+  function handleTryAgain() {
+    logRetryAction();
+    const retry = route.params?.retry;
+    // A link's query can put a text here.
+    if (typeof retry === 'function') retry();
+    navigation.goBack();
+  }
+
+  return (
+    <SafeAreaView
+      accessible
+      accessibilityRole="alert"
+      accessibilityLabel={message}
+      {...activatedBy(handleTryAgain, hint)}
+      style={styles.screen}
+    >
+      <View accessibilityRole="image" accessibilityLabel={message} style={styles.image}>
+        <SomethingWentWrong width="100%" height="100%" style={StyleSheet.absoluteFill} />
+      </View>
+      <View style={styles.texts}>
+        <Text style={styles.message}>{message}</Text>
+        <DarkPillButton
+          title={t('Try Again')}
+          accessibilityLabel={t('Try again')}
+          accessibilityHint={hint}
+          onPress={handleTryAgain}
+        />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const telemetry = createTelemetry({ feature: 'Discovery' });
+
+function logRetryAction() {
+  console.log('Logging retry action: Discovery');
+  telemetry.logAction('error_screen_retry_clicked');
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.background.bgBase },
+  image: { flex: 1, marginTop: 190, marginHorizontal: 20, overflow: 'hidden' },
+  texts: { flex: 1, marginTop: 20, alignItems: 'center' },
+  message: { fontFamily: font.family.semiBold, fontSize: 16, lineHeight: 23, color: color.text.corefgBase },
+});
