@@ -2,6 +2,7 @@ import { settings } from 'attendee-common/settings';
 import { AnalyticsService } from './analytics/AnalyticsService';
 import { mergeRoutes, type Routes } from './backend/routes';
 import { checkInRoutes } from './checkIn/checkInRoutes';
+import { categoryRoutes } from './events/categoryRoutes';
 import { OrderService } from './orders/OrderService';
 import { organizerRoutes, qualitySignalRoutes } from './organizers/organizerRoutes';
 import { ticketPages } from './pages/ticketPages';
@@ -31,6 +32,7 @@ export function createServices() {
 
   const platform = mergeRoutes(
     orders.platformRoutes,
+    categoryRoutes,
     organizerRoutes,
     placeRoutes,
     searchRoutes,
