@@ -1,0 +1,70 @@
+import { color, font, useT } from 'attendee-common';
+import { icons, PellucineIcon } from 'pellucine';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { FilterListItem } from './FilterKeys';
+import { getFilterDisplayLabel } from './filterLabels';
+import { isSet } from './filterList';
+
+interface Props {
+  filter: FilterListItem;
+  onSelect: (filter: FilterListItem) => void;
+  onClear: (name: string) => void;
+}
+
+/** Two sibling buttons: a screen reader can't reach a button inside another. */
+export function FilterPill({ filter, onSelect, onClear }: Props) {
+  const t = useT();
+  const { name, selectedValues } = filter;
+  const selected = isSet(filter);
+
+  return (
+    <View style={[styles.pill, selected && styles.filled]}>
+      <Pressable
+        accessibilityRole="button"
+        aria-selected={selected}
+        onPress={() => onSelect(filter)}
+        style={({ pressed }) => [styles.select, selected && styles.beforeClear, pressed && styles.pressed]}
+      >
+        <Text numberOfLines={1} style={[styles.text, selected && styles.filledText]}>
+          {getFilterDisplayLabel(selectedValues, name)}
+        </Text>
+      </Pressable>
+      {selected && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('Clear {name} filter', {
+            name,
+            _context: 'Button that removes one search filter',
+          })}
+          onPress={() => onClear(name)}
+          style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
+        >
+          <PellucineIcon as={icons.custom.ActionClear} size="xs" color={color.text.white} aria-hidden />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    borderRadius: 999,
+    borderWidth: 1,
+    borderColor: color.border.coreBorderStrong,
+    backgroundColor: color.background.surface,
+  },
+  filled: { borderColor: color.text.corefgBase, backgroundColor: color.text.corefgBase },
+  select: { justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 9 },
+  beforeClear: { paddingRight: 0 },
+  clear: { justifyContent: 'center', paddingLeft: 8, paddingRight: 12 },
+  pressed: { opacity: 0.6 },
+  text: {
+    fontFamily: font.family.bold,
+    fontSize: 15,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: color.text.corefgBase,
+  },
+  filledText: { color: color.text.white },
+});
