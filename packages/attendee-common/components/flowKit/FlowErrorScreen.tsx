@@ -20,8 +20,8 @@ export function FlowErrorScreen({ error, onRetry }: Props) {
         {t('Oops! Something didn’t go as planned. But don’t worry, we got this! 🚀')}
       </Text>
       {onRetry && (
-        <Button testID="retry" onPress={() => onRetry()}>
-          <ButtonText>{t('Retry')}</ButtonText>
+        <Button testID="retry" bg={core.action.base} onPress={() => onRetry()}>
+          <ButtonText color={core.action.content}>{t('Retry')}</ButtonText>
         </Button>
       )}
     </View>

@@ -22,9 +22,14 @@ export function FlowNavigationButton({ text, enabled = true, loading = false, on
           aria-busy={loading}
           isDisabled={!enabled}
           onPress={() => onPressed()}
+          bg={core.action.base}
           style={styles.button}
         >
-          {loading ? <ButtonSpinner /> : <ButtonText>{text}</ButtonText>}
+          {loading ? (
+            <ButtonSpinner color={core.action.content} />
+          ) : (
+            <ButtonText color={core.action.content}>{text}</ButtonText>
+          )}
         </Button>
       </View>
     </SafeAreaView>
