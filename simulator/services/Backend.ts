@@ -37,6 +37,10 @@ export class Backend {
     return this.services.orders;
   }
 
+  get refunds() {
+    return this.services.refunds;
+  }
+
   get analytics() {
     return this.services.analytics;
   }

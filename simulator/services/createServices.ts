@@ -8,6 +8,7 @@ import { organizerRoutes, qualitySignalRoutes } from './organizers/organizerRout
 import { ticketPages } from './pages/ticketPages';
 import { Relationships } from './people/Relationships';
 import { placeRoutes, placeSearchRoutes } from './places/placeRoutes';
+import { RefundService } from './refunds/RefundService';
 import { searchRoutes } from './search/searchRoutes';
 import { suggestionRoutes } from './search/suggestionRoutes';
 import { SocialGraphService } from './socialGraph/SocialGraphService';
@@ -19,6 +20,7 @@ export type Services = ReturnType<typeof createServices>;
 /** Fresh services, without a memory of earlier requests. */
 export function createServices() {
   const orders = new OrderService();
+  const refunds = new RefundService(orders);
   const analytics = new AnalyticsService();
   const relationships = new Relationships();
   const socialGraph = new SocialGraphService(relationships);
@@ -26,6 +28,7 @@ export function createServices() {
   /** The `state` of these services, which is plain JSON, survives a restart of the app. */
   const persistent: Record<string, { state: unknown }> = {
     orders,
+    refunds,
     relationships,
     socialGraph,
   };
@@ -40,6 +43,7 @@ export function createServices() {
   );
   const webSite = mergeRoutes(
     orders.webRoutes,
+    refunds.routes,
     checkInRoutes,
     socialGraphRoutes(relationships),
     socialGraph.routes,
@@ -55,5 +59,5 @@ export function createServices() {
     [translations.host]: translationRoutes,
     [heap.host]: analytics.routes,
   };
-  return { orders, analytics, relationships, socialGraph, persistent, platform, hosts };
+  return { orders, refunds, analytics, relationships, socialGraph, persistent, platform, hosts };
 }
