@@ -1,17 +1,20 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { PlainScreen } from 'attendee-common';
+import { ItemSelection } from './itemSelection/ItemSelection';
+import type { RefundRoutes } from './RefundRoutes';
+import { ReasonSelection } from './reasonSelection/ReasonSelection';
 import type { IntegrableRefundProps } from './refundRecords';
+import { ReviewRefund } from './review/ReviewRefund';
 
-const Stack = createNativeStackNavigator<Record<string, Record<string, unknown> | undefined>>();
+const Stack = createNativeStackNavigator<RefundRoutes>();
 
-/** The way to a refund, for a screen of another feature. Its own screens are still to be built. */
+/** The steps of a refund request, for a screen of another feature. */
 export const IntegrableRefundRequest = (props: IntegrableRefundProps) => (
   <Stack.Navigator
     screenOptions={{ headerShown: false }}
     initialRouteName={'skipItemSelection' in props ? 'ReasonSelection' : 'ItemSelection'}
   >
-    {['ItemSelection', 'ReasonSelection', 'ReviewRefund'].map(name => (
-      <Stack.Screen key={name} name={name} component={PlainScreen} initialParams={{ ...props }} />
-    ))}
+    <Stack.Screen name="ItemSelection" getComponent={() => ItemSelection} initialParams={props} />
+    <Stack.Screen name="ReasonSelection" getComponent={() => ReasonSelection} initialParams={props} />
+    <Stack.Screen name="ReviewRefund" getComponent={() => ReviewRefund} initialParams={props} />
   </Stack.Navigator>
 );

@@ -1,12 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { PlainScreen } from 'attendee-common';
 import type { RefundDetails } from './refundRecords';
+import { RefundRequestDetails } from './requestDetails/RefundRequestDetails';
 
-const Stack = createNativeStackNavigator<Record<string, Record<string, unknown> | undefined>>();
+const Stack = createNativeStackNavigator<{ RefundRequestDetails: RefundDetails }>();
 
-/** One refund request, for a screen of another feature. Its own screen is still to be built. */
+/** One refund request, for a screen of another feature. */
 export const IntegrableRefundRequestDetails = (props: RefundDetails) => (
   <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen name="RefundRequestDetails" component={PlainScreen} initialParams={{ ...props }} />
+    <Stack.Screen
+      name="RefundRequestDetails"
+      getComponent={() => RefundRequestDetails}
+      initialParams={props}
+    />
   </Stack.Navigator>
 );

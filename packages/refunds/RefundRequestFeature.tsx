@@ -1,7 +1,32 @@
-import { type FeatureRootProps, PlainRoot } from 'attendee-common';
+import { type FeatureRootProps, type Linking, MixedNavigationContainer } from 'attendee-common';
+import { IntegrableRefundRequest } from './IntegrableRefundRequest';
+import { BadLink } from './link/BadLink';
+import { toIntegrableRefundProps } from './link/toIntegrableRefundProps';
 
-export function RefundRequestFeature(props: FeatureRootProps) {
-  return <PlainRoot feature="Refunds" routes={ROUTES} {...props} />;
+export function RefundRequestFeature({ initialRoute, identifier }: FeatureRootProps) {
+  const props = readLink(initialRoute);
+  return (
+    <MixedNavigationContainer
+      initialRoute={initialRoute}
+      identifier={identifier}
+      linking={NO_INNER_SCREENS}
+      onUnhandledAction={stayOnFirstScreen}
+    >
+      {props ? <IntegrableRefundRequest {...props} /> : <BadLink />}
+    </MixedNavigationContainer>
+  );
 }
 
-const ROUTES = ['ItemSelection', 'ReasonSelection', 'ReviewRefund'];
+function readLink(link: string | undefined) {
+  try {
+    return toIntegrableRefundProps(link);
+  } catch {
+    return undefined;
+  }
+}
+
+/** The later screens need what the earlier ones collect, so no path may lead straight to them. */
+const NO_INNER_SCREENS: Linking = { prefixes: [], getStateFromPath: () => undefined };
+
+/** Nothing lies below the first screen, so its back button has nowhere to go. */
+function stayOnFirstScreen() {}

@@ -1,6 +1,11 @@
 export { AttendeeCancellation, CancellationStatus } from './banners/AttendeeCancellation';
 export { RefundRequestTicketAccessBanner } from './banners/RefundRequestTicketAccessBanner';
-export { useOrderStatus } from './eligibility/useOrderStatus';
+export { useOrderStatus } from './data/eligibility/useOrderStatus';
+export {
+  refundRequestById,
+  refundRequestFull,
+  useReviewRefundRequest,
+} from './data/storedRequest/useReviewRefundRequest';
 export { IntegrableRefundRequest } from './IntegrableRefundRequest';
 export { IntegrableRefundRequestDetails } from './IntegrableRefundRequestDetails';
 export { Refunds } from './Refunds';

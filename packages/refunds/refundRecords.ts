@@ -11,7 +11,8 @@ export interface OrderInfo {
 export interface RefundItem {
   /** The attendee's. */
   id: string;
-  unit: string;
+  /** The seat. The refund service never names one. */
+  unit?: string;
   /** The ticket class. */
   class: string;
   name: string;
@@ -19,9 +20,10 @@ export interface RefundItem {
   costs: { basePrice: RefundCost; quorviaFee: RefundCost };
 }
 
-interface RefundCost {
+export interface RefundCost {
   display: string;
   currency: string;
+  /** In minor units. */
   value: number;
   major_value: string;
 }
@@ -48,19 +50,36 @@ export interface IntegrableRefundProps {
   selected?: { attendeeId: string }[];
   /** Its presence makes the reason the first screen. */
   skipItemSelection?: boolean;
+  reason?: { id: ReasonId; name: string; details: string };
 }
+
+/** Sent back to the service in the type in which it came. */
+export type ReasonId = string | number;
+
+export interface Reason {
+  id: ReasonId;
+  description: string;
+}
+
+/** The flow's props once the user has made every choice. */
+export type ReviewedRefund = IntegrableRefundProps &
+  Required<Pick<IntegrableRefundProps, 'refund' | 'selected' | 'reason'>>;
 
 /** A refund request that has been sent. */
 export interface RefundDetails {
-  id: string | number;
-  order: string;
+  id?: string | number;
+  order?: string;
   request?: string | number;
-  total: number;
-  number: number;
-  status: string;
+  /** The order's tickets. */
+  total?: number;
+  /** The tickets that the request concerns. */
+  number?: number;
+  status?: string;
   reason?: string;
   message?: string;
-  payment: { name?: string; email?: string };
-  processedDate: string;
+  payment?: { name?: string; email?: string };
   method?: string;
+  processedDate?: string;
+  displaySummary?: boolean;
+  summary?: RefundInfo;
 }

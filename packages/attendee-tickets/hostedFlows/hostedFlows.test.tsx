@@ -16,16 +16,16 @@ const payment = { name: 'Maya', email: 'maya@example.com' };
 const refund = { order: '71', event: { title: 'Jazz' }, items: [], payment };
 
 it.each([
-  ['the tickets to choose', refund, 'ItemSelection'],
+  ['the tickets to choose', refund, 'Select items for refund'],
   [
     'the reason, where there is nothing to choose',
     { ...refund, skipItemSelection: false },
-    'ReasonSelection',
+    'Choose reason for refund',
   ],
 ])('starts a refund with %s', async (_, params, first) => {
   await open(RefundRequest, params);
   expect(screen.getByText(first)).toBeOnTheScreen();
-  expect(screen.getByText(JSON.stringify(params))).toBeOnTheScreen();
+  expect(screen.getByText('Jazz')).toBeOnTheScreen();
 });
 
 it('offers only the changes that a path names as true', async () => {

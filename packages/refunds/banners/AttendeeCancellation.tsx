@@ -1,5 +1,5 @@
 import { useT } from 'attendee-common';
-import { icons } from 'pellucine';
+import { SymbolAlertCircle, SymbolCheckmarkCircle } from './icons';
 import { RefundRequestBanner } from './RefundRequestBanner';
 
 /** Where the user's attempt to cancel an order stands. */
@@ -20,16 +20,23 @@ interface Props {
 }
 
 export function AttendeeCancellation({ status, number, total }: Props) {
-  const t = useT();
-  if (status === CancellationStatus.ERRORED) {
-    return (
-      <RefundRequestBanner icon={icons.custom.SymbolAlertCircle} text={t('Order cancellation failed')} />
-    );
-  }
+  if (status === CancellationStatus.ERRORED) return <AttendeeCancellationError />;
   if (status !== CancellationStatus.COMPLETED) return null;
-  const text =
-    number === total
-      ? t('Cancellation complete ')
-      : t('{number, plural, one {{number} ticket} other {{number}x tickets}} canceled', { number });
-  return <RefundRequestBanner icon={icons.custom.SymbolCheckmarkCircle} text={text} />;
+  return number === total ? <AttendeeFullCancellation /> : <AttendeePartialCancellation number={number} />;
+}
+
+function AttendeeCancellationError() {
+  const t = useT();
+  return <RefundRequestBanner icon={SymbolAlertCircle} text={t('Order cancellation failed')} />;
+}
+
+function AttendeeFullCancellation() {
+  const t = useT();
+  return <RefundRequestBanner icon={SymbolCheckmarkCircle} text={t('Cancellation complete ')} />;
+}
+
+function AttendeePartialCancellation({ number }: { number: number }) {
+  const t = useT();
+  const text = t('{number, plural, one {{number} ticket} other {{number}x tickets}} canceled', { number });
+  return <RefundRequestBanner icon={SymbolCheckmarkCircle} text={text} />;
 }

@@ -15,7 +15,7 @@ interface Props {
 /** Says where a refund or a cancellation stands. The whole card is one button where it leads on. */
 export function RefundRequestBanner({ title, text, cta, icon: Icon, onPress }: Props) {
   const t = useT();
-  const { core, opportunity } = useSemanticColors();
+  const { core, inverse, opportunity } = useSemanticColors();
   return (
     <ThemeProvider>
       <Pressable
@@ -24,7 +24,7 @@ export function RefundRequestBanner({ title, text, cta, icon: Icon, onPress }: P
         accessibilityHint={onPress && t('Tap to open {cta}', { cta: cta ?? '' })}
         disabled={!onPress}
         onPress={onPress}
-        android_ripple={{ color: core.action.fill.pressed }}
+        android_ripple={{ color: inverse.action.pressed }}
         style={({ pressed }) => [
           styles.card,
           { backgroundColor: core.background.raised },

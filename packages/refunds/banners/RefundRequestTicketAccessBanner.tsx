@@ -1,5 +1,8 @@
 import { useT } from 'attendee-common';
-import { icons } from 'pellucine';
+import { fromTicketRefundRequestStatus, RefundRequestStatus } from '../data/RefundRequestStatus';
+import { useGetPaymentMethod } from '../data/useGetPaymentMethod';
+import { ApprovedBanner } from './ApprovedBanner';
+import { EventActionRefund, SignalCancel } from './icons';
 import { RefundRequestBanner } from './RefundRequestBanner';
 
 interface Props {
@@ -10,36 +13,62 @@ interface Props {
   number: number;
   /** The order's tickets. */
   total: number;
-  /** When the request was dealt with. */
+  /** When the request was processed; may be empty. */
   date: string;
   /** Opens the request. */
   onPressed: () => void;
 }
 
-/** Where an order's refund request stands. An approved one says nothing until the refund service can be asked. */
-export function RefundRequestTicketAccessBanner({ status, onPressed }: Props) {
+/** Where an order's refund request stands, above its tickets. */
+export function RefundRequestTicketAccessBanner(props: Props) {
+  switch (fromTicketRefundRequestStatus(props.status)) {
+    case RefundRequestStatus.PENDING:
+      return <RefundRequested onPressDetails={props.onPressed} />;
+    case RefundRequestStatus.APPROVED:
+      return <RefundRequestApproved {...props} />;
+    case RefundRequestStatus.DECLINED:
+      return <RefundRequestDeclined onPressDetails={props.onPressed} />;
+    default:
+      return null;
+  }
+}
+
+function RefundRequested({ onPressDetails }: { onPressDetails: () => void }) {
   const t = useT();
-  if (status === 'pending') {
-    return (
-      <RefundRequestBanner
-        title={t('Refund requested')}
-        text={t('We’ll email you when the organizer responds, typically within 5 business days')}
-        cta={t('Details')}
-        icon={icons.custom.EventActionRefund}
-        onPress={onPressed}
-      />
-    );
-  }
-  if (status === 'denied') {
-    return (
-      <RefundRequestBanner
-        title={t('Refund declined')}
-        text={t('See details or contact the organizer directly')}
-        cta={t('Details')}
-        icon={icons.custom.SignalCancel}
-        onPress={onPressed}
-      />
-    );
-  }
-  return null;
+  return (
+    <RefundRequestBanner
+      title={t('Refund requested')}
+      text={t('We’ll email you when the organizer responds, typically within 5 business days')}
+      cta={t('Details')}
+      icon={EventActionRefund}
+      onPress={onPressDetails}
+    />
+  );
+}
+
+function RefundRequestApproved({ order, number, total, date, onPressed }: Props) {
+  const { response: payment } = useGetPaymentMethod(order);
+  if (!payment) return null;
+  return (
+    <ApprovedBanner
+      number={number}
+      total={total}
+      payment={payment}
+      processedDate={date}
+      onPressDetails={onPressed}
+    />
+  );
+}
+
+function RefundRequestDeclined({ onPressDetails }: { onPressDetails: () => void }) {
+  const t = useT();
+  return (
+    <RefundRequestBanner
+      title={t('Refund declined')}
+      text={t('See details or contact the organizer directly')}
+      cta={t('Details')}
+      icon={SignalCancel}
+      onPress={onPressDetails}
+    />
+  );
 }

@@ -1,0 +1,248 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { analyticsClient, MixedNavigationContainer, storage } from 'attendee-common';
+import { pass, signIn, signOut } from 'attendee-common/testing';
+import { Text } from 'react-native';
+import { host } from 'simulator/host';
+import { backend, buildOrder, people } from 'simulator/services';
+import { getRefundDetails } from './data/storedRequest/refundRequestStore';
+import { IntegrableRefundRequest } from './IntegrableRefundRequest';
+import { toRefundInfo } from './itemSelection/toRefundInfo';
+import type { IntegrableRefundProps } from './refundRecords';
+import { buildItem, respond, SERVICE } from './testing';
+
+const Stack = createNativeStackNavigator();
+const SUBMIT = `POST ${SERVICE}/requests`;
+const items = [buildItem('73', { ticketClassId: '20', amount: 3000 }), buildItem('71'), buildItem('72')];
+const preselected = { refund: toRefundInfo(items, new Set(['71'])), selected: [{ attendeeId: '71' }] };
+
+beforeEach(async () => {
+  jest.spyOn(analyticsClient, 'sendEvent');
+  await signIn(people.maya);
+  backend.orders.add(people.maya.id, buildOrder({ id: '7', attendees: [{}, {}, {}] }));
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('choosing tickets', () => {
+  it('lists rows by id and sums up those that are ticked', async () => {
+    await open();
+    expect(screen.getAllByText(/^Guest/).map(text => text.props.children)).toEqual([
+      'Guest 71',
+      'Guest 72',
+      'Guest 73',
+    ]);
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    await press('Select all', 'Continue', 'Duplicate order', 'Continue');
+    expect(screen.getAllByLabelText(/\$/).map(row => row.props.accessibilityLabel)).toEqual([
+      '2x Class 1, $40.00',
+      '1x Class 20, $30.00',
+      'Subtotal, $70.00',
+      'Fees, $7.50',
+      'Refund total, $70.00',
+    ]);
+  });
+
+  it('never selects or counts an item that is not shown', async () => {
+    const donations = ['71', '72'].map(id => buildItem(id, { ticketClassId: 'DONATION-1' }));
+    await open({ items: [buildItem('71'), ...donations] });
+    await press('Select all');
+    screen.getByText('Unselect all (1)');
+    await press('Guest 71');
+    expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+    await press('Select all', 'Continue', 'Duplicate order', 'Continue');
+    screen.getByLabelText('Refund total, $20.00');
+    await press('Continue');
+    expect(submitted()).toMatchObject([{ items: [{ attendeeId: '71' }] }]);
+  });
+
+  it('shows counts where amounts are hidden', async () => {
+    await open({ displaySummary: false });
+    await press('Select all', 'Continue', 'Duplicate order', 'Continue');
+    screen.getByLabelText('Refund total, 3x Tickets');
+    expect(screen.queryByText(/\$/)).toBeNull();
+  });
+});
+
+describe('choosing a reason', () => {
+  it('offers a retry for an empty response', async () => {
+    const restore = respond('/reasons', '');
+    await open({ ...preselected, skipItemSelection: true });
+    restore();
+    await press('Retry');
+    screen.getByText('Duplicate order');
+    expect(screen.queryByText(/^Oops/)).toBeNull();
+    expect(traces('GetReasons')).toEqual({ startTrace: 2, stopTrace: 1, abandonTrace: 1 });
+    expect(traces('ReasonSelection')).toEqual({ startTrace: 1, stopTrace: 1, abandonTrace: 0 });
+  });
+
+  it.each([
+    ['  ', 'No message'],
+    [' ill ', ' ill '],
+  ])('carries the details "%s" over to another reason', async (typed, message) => {
+    await open({ ...preselected, skipItemSelection: true });
+    await press('Other reason not listed');
+    fireEvent.changeText(screen.getByLabelText('Additional details (optional)'), typed);
+    await press('Duplicate order');
+    await pass(400);
+    expect(screen.getByLabelText('Additional details (optional)').props.value).toBe(typed);
+    await press('Continue', 'Continue');
+    expect(submitted()).toMatchObject([{ orderId: '7', reason: 'duplicate_order', message }]);
+    expect(await getRefundDetails('7')).toMatchObject({ message: typed });
+  });
+});
+
+describe('submitting', () => {
+  it('stores the request, reports it and returns to the opener', async () => {
+    await open();
+    await press('Guest 73', 'Guest 71', 'Continue', 'Duplicate order', 'Continue', 'Continue');
+    screen.getByText('Ticket');
+    expect(submitted()).toMatchObject([{ items: [{ attendeeId: '73' }, { attendeeId: '71' }] }]);
+    expect(await getRefundDetails('7')).toMatchObject({
+      id: '79',
+      total: 3,
+      number: 2,
+      status: 'pending',
+      reason: 'Duplicate order',
+      method: 'Card ending in 4242',
+      summary: { subtotal: '$50.00', fee: '$5.00', total: '$55.00' },
+    });
+    expect(events('My Tickets - Refund Request Successfully Created')).toMatchObject([
+      {
+        category: 'refund-requests',
+        params: { number_selected: '1', reason_selected: 'duplicate_order', added_details: 'false' },
+      },
+    ]);
+  });
+
+  it.each([true, false])('returns to the opener when skipItemSelection is %s', async skipItemSelection => {
+    await review({ skipItemSelection });
+    await press('Continue');
+    screen.getByText('Ticket');
+  });
+
+  it('succeeds without a payment method and without storage', async () => {
+    backend.faults.set(`GET ${SERVICE}/payments`, { status: 500 });
+    await review();
+    expect(screen.queryByText(/^Funds/)).toBeNull();
+    jest.spyOn(storage, 'set').mockRejectedValue(new Error('Disk full'));
+    await press('Continue');
+    screen.getByText('Ticket');
+  });
+
+  it.each([
+    [[{ errorId: 'E', errorMessage: 'M' }], 200, []],
+    [{ errorId: 'E', errorMessage: 'M' }, 400, ['E - M']],
+    [{ message: 'Too late', legacyRefundRequestId: 1 }, 200, ['Too late']],
+    [{ legacyRefundRequestId: null }, 200, []],
+    [[], 200, []],
+    ['', 200, []],
+  ])('does not take %j with status %i for a success', async (body, status, reported) => {
+    await review();
+    respond('/requests', body, status);
+    await press('Continue');
+    screen.getByText('Retry');
+    expect(await getRefundDetails('7')).toBeUndefined();
+    expect(traces('ConfirmRefund')).toEqual({ startTrace: 1, stopTrace: 0, abandonTrace: 1 });
+    const failures = events('My Tickets - Refund Request Failed');
+    expect(failures.map(event => event.params?.refund_error_reason)).toEqual(reported);
+  });
+
+  it('sends one request for two presses in the same frame', async () => {
+    await review();
+    const button = screen.getByRole('button', { name: 'Continue' });
+    act(() => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    await pass();
+    expect(submitted()).toHaveLength(1);
+    expect(events('My Tickets - Clicked Confirm')).toHaveLength(2);
+  });
+
+  it.each([1, 2])(
+    'ends on the opener when the user has gone back %i times before the response',
+    async steps => {
+      await review();
+      backend.faults.set(SUBMIT, 'hang');
+      await press('Continue');
+      for (let step = 0; step < steps; step++) {
+        fireEvent.press(screen.getByLabelText('Go back'));
+        await pass();
+      }
+      backend.faults.clear();
+      await pass();
+      screen.getByText('Ticket');
+      expect(await getRefundDetails('7')).toMatchObject({ id: '79' });
+    },
+  );
+
+  it('does not store the request for the next user', async () => {
+    await review();
+    backend.faults.set(SUBMIT, 'hang');
+    await press('Continue');
+    await signOut();
+    await signIn(people.jonas);
+    backend.faults.clear();
+    await pass();
+    expect(await getRefundDetails('7')).toBeUndefined();
+  });
+
+  it('is not offered when the opener has skipped the selection without naming items', async () => {
+    await review({ refund: undefined, selected: undefined });
+    screen.getByText(/^Oops/);
+    expect(screen.queryByText('Continue')).toBeNull();
+  });
+});
+
+async function open(fields: Partial<IntegrableRefundProps> = {}) {
+  const props = {
+    order: '7',
+    event: { title: 'Jazz', image: '', date: 'May 4', order: '7' },
+    items,
+    displaySummary: true,
+    payment: { name: 'Maya', email: 'maya@example.com' },
+    policy: 'Refunds available until May 1',
+    ...fields,
+  };
+  const routes = [{ name: 'List' }, { name: 'Ticket' }, { name: 'Flow' }];
+  render(
+    <MixedNavigationContainer initialState={{ index: 2, routes }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="List">{() => <Text>List</Text>}</Stack.Screen>
+        <Stack.Screen name="Ticket">{() => <Text>Ticket</Text>}</Stack.Screen>
+        <Stack.Screen name="Flow">{() => <IntegrableRefundRequest {...props} />}</Stack.Screen>
+      </Stack.Navigator>
+    </MixedNavigationContainer>,
+  );
+  await pass();
+}
+
+async function review(fields: Partial<IntegrableRefundProps> = {}) {
+  await open({ ...preselected, skipItemSelection: true, ...fields });
+  await press('Duplicate order', 'Continue');
+}
+
+async function press(...texts: string[]) {
+  for (const text of texts) {
+    fireEvent.press(screen.getByText(text));
+    await pass();
+  }
+}
+
+const submitted = () => backend.requestsTo(SUBMIT).map(({ data }) => data);
+
+const events = (name: string) =>
+  jest
+    .mocked(analyticsClient.sendEvent)
+    .mock.calls.flat()
+    .filter(({ action }) => action === name);
+
+function traces(label: string) {
+  const count = (step: 'startTrace' | 'stopTrace' | 'abandonTrace') =>
+    host.callsOf('DevTrackerBridge', step).filter(call => JSON.stringify(call).includes(`"${label}"`)).length;
+  return {
+    startTrace: count('startTrace'),
+    stopTrace: count('stopTrace'),
+    abandonTrace: count('abandonTrace'),
+  };
+}

@@ -1,0 +1,4 @@
+import { icons } from 'pellucine';
+
+export const { EventActionRefund, SignalCalendar, SignalCancel, SymbolAlertCircle, SymbolCheckmarkCircle } =
+  icons.custom;

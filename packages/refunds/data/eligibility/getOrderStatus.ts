@@ -1,0 +1,24 @@
+import { asRecord, getFeatureFlag, pathSegment } from 'attendee-common';
+import type { OrderInfo } from '../../refundRecords';
+import { type Failure, handleError } from '../refundService/handleError';
+import { acceptLanguage, get } from '../refundService/requests';
+import { fromOrderInfoDto } from './fromOrderInfoDto';
+
+const SINGLE_TICKET_REQUEST = 'enable_refund_requests';
+const MULTI_REFUND_REQUEST = 'enable_multi_refund_requests';
+
+export async function getOrderStatus(order: string): Promise<OrderInfo | Failure> {
+  try {
+    const response = await get(`/orders/${pathSegment(order)}`, acceptLanguage());
+    const items = asRecord(response)?.items;
+    const isFlagOn = await getRefundRequestFlagStatusInfo(Array.isArray(items) ? items.length : 0);
+    return fromOrderInfoDto(response, isFlagOn);
+  } catch (error) {
+    return handleError(error);
+  }
+}
+
+async function getRefundRequestFlagStatusInfo(itemCount: number): Promise<boolean> {
+  if (itemCount <= 0) return false;
+  return getFeatureFlag(itemCount > 1 ? MULTI_REFUND_REQUEST : SINGLE_TICKET_REQUEST);
+}

@@ -1,0 +1,2 @@
+export const withoutAbsent = <Fields extends object>(record: Fields) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined)) as Partial<Fields>;

@@ -1,0 +1,62 @@
+import { icons } from 'pellucine';
+import { useSemanticColors } from 'pellucine/palette';
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Check } from '../screenKit/Check';
+import { Text } from '../screenKit/Text';
+import type { OrderItemRow } from './toOrderItemViews';
+
+interface Props extends OrderItemRow {
+  checked: boolean;
+  check: () => void;
+}
+
+const ICONS = {
+  addon: icons.custom.SignalDiscount,
+  ticket: icons.custom.EventTicket,
+  unknown: icons.custom.SymbolHelp,
+};
+
+export function OrderItemView({ icon, designation, attendee, cost, checked, check }: Props) {
+  const { core } = useSemanticColors();
+  const [progress] = useState(() => new Animated.Value(checked ? 1 : 0));
+  useEffect(() => {
+    const animation = Animated.timing(progress, {
+      toValue: checked ? 1 : 0,
+      duration: 180,
+      useNativeDriver: false,
+    });
+    animation.start();
+    return () => animation.stop();
+  }, [checked, progress]);
+
+  const Icon = ICONS[icon];
+  const borderColor = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [core.border.base, core.action.base],
+  });
+  return (
+    <Pressable accessibilityRole="checkbox" aria-checked={checked} onPress={check}>
+      <Animated.View style={[styles.card, { borderColor, backgroundColor: core.background.raised }]}>
+        {Icon && <Icon width={24} height={24} color={core.foreground.base} />}
+        <View style={styles.texts}>
+          <Text size={16} weight="semibold" numberOfLines={1}>
+            {designation}
+          </Text>
+          {attendee ? (
+            <Text secondary numberOfLines={1}>
+              {attendee}
+            </Text>
+          ) : null}
+          <Text numberOfLines={1}>{cost}</Text>
+        </View>
+        <Check opacity={progress} />
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderWidth: 1, borderRadius: 8 },
+  texts: { flex: 1 },
+});

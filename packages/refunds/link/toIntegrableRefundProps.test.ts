@@ -1,0 +1,24 @@
+import { toIntegrableRefundProps } from './toIntegrableRefundProps';
+
+const QUERY =
+  'order=7&event_title=Late+Jazz&event_image=&event_date=May%204&event_order=8&payment_name=Maya&payment_email=m%40example.com';
+
+it.each([
+  ['1', true],
+  ['', false],
+])('reads a link whose display_summary is "%s"', (value, displaySummary) => {
+  expect(toIntegrableRefundProps(`x?${QUERY}&policy=a=b&display_summary=${value}`)).toStrictEqual({
+    order: '7',
+    event: { title: 'Late Jazz', image: '', date: 'May 4', order: '8' },
+    items: [],
+    displaySummary,
+    payment: { name: 'Maya', email: 'm@example.com' },
+    policy: 'a=b',
+  });
+});
+
+it.each([
+  [undefined, 'Invalid URI: missing query string'],
+  ['x?', 'Invalid URI: missing query string'],
+  [`x?${QUERY}`, 'Missing required query parameter(s): policy, display_summary'],
+])('refuses %s', (link, message) => expect(() => toIntegrableRefundProps(link)).toThrow(message));

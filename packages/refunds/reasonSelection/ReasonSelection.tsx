@@ -1,0 +1,103 @@
+import { useT } from 'attendee-common';
+import { useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import type { RefundScreenProps } from '../RefundRoutes';
+import type { Reason } from '../refundRecords';
+import {
+  ErrorScreen,
+  LoadingScreen,
+  NavigationBar,
+  NavigationButton,
+  RefundSafeAreaView,
+} from '../screenKit/flowKit';
+import { OrderHeader } from '../screenKit/OrderHeader';
+import { SectionHeading } from '../screenKit/SectionHeading';
+import { screenContent } from '../screenKit/screenContent';
+import {
+  cancelRefundRequest,
+  onGoBackFromReasonSelection,
+  onReasonContinue,
+  onReasonSelected,
+  openedReasonSelection,
+} from '../telemetry/analytics';
+import { startReasonSelection, stopReasonSelection } from '../telemetry/traces';
+import { RefundReason } from './RefundReason';
+import { useGetReasons } from './useGetReasons';
+import { useKeepRowInView } from './useKeepRowInView';
+
+export function ReasonSelection({ route: { params }, navigation }: RefundScreenProps<'ReasonSelection'>) {
+  const t = useT();
+  const { response, error, loading, retry } = useGetReasons();
+  const [chosen, setChosen] = useState<Reason>();
+  const [details, setDetails] = useState('');
+  const { scrollRef, onScroll, onViewportLayout, onRowLayout } = useKeepRowInView();
+  useScreenTelemetry(response !== undefined || error !== undefined);
+
+  function goBack() {
+    cancelRefundRequest();
+    onGoBackFromReasonSelection();
+    navigation.goBack();
+  }
+
+  function choose(reason: Reason) {
+    onReasonSelected(reason.id);
+    setChosen(reason);
+  }
+
+  function proceed() {
+    if (!chosen) return;
+    onReasonContinue(chosen.id, details !== '');
+    navigation.navigate('ReviewRefund', {
+      ...params,
+      reason: { id: chosen.id, name: chosen.description, details },
+    });
+  }
+
+  return (
+    <RefundSafeAreaView>
+      <NavigationBar navigateTo={goBack} />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <ScrollView
+          ref={scrollRef}
+          contentContainerStyle={screenContent}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          onLayout={onViewportLayout}
+        >
+          <OrderHeader event={params.event} />
+          <SectionHeading title={t('Choose reason for refund')} />
+          <LoadingScreen loading={loading} />
+          <ErrorScreen error={error} onRetry={retry} />
+          {response?.reasons.map(reason => (
+            <RefundReason
+              key={reason.id}
+              name={reason.description}
+              checked={reason.id === chosen?.id}
+              check={() => choose(reason)}
+              text={details}
+              onTextUpdated={setDetails}
+              onLayout={event => reason.id === chosen?.id && onRowLayout(event)}
+            />
+          ))}
+        </ScrollView>
+        <NavigationButton text={t('Continue')} enabled={chosen !== undefined} onPressed={proceed} />
+      </KeyboardAvoidingView>
+    </RefundSafeAreaView>
+  );
+}
+
+function useScreenTelemetry(hasLoaded: boolean) {
+  const isMeasured = useRef(false);
+  useEffect(() => {
+    startReasonSelection();
+    openedReasonSelection();
+  }, []);
+  useEffect(() => {
+    if (!hasLoaded || isMeasured.current) return;
+    isMeasured.current = true;
+    stopReasonSelection();
+  }, [hasLoaded]);
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

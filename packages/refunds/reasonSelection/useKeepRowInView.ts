@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+const MARGIN = 16;
+
+/** Keeps the lower edge of one child of a scroll view in sight, while it grows and when the keyboard takes room. */
+export function useKeepRowInView() {
+  const scrollRef = useRef<ScrollView>(null);
+  const measures = useRef({ offset: 0, height: 0, rowBottom: 0 });
+
+  function reveal() {
+    const { offset, height, rowBottom } = measures.current;
+    const y = rowBottom + MARGIN - height;
+    if (height > 0 && y > offset) scrollRef.current?.scrollTo({ y, animated: false });
+  }
+
+  return {
+    scrollRef,
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      measures.current.offset = nativeEvent.contentOffset.y;
+    },
+    onViewportLayout({ nativeEvent }: LayoutChangeEvent) {
+      measures.current.height = nativeEvent.layout.height;
+      reveal();
+    },
+    onRowLayout({ nativeEvent }: LayoutChangeEvent) {
+      measures.current.rowBottom = nativeEvent.layout.y + nativeEvent.layout.height;
+      reveal();
+    },
+  };
+}

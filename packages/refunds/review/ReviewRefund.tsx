@@ -1,0 +1,94 @@
+import { useT } from 'attendee-common';
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { isFailure } from '../data/refundService/handleError';
+import { useGetPaymentMethod } from '../data/useGetPaymentMethod';
+import type { RefundScreenProps } from '../RefundRoutes';
+import type { IntegrableRefundProps, ReviewedRefund } from '../refundRecords';
+import { Divider } from '../screenKit/Divider';
+import { ErrorScreen, NavigationBar, NavigationButton, RefundSafeAreaView } from '../screenKit/flowKit';
+import { OrderHeader } from '../screenKit/OrderHeader';
+import { SectionHeading } from '../screenKit/SectionHeading';
+import { screenContent } from '../screenKit/screenContent';
+import { Text } from '../screenKit/Text';
+import {
+  onGoBackFromReviewRefund,
+  onReviewConfirmed,
+  onReviewContinue,
+  onReviewErrored,
+  openedReviewRequest,
+} from '../telemetry/analytics';
+import { useRegisterScreenTTI } from '../telemetry/traces';
+import { InfoBlock } from './InfoBlock';
+import { leaveFlow } from './leaveFlow';
+import { RefundRequestSummary } from './RefundRequestSummary';
+import { useConfirmRequest } from './useConfirmRequest';
+
+export function ReviewRefund({ route: { params }, navigation }: RefundScreenProps<'ReviewRefund'>) {
+  useRegisterScreenTTI('ReviewRefund');
+  useEffect(() => openedReviewRequest(), []);
+
+  function goBack() {
+    onGoBackFromReviewRefund();
+    navigation.goBack();
+  }
+
+  return (
+    <RefundSafeAreaView>
+      <NavigationBar navigateTo={goBack} />
+      {isComplete(params) ? (
+        <Review request={params} onDone={() => leaveFlow(navigation)} />
+      ) : (
+        <ErrorScreen error />
+      )}
+    </RefundSafeAreaView>
+  );
+}
+
+/** An opener that skips the item selection may have failed to name the items. */
+const isComplete = (props: IntegrableRefundProps): props is ReviewedRefund =>
+  Boolean(props.refund && props.reason && props.selected?.length);
+
+function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => void }) {
+  const t = useT();
+  const { order, event, policy, reason, payment, displaySummary, refund, selected } = request;
+  const method = useGetPaymentMethod(order).response ?? '';
+  const { execute, loading, error } = useConfirmRequest(request, method, () => {
+    onReviewConfirmed(reason.id, reason.details !== '');
+    onDone();
+  });
+  useEffect(() => {
+    if (isFailure(error)) onReviewErrored(error.message);
+  }, [error]);
+
+  function submit() {
+    onReviewContinue();
+    execute({ orderId: order, reason: reason.id, message: reason.details, items: selected });
+  }
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={screenContent}>
+        <OrderHeader event={event} />
+        <Divider />
+        <InfoBlock title={t('Refund Policy')} subtitle={policy} />
+        <InfoBlock title={t('Refund reason')} subtitle={reason.name} />
+        <View>
+          <InfoBlock title={t('Payment details')} subtitle={payment.name} />
+          <Text>{payment.email}</Text>
+        </View>
+        <SectionHeading title={t('Refund summary')} />
+        <RefundRequestSummary displaySummary={displaySummary} refund={refund} />
+        {method ? (
+          <Text size={13} secondary>
+            {t(
+              'Funds will be transferred to the original payment method used - {method}. Once submitted a refund request cannot be canceled. ',
+              { method },
+            )}
+          </Text>
+        ) : null}
+      </ScrollView>
+      <NavigationButton text={error ? t('Retry') : t('Continue')} loading={loading} onPressed={submit} />
+    </>
+  );
+}

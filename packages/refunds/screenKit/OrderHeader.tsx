@@ -1,0 +1,40 @@
+import { useT } from 'attendee-common';
+import { Image, StyleSheet, View } from 'react-native';
+import type { IntegrableRefundProps } from '../refundRecords';
+import { Text } from './Text';
+
+type RefundEvent = IntegrableRefundProps['event'];
+
+/** What every step of a request starts with. */
+export function OrderHeader({ event }: { event: RefundEvent }) {
+  const t = useT();
+  return (
+    <>
+      <Text accessibilityRole="header" size={28} weight="bold" numberOfLines={1}>
+        {t('Order details')}
+      </Text>
+      <EventView {...event} />
+    </>
+  );
+}
+
+const EventView = ({ title, image, date, order }: RefundEvent) => (
+  <View style={styles.event}>
+    {image ? <Image source={{ uri: image }} style={styles.image} /> : null}
+    <View style={styles.texts}>
+      <Text weight="semibold" numberOfLines={1}>
+        {title}
+      </Text>
+      <Text secondary numberOfLines={1}>
+        {date}
+      </Text>
+      <Text secondary numberOfLines={1}>{`Order #${order}`}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  event: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  image: { width: 62, height: 62, borderRadius: 4 },
+  texts: { flex: 1 },
+});

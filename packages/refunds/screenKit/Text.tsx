@@ -1,0 +1,22 @@
+import { Text as KitText } from 'pellucine';
+import { useSemanticColors } from 'pellucine/palette';
+import type { TextProps } from 'react-native';
+
+interface Props extends TextProps {
+  size?: number;
+  weight?: 'semibold' | 'bold';
+  secondary?: boolean;
+}
+
+/** Text in the palette's colours, which follow the device's dark mode; the kit's own do not. */
+export function Text({ size = 15, weight, secondary = false, style, ...props }: Props) {
+  const { foreground } = useSemanticColors().core;
+  const color = secondary ? foreground.secondary : foreground.base;
+  return (
+    <KitText
+      {...(weight && { fontFamily: `$${weight}` })}
+      {...props}
+      style={[{ color, fontSize: size, lineHeight: Math.round(size * 1.35) }, style]}
+    />
+  );
+}
