@@ -21,6 +21,7 @@ import { OrganizerProfileCard } from './organizerCard/OrganizerProfileCard';
 import { PublicNotices } from './publicNotices/PublicNotices';
 import { PostCheckoutQuestionsDialog } from './questions/PostCheckoutQuestionsDialog';
 import { RefundBanner } from './RefundBanner';
+import { useReturnFromRefundFlow } from './refundPolicy/useReturnFromRefundFlow';
 import { AwaitedAnswersAlert, FailedRefundRequestAlert } from './TicketAlerts';
 import { TicketDetailsCard } from './TicketDetailsCard';
 import { SharedTicketPicture } from './ticketSharing/SharedTicketPicture';
@@ -57,12 +58,18 @@ export function OrderTickets({
   const [showsQuestions, setShowsQuestions] = useState(needsAdditionalInfo);
   const [hidesAccess, setHidesAccess] = useState(needsAdditionalInfo);
   const [asksToCancel, setAsksToCancel] = useState(false);
+  const showBanners = () => content.current?.scrollTo({ y: 0, animated: true });
   const showOutcome = () => {
-    content.current?.scrollTo({ y: 0, animated: true });
+    showBanners();
     refresh();
   };
   const cancellation = useOrderCancellation(orderId, showOutcome);
   useReturnFromRefundForm(showOutcome);
+  useReturnFromRefundFlow({
+    hasRefundRequest: order.refundRequests.length > 0,
+    refresh,
+    onRequested: showBanners,
+  });
   const { picture, ...sharing } = useTicketSharing(order);
 
   const cancellationStatus = isWhollyCancelled(order) ? CancellationStatus.COMPLETED : cancellation.status;

@@ -168,6 +168,19 @@ describe('the section', () => {
     });
   });
 
+  it('opens nothing for an eligible order without tickets to refund', async () => {
+    await open({ response: status });
+    fireEvent.press(screen.getByRole('button', { name: 'Request refund' }));
+    await pass();
+    expect(screen.queryByText(/^{/)).toBeNull();
+  });
+
+  it('does not sum up a single ticket that the order lacks', async () => {
+    const params = await requestRefund({ ...status, items: [{ id: 'transferred' } as RefundItem] });
+    expect(params).not.toHaveProperty('refund');
+    expect(params).not.toHaveProperty('skipItemSelection');
+  });
+
   it('leads on to the reason when only one ticket can be refunded', async () => {
     expect(await requestRefund({ ...status, items: [item as RefundItem] })).toMatchObject({
       refund: toRefundInfo(order, [`${item?.id}`]),

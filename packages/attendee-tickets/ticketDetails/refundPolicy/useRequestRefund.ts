@@ -16,8 +16,9 @@ export function useRequestRefund(order: ClientOrder, status: OrderInfo | undefin
 
   return () => {
     trackEvent({ action: HEAP_EVENTS.REQUEST_REFUND });
-    if (status?.eligible) navigation.navigate('RefundRequest', { ...refundFlowOf(order, status, t) });
-    else linkTo(withQuery('/RequestRefund', { order_id: order.id }));
+    if (!status?.eligible) linkTo(withQuery('/RequestRefund', { order_id: order.id }));
+    else if (status.items.length > 0)
+      navigation.navigate('RefundRequest', { ...refundFlowOf(order, status, t) });
   };
 }
 
@@ -42,6 +43,8 @@ function refundFlowOf(order: ClientOrder, status: OrderInfo, t: ScreenText): Int
   };
   const [item, ...others] = items;
   if (!item || others.length > 0) return flow;
+  // A ticket that our copy of the order lacks would come to zero; the item selection uses the service's amounts.
+  if (!order.attendees.some(attendee => attendee.id === item.id)) return flow;
   return {
     ...flow,
     refund: toRefundInfo(order, [item.id]),
