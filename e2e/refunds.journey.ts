@@ -1,0 +1,122 @@
+import { expect, type Phone, test } from './phone';
+
+/** Two tickets at 8,500 yen, for an event far enough ahead for the organizer's policy. */
+const ORDER = '7100000010';
+const TICKET = `/tickets/TicketDetails?order_id=${ORDER}`;
+const SUBMIT = 'POST /refund-mobile/api/refundrequest/requests';
+const FLAGS = { enable_refund_requests: true, enable_multi_refund_requests: true };
+
+for (const hasOfflineCache of [false, true]) {
+  test(`one of two tickets is refunded, offline cache ${hasOfflineCache ? 'on' : 'off'}`, async ({
+    phone,
+  }) => {
+    await openTicket(phone, { ...FLAGS, enable_offline_ticket_access_v2: hasOfflineCache });
+    await phone.press('Request refund');
+    await expect(phone.button('Continue')).toBeDisabled();
+    await expect(phone.tabBar).toBeHidden();
+    await phone.screen.getByRole('checkbox', { name: /Ben Achterberg/ }).click();
+    await phone.press('Continue');
+
+    await phone.screen.getByRole('radio', { name: 'Other reason not listed' }).click();
+    const details = phone.screen.getByLabel('Additional details (optional)');
+    await details.fill('Ben has to work.');
+    await phone.control(simulator => simulator.showKeyboard(true));
+    await expect
+      .poll(async () => (await bottomOf(details)) < (await bottomOf(phone.button('Continue'))) - 58)
+      .toBe(true);
+    await phone.control(simulator => simulator.showKeyboard(false));
+    await phone.press('Continue');
+
+    await expect(phone.screen.getByLabel('Refund total, ¥8,500')).toBeVisible();
+    await phone.see('Card ending in 4242');
+    await phone.press('Continue');
+    await expect(phone.button('Refund requested')).toBeInViewport();
+    await expect(phone.button('Request refund')).toHaveCount(0);
+    expect(await submissions(phone)).toMatchObject([
+      {
+        reason: 'other_reason_not_listed',
+        message: 'Ben has to work.',
+        items: [{ attendeeId: `${ORDER}2` }],
+      },
+    ]);
+
+    await phone.restart({ path: TICKET });
+    await phone.press('Refund requested');
+    await phone.see('Other reason not listed');
+    await phone.see('Ben has to work.');
+  });
+}
+
+test('a single ticket starts at the reason, and a refusal can be retried', async ({ phone }) => {
+  await phone.control(({ backend }, id) => void backend.orders.find(id)?.attendees?.pop(), ORDER);
+  await openTicket(phone);
+  await phone.press('Request refund');
+  await phone.screen.getByRole('radio', { name: 'Duplicate order' }).click();
+  await phone.press('Continue');
+  await expect(phone.screen.getByLabel('Refund total, ¥8,500')).toBeVisible();
+
+  await phone.control((simulator, endpoint) => simulator.fail(endpoint, { status: 400 }), SUBMIT);
+  await phone.press('Continue');
+  await expect(phone.button('Retry')).toBeVisible();
+  await phone.control((simulator, endpoint) => simulator.fail(endpoint, 'hang'), SUBMIT);
+  await phone.button('Retry').dblclick();
+  await expect(phone.screen.getByRole('progressbar')).toBeVisible();
+  await phone.control(simulator => simulator.mend());
+
+  await expect(phone.button('Refund requested')).toBeInViewport();
+  expect(await submissions(phone)).toMatchObject([{ message: 'No message' }, { message: 'No message' }]);
+});
+
+test('the details show what the organizer has decided meanwhile', async ({ phone }) => {
+  const pending = '7100000008';
+  const path = `/tickets/TicketDetails?order_id=${pending}`;
+  await phone.start({ tab: 'Tickets', user: 'maya', path });
+  await phone.press('Refund requested');
+  await phone.see('No longer able to attend');
+  await phone.see('The date no longer suits me.');
+  await phone.press('Go back');
+
+  await phone.control(({ backend }, id) => backend.refunds.decide(id, 'denied'), pending);
+  await phone.restart({ path });
+  await phone.press('Refund declined');
+  await phone.see('Refund request number');
+  await expect(phone.button('Refund declined')).toBeDisabled();
+
+  await phone.control(({ backend }, id) => backend.refunds.decide(id, 'completed'), pending);
+  await phone.restart({ path });
+  await phone.see(/^Your refund should appear on Card ending in 4242 by \w{3}, \w{3} \d+, \d{4}$/);
+  await phone.press('Refund approved');
+  await phone.see('Refund request number');
+});
+
+test('an order that is not eligible goes to the legacy form', async ({ phone }) => {
+  await openTicket(phone, { enable_refund_requests: true });
+  await phone.press('Request refund');
+  await expect(phone.button('Submit refund request')).toBeVisible();
+});
+
+test('a bad link shows an error with a way out', async ({ phone }) => {
+  await phone.start({ tab: 'Tickets', user: 'maya', path: '/refunds/ReviewRefund?order=1' });
+  await phone.see(/^Oops!/);
+  await phone.press('Go back');
+  await expect(phone.screen.getByRole('tab', { name: 'Upcoming events' })).toBeVisible();
+});
+
+test('a link that names an inner screen starts at the first one', async ({ phone }) => {
+  const query =
+    'order=1&event_title=Jazz&event_image=&event_date=May&event_order=1&payment_name=M&payment_email=m&policy=p&display_summary=1';
+  await phone.start({ tab: 'Tickets', user: 'maya', path: `/refunds/ReviewRefund?${query}` });
+  await phone.see('Unselect all (0)');
+  await expect(phone.button('Continue')).toBeDisabled();
+});
+
+const openTicket = (phone: Phone, flags: Record<string, boolean> = FLAGS) =>
+  phone.start({ tab: 'Tickets', user: 'maya', flags, path: TICKET });
+
+const submissions = (phone: Phone) =>
+  phone.control(({ backend }, endpoint) => backend.requestsTo(endpoint).map(({ data }) => data), SUBMIT);
+
+async function bottomOf(element: Phone['screen']) {
+  const box = await element.boundingBox();
+  return box ? box.y + box.height : Number.NaN;
+}
