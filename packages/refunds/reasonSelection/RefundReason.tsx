@@ -1,4 +1,5 @@
 import { useT } from 'attendee-common';
+import { config } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
 import { useEffect, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Pressable, StyleSheet, TextInput, View } from 'react-native';
@@ -95,6 +96,7 @@ const styles = StyleSheet.create({
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
+    fontFamily: config.tokens.fonts.regular,
     fontSize: 15,
     textAlignVertical: 'top',
   },
