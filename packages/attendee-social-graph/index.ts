@@ -1,1 +1,2 @@
+export { useBackgroundContactsSync } from './contactSync/useBackgroundContactsSync';
 export { SocialGraphModule } from './SocialGraphModule';

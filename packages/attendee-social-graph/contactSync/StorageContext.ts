@@ -1,0 +1,29 @@
+import { storage } from 'attendee-common';
+
+export const ContextKey = {
+  PhoneNumber: 'PhoneNumber',
+  ContactsSyncId: 'ContactsSyncId',
+  ContactBackgroundSyncStateKey: 'ContactBackgroundSyncState',
+  HasSyncedOnce: 'HasSyncedOnce',
+  LastSyncedAt: 'LastSyncedAt',
+  LimitedAccessBannerHidden: 'LimitedAccessBannerHidden',
+  AcceptingFollowersAlertHidden: 'AcceptingFollowersAlertHidden',
+  WaitingForFullContactsAccess: 'WaitingForFullContactsAccess',
+} as const;
+export type ContextKey = (typeof ContextKey)[keyof typeof ContextKey];
+
+/** What the feed shows of a manual sync. */
+export const ContactBackgroundSyncState = {
+  VISIBLE: 'inprogress-visible',
+  HIDDEN: 'inprogress-hidden',
+  COMPLETED: 'completed',
+} as const;
+export type ContactBackgroundSyncState =
+  (typeof ContactBackgroundSyncState)[keyof typeof ContactBackgroundSyncState];
+
+/** Cleared at sign-out: one user's consent to upload the address book must not count for the next. */
+export const StorageContext = {
+  put: (key: ContextKey, value: string): Promise<void> => storage.set(key, value, undefined, true),
+  get: (key: ContextKey): Promise<string | null> => storage.get(key),
+  remove: (key: ContextKey): Promise<void> => storage.remove(key),
+};

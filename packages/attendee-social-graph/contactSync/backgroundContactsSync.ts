@@ -1,0 +1,37 @@
+import { Authentication, Logger } from 'attendee-common';
+import { getLoggableMessage } from '../data/client/errorMessages';
+import { SocialGraphHttpClient, type UploadableContact } from '../data/client/SocialGraphHttpClient';
+import { ContactError } from './ContactError';
+import { getContacts } from './getContacts';
+import { SyncSession, SyncStoppedError } from './SyncSession';
+import { trackSyncEvent } from './trackSyncEvent';
+
+/** Uploads the address book for the signed-in user, whose consent the caller has. Stores nothing and doesn't poll. */
+export async function backgroundContactsSync(): Promise<void> {
+  const session = new SyncSession();
+  try {
+    if (!(await session.guard(Authentication.isAuthenticated()))) throw new SyncStoppedError();
+    const contacts = await getContacts(session);
+    if (contacts.length === 0) {
+      Logger.log('Logger', '[BackgroundSync] No contacts to sync.');
+      trackSyncEvent('BACKGROUND_SYNC_NO_CONTACTS');
+      return;
+    }
+    await uploadBackgroundContacts(contacts, session);
+  } catch (error) {
+    Logger.log('Logger', '[BackgroundSync] Error syncing contacts:', getLoggableMessage(error));
+    throw error;
+  }
+}
+
+async function uploadBackgroundContacts(contacts: UploadableContact[], session: SyncSession) {
+  try {
+    const syncId = await session.guard(SocialGraphHttpClient.startSync(contacts.length));
+    await session.guard(SocialGraphHttpClient.upload(syncId, contacts, 'background'));
+  } catch (error) {
+    session.throwIfEnded();
+    Logger.log('Logger', 'Error uploading contacts in background', getLoggableMessage(error));
+    trackSyncEvent('BACKGROUND_SYNC_ERROR', { stage: 'upload' });
+    throw new ContactError('Failed to upload contacts in background. Please try again.', error);
+  }
+}

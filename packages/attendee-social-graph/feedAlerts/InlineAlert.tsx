@@ -1,0 +1,74 @@
+import { useT } from 'attendee-common';
+import { Card, HStack, Icon, icons, Pressable, Text, VStack } from 'pellucine';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+
+export type InlineAlertVariant = 'default' | 'opportunity';
+
+interface InlineAlertProps {
+  title: string;
+  description: string;
+  actionHandler?: () => void;
+  actionText?: string;
+  variant?: InlineAlertVariant;
+  onCloseHandler?: () => void;
+  /** A press anywhere on the card runs the action. */
+  fullyTappable?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function InlineAlert({
+  title,
+  description,
+  actionHandler,
+  actionText,
+  variant = 'default',
+  onCloseHandler,
+  fullyTappable = false,
+  style,
+}: InlineAlertProps) {
+  const t = useT();
+  const colors = variant === 'opportunity' ? OPPORTUNITY_COLORS : DEFAULT_COLORS;
+
+  const card = (
+    <Card bg={colors.card} p="$4" style={style}>
+      <HStack alignItems="center" gap="$4">
+        <VStack flex={1}>
+          <Text size="sm" color={colors.title} fontFamily={Platform.OS === 'android' ? '$bold' : '$medium'}>
+            {title}
+          </Text>
+          <Text size="sm" color={colors.content}>
+            {description}
+          </Text>
+        </VStack>
+        {actionHandler && actionText ? (
+          <Pressable accessibilityRole="link" hitSlop={8} maxWidth="40%" onPress={() => actionHandler()}>
+            <Text size="sm" color={colors.content} textDecorationLine="underline">
+              {actionText}
+            </Text>
+          </Pressable>
+        ) : null}
+        {onCloseHandler && (
+          <Pressable
+            testID="close-button"
+            accessibilityRole="button"
+            accessibilityLabel={t('Close')}
+            hitSlop={8}
+            onPress={() => onCloseHandler()}
+          >
+            <Icon as={icons.X} size="lg" color={colors.content} />
+          </Pressable>
+        )}
+      </HStack>
+    </Card>
+  );
+
+  if (!fullyTappable || !actionHandler) return card;
+  return (
+    <Pressable testID="alert-pressable" accessibilityRole="alert" onPress={() => actionHandler()}>
+      {card}
+    </Pressable>
+  );
+}
+
+const OPPORTUNITY_COLORS = { card: '#324efc', title: '#ffffff', content: '#ffffff' };
+const DEFAULT_COLORS = { card: '#ffffff', title: '#324efc', content: '#161719' };

@@ -1,0 +1,73 @@
+import { Logger, storage, useFeatureFlag, useMixedLinkTo, useStableCallback } from 'attendee-common';
+import { SyncSession } from '../contactSync/SyncSession';
+import { writeInBackground } from '../contactSync/writeInBackground';
+import { Routes } from '../Routes';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
+import { trackEvent } from '../telemetry/telemetry';
+import { VIEWS } from '../telemetry/views';
+import { isPhoneNumberVerified } from './isPhoneNumberVerified';
+import { OnboardingDisplayType } from './OnboardingDisplayType';
+import { broadcastContactsPermissionNotGranted } from './onboardingBroadcasts';
+import {
+  SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF,
+  SOCIAL_GRAPH_ONBOARDING_COMPLETED,
+} from './onboardingKeys';
+import { requestContactPermissions } from './requestContactPermissions';
+
+interface SyncContactsOptions {
+  /** "true" when the previous page has just verified the number. */
+  phoneNumberVerified?: string;
+  displayType?: OnboardingDisplayType;
+}
+
+/** Leads a user who agreed to share contacts through phone verification and the permission to the sync. */
+export function useSyncContacts({ phoneNumberVerified, displayType }: SyncContactsOptions = {}) {
+  const linkTo = useMixedLinkTo();
+  const isLimitedAccessEnabled = useFeatureFlag({
+    flagKey: SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF,
+    defaultValue: false,
+  });
+
+  // A page runs this from an effect when it opens; a new identity would ask for the permission again.
+  const checkPhoneNumberAndSyncContacts = useStableCallback(() => {
+    const explainsLimitedAccess = isLimitedAccessEnabled && displayType === OnboardingDisplayType.PROFILE;
+    findNextRoute(phoneNumberVerified, explainsLimitedAccess)
+      .then(route => linkTo(`/${route}`))
+      .catch(error => Logger.log('Logger', 'Error requesting contacts permission', error));
+  });
+
+  const syncContactsButtonHandler = useStableCallback(() => {
+    trackEvent({
+      action: HEAP_EVENTS.SYNC_CONTACTS_BUTTON_CLICKED,
+      params: { Screen: VIEWS.ONBOARDING_SYNC_CONTACTS },
+    });
+    checkPhoneNumberAndSyncContacts();
+  });
+
+  return { syncContactsButtonHandler, checkPhoneNumberAndSyncContacts };
+}
+
+async function findNextRoute(phoneNumberVerified: string | undefined, explainsLimitedAccess: boolean) {
+  // The loading page uploads at once, so only the user who agreed may be led there.
+  const session = new SyncSession();
+  const isVerified = phoneNumberVerified === 'true' || (await session.guard(isPhoneNumberVerified()));
+  if (!isVerified) return Routes.addPhoneNumber;
+
+  const justVerified = { phone_number_just_verified: phoneNumberVerified ?? 'false' };
+  trackEvent({
+    action: HEAP_EVENTS.REQUEST_SYNC_CONTACTS,
+    params: { Screen: VIEWS.ONBOARDING_SYNC_CONTACTS, ...justVerified },
+  });
+  const status = await session.guard(requestContactPermissions());
+  const hasAccess = status === 'granted' || status === 'limited';
+  writeInBackground(storage.set(SOCIAL_GRAPH_ONBOARDING_COMPLETED, 'true'));
+  trackEvent({
+    action: HEAP_EVENTS.REQUEST_SYNC_CONTACTS_PERMISSION,
+    params: { submission: String(hasAccess), ...justVerified },
+  });
+
+  if (status === 'limited' && explainsLimitedAccess) return Routes.limitedContactsPermission;
+  if (hasAccess) return Routes.loadContacts;
+  broadcastContactsPermissionNotGranted();
+  return Routes.contactsPermissionRequired;
+}
