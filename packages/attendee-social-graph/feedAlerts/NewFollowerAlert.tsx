@@ -1,0 +1,88 @@
+import { Logger, storage, useMixedLinkTo, useSession, useT } from 'attendee-common';
+import { useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FOLLOWER_REQUEST_HIDDEN_COUNT_KEY } from '../data/relationships/followerCounters';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
+import { trackEvent } from '../telemetry/telemetry';
+import { TTI_TRACES } from '../telemetry/traces';
+import { useDevTracing } from '../telemetry/useDevTracing';
+import { InlineAlert } from './InlineAlert';
+import { useNewFollowers } from './useNewFollowers';
+
+interface NewFollowerAlertProps {
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Tells the user that follow requests they haven't seen are waiting. */
+export function NewFollowerAlert({ style }: NewFollowerAlertProps) {
+  return <Alert key={useSession()} style={style} />;
+}
+
+function Alert({ style }: NewFollowerAlertProps) {
+  const t = useT();
+  const linkTo = useMixedLinkTo();
+  const { hasNewFollowers, requestCount } = useNewFollowers();
+  const [isShown, setIsShown] = useState(false);
+  const { start, stopIfNeeded, abandonIfNeeded, stopStartup } = useDevTracing({
+    traceInfo: TTI_TRACES.NEW_FOLLOWER_ALERT,
+  });
+
+  useEffect(() => {
+    start();
+  }, [start]);
+
+  useEffect(() => {
+    let isCurrent = true;
+    shouldShow(hasNewFollowers, requestCount).then(
+      shows => {
+        if (!isCurrent) return;
+        setIsShown(shows);
+        if (shows) {
+          stopIfNeeded();
+          stopStartup();
+        } else {
+          abandonIfNeeded();
+        }
+      },
+      error => Logger.log('Logger', 'Error reading the hidden follow request count', error),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [hasNewFollowers, requestCount, stopIfNeeded, abandonIfNeeded, stopStartup]);
+
+  useEffect(() => {
+    if (isShown) trackEvent({ action: HEAP_EVENTS.NEW_FOLLOWER_BANNER_SHOWN });
+  }, [isShown]);
+
+  function openFollowers() {
+    linkTo('/profile/followers');
+    trackEvent({ action: HEAP_EVENTS.NEW_FOLLOWER_BANNER_CLICKED });
+  }
+
+  async function close() {
+    await storage
+      .set(FOLLOWER_REQUEST_HIDDEN_COUNT_KEY, String(requestCount), undefined, true)
+      .catch(error => Logger.log('Logger', 'Error storing the hidden follow request count', error));
+    setIsShown(false);
+    trackEvent({ action: HEAP_EVENTS.NEW_FOLLOWER_BANNER_CLOSED });
+  }
+
+  if (!isShown) return null;
+  return (
+    <InlineAlert
+      variant="opportunity"
+      title={t("Somebody's popular")}
+      description={t('New friend requests just in.')}
+      actionText={t("Let's go")}
+      actionHandler={openFollowers}
+      onCloseHandler={close}
+      style={style}
+    />
+  );
+}
+
+async function shouldShow(hasNewFollowers: boolean, requestCount: number) {
+  if (!hasNewFollowers) return false;
+  return requestCount > (Number(await storage.get(FOLLOWER_REQUEST_HIDDEN_COUNT_KEY)) || 0);
+}

@@ -1,0 +1,10 @@
+import { Button, ButtonIcon, ButtonText, CheckIcon } from 'pellucine';
+
+export function DisabledFollowButton({ text }: { text: string }) {
+  return (
+    <Button testID="disabled-follow-button" size="sm" variant="link" isDisabled gap="$1" maxWidth="100%">
+      <ButtonText flexShrink={1}>{text}</ButtonText>
+      <ButtonIcon as={CheckIcon} />
+    </Button>
+  );
+}

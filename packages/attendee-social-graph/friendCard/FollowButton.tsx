@@ -1,0 +1,88 @@
+import { Logger, useT } from 'attendee-common';
+import { Button, ButtonText } from 'pellucine';
+import { useState } from 'react';
+import { RelationshipType } from '../data/client/Relationship';
+import { SocialGraphHttpClient } from '../data/client/SocialGraphHttpClient';
+import { useToastNotification } from '../toasts/useToastNotification';
+import { DisabledFollowButton } from './DisabledFollowButton';
+import { FollowButtonType, getFollowButtonText, getInitialFollowButtonType } from './FollowButtonType';
+import type { Friend } from './Friend';
+import { trackAcceptClick, trackFollowBackClick, trackFollowClick } from './trackFollowClick';
+
+export interface FollowButtonProps {
+  /** A new record replaces the state that a press has set, so keep its identity while nothing changes. */
+  friend: Friend;
+  onFollow: (id: string) => void;
+  onAcceptFollowRequest: (id: string) => void;
+  onReviewFollow: () => void;
+  onReviewAcceptedFollow: () => void;
+  isAuthenticated: boolean;
+}
+
+export function FollowButton({
+  friend,
+  onFollow,
+  onAcceptFollowRequest,
+  onReviewFollow,
+  onReviewAcceptedFollow,
+  isAuthenticated,
+}: FollowButtonProps) {
+  const t = useT();
+  const { showToast } = useToastNotification();
+  const [type, setType] = useFollowButtonType(friend);
+  const { id, name, profilePictureUrl, relationship } = friend;
+
+  function notify(message: string, review?: () => void) {
+    showToast({ message, name, profilePictureUrl, showAvatar: true, review });
+  }
+
+  async function accept() {
+    trackAcceptClick();
+    const isFollowed = relationship.out?.type === RelationshipType.FOLLOW;
+    setType(isFollowed ? FollowButtonType.REQUEST_ACCEPTED : FollowButtonType.FOLLOW_BACK);
+    try {
+      await SocialGraphHttpClient.acceptFollow(id);
+      onAcceptFollowRequest(id);
+      notify(t('{name} now follows you.', { name }), onReviewAcceptedFollow);
+    } catch (error) {
+      Logger.log('Logger', 'Error accepting follow request', error);
+      setType(type);
+      notify(t('Error accepting request from {name}. Please try again', { name }));
+    }
+  }
+
+  async function follow() {
+    if (type === FollowButtonType.FOLLOW_BACK) trackFollowBackClick();
+    else trackFollowClick(isAuthenticated);
+    setType(FollowButtonType.REQUEST_SENT);
+    try {
+      await SocialGraphHttpClient.requestFollow(id);
+      onFollow(id);
+      notify(t('Request sent'), onReviewFollow);
+    } catch (error) {
+      Logger.log('Logger', 'Error sending follow request', error);
+      setType(type);
+      notify(t('Error sending request. Please try again.'));
+    }
+  }
+
+  const text = getFollowButtonText(type, t);
+  const accepts = type === FollowButtonType.ACCEPT_FOLLOW_REQUEST;
+  const follows = type === FollowButtonType.FOLLOW || type === FollowButtonType.FOLLOW_BACK;
+  if (!accepts && !follows) return <DisabledFollowButton text={text} />;
+  return (
+    <Button testID="follow-button" size="sm" w="100%" onPress={accepts ? accept : follow}>
+      <ButtonText>{text}</ButtonText>
+    </Button>
+  );
+}
+
+/** A late result for an earlier record is dropped: a recycled cell may show somebody else by then. */
+function useFollowButtonType(friend: Friend) {
+  const initial = { friend, type: getInitialFollowButtonType(friend) };
+  const [state, setState] = useState(initial);
+  if (state.friend !== friend) setState(initial);
+  const setType = (type: FollowButtonType) =>
+    setState(current => (current.friend === friend ? { friend, type } : current));
+  return [state.type, setType] as const;
+}
