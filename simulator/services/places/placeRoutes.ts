@@ -1,5 +1,6 @@
 import type { Routes } from '../backend/routes';
 import { refusal, ServiceError } from '../backend/ServiceError';
+import { homeCity } from './cities';
 import { type FakePlace, places } from './places';
 
 export const placeRoutes: Routes = {
@@ -8,6 +9,15 @@ export const placeRoutes: Routes = {
     if (Number.isNaN(latitude) || Number.isNaN(longitude)) return refusal('Coordinates are missing.');
     const near = places.find(each => each.id && isNear(each, latitude, longitude));
     return { places: near ? hierarchy(near) : [] };
+  },
+  'GET /geo/place_from_location_slug': ({ data }) => {
+    const place = places.find(({ slug }) => slug === data.location_slug);
+    if (!place?.id) throw new ServiceError(404, 'There is no such place');
+    return { place: placeRecord(place, place.id, 'locality') };
+  },
+  'GET /geo/place_from_request': () => {
+    const { id, name, latitude, longitude, slug } = homeCity;
+    return { place: { place_id: id, current_place: name, latitude, longitude, slug } };
   },
   'GET /geo/place_from_google_place_id': ({ data }) => {
     const place = places.find(({ googleId }) => googleId === data.google_place_id);
