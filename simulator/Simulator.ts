@@ -1,3 +1,4 @@
+import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import type { Permission, PermissionStatus } from 'attendee-common';
 import type { HostEventName, HostEventPayload } from 'attendee-common/host';
 import { AppRegistry } from 'react-native';
@@ -96,6 +97,11 @@ export class Simulator {
 
   openRoot(root: string, props?: Record<string, unknown>) {
     host.navigation.openRoot(root, props);
+  }
+
+  /** Puts entries into the app's storage, as an earlier run or another feature would have. */
+  store(entries: Record<string, string>) {
+    return createAsyncStorage('attendee').setMany(entries);
   }
 
   setFlag(key: string, on: boolean) {

@@ -99,6 +99,7 @@ export class HostNavigation {
     const destination = destinationOf(path);
     if ('native' in destination) this.push({ path, params });
     else if ('root' in destination) this.openRoot(destination.root, destination.props);
+    else if (destination.props) this.openTabWithProps(destination.tab, destination.props);
     else this.openTab(destination.tab, destination.route);
   }
 
@@ -147,6 +148,13 @@ export class HostNavigation {
     const { identifier } = mounted;
     if (this.ready.has(identifier)) this.sendRoute(identifier, route);
     else this.pendingRoutes.set(identifier, [...(this.pendingRoutes.get(identifier) ?? []), route]);
+  }
+
+  /** Other properties mount the tab's root anew. */
+  private openTabWithProps(name: string, props: RootProperties) {
+    this.openTab(name);
+    const tab = this.screens.tabs.find(each => each.name === name);
+    if (tab?.containers[0]) this.replace(tab.containers[0], { content: { root: tab.root, props } });
   }
 
   private sendRoute(identifier: string, route: string) {

@@ -2,7 +2,9 @@ export type RootProperties = Record<string, unknown>;
 
 /** Where a path leads: to a tab, to a root in a container of its own, or to a screen that the host draws. */
 export type Destination =
-  { tab: string; route?: string } | { root: string; props: RootProperties } | { native: string };
+  | { tab: string; route?: string; props?: RootProperties }
+  | { root: string; props: RootProperties }
+  | { native: string };
 
 /**
  * The host's routing of the paths that features hand it. The first segment decides; a tab's further segments
@@ -16,6 +18,8 @@ export function destinationOf(path: string): Destination {
 
   switch (first) {
     case 'home':
+      if (rest.length > 0) return { tab: first, route: inside };
+      return query ? { tab: first, props: values } : { tab: first };
     case 'tickets':
     case 'saved':
       return rest.length > 0 ? { tab: first, route: inside } : { tab: first };

@@ -25,7 +25,11 @@ export function Phone() {
             inert={container !== front}
           >
             {'root' in container.content ? (
-              <RootContainer identifier={container.identifier} {...container.content} />
+              <RootContainer
+                key={JSON.stringify(container.content.props)}
+                identifier={container.identifier}
+                {...container.content}
+              />
             ) : (
               <NativeScreen identifier={container.identifier} {...container.content} />
             )}
