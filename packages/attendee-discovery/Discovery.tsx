@@ -1,16 +1,86 @@
-import { type FeatureRootProps, initI18n, PlainRoot } from 'attendee-common';
+import {
+  AuthenticationProvider,
+  EventBookmarksProvider,
+  type FeatureRootProps,
+  FollowOrganizersProvider,
+  HiddenEventsProvider,
+  initI18n,
+  type Linking,
+  MixedNavigationContainer,
+  MuteProvider,
+  VideoPauseProvider,
+} from 'attendee-common';
+import { ThemeProvider } from 'pellucine';
+import { useEffect, useState } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { UseCasesProvider } from './feed/useCases/UseCasesProvider';
+import { LocationProvider } from './location/LocationProvider';
+import { ReminderProvider } from './reminders/ReminderProvider';
+import { BackgroundContactSyncProvider } from './root/BackgroundContactSyncProvider';
+import { DiscoveryStack } from './root/DiscoveryStack';
+import { FollowOrganizerReminderTracker } from './root/FollowOrganizerReminderTracker';
+import { getFullScreenPages } from './root/getFullScreenPages';
+import { HomeScreenFocusTracker } from './root/HomeScreenFocusTracker';
+import { LoginSessionTracker } from './root/LoginSessionTracker';
+import { OnLoadLocationTracker } from './root/OnLoadLocationTracker';
+import { runStartJobs } from './root/runStartJobs';
+import { type DeepLinkProps, useDeepLinkValue } from './root/useDeepLinkValue';
+import { DeepLinkContext } from './search/state/DeepLinkContext';
+import { SearchProvider } from './search/state/SearchProvider';
 
 initI18n();
 
-export function Discovery(props: FeatureRootProps) {
+export type DiscoveryProps = FeatureRootProps & DeepLinkProps;
+
+const LINKING: Linking = { prefixes: [] };
+
+export function Discovery(props: DiscoveryProps) {
+  const { initialRoute, identifier } = props;
+  const deepLink = useDeepLinkValue(props);
+  const [hasFocus, setHasFocus] = useState(true);
+
+  useEffect(() => runStartJobs(), []);
+
   return (
-    <PlainRoot
-      feature="Discovery"
-      routes={ROUTES}
-      fullScreenPages={['FilterModalNavigator', 'LocationScreen']}
-      {...props}
-    />
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <ThemeProvider>
+        <HiddenEventsProvider>
+          <VideoPauseProvider>
+            <LocationProvider>
+              <BackgroundContactSyncProvider>
+                <MixedNavigationContainer
+                  initialRoute={initialRoute}
+                  identifier={identifier}
+                  fullScreenPages={getFullScreenPages(hasFocus)}
+                  linking={LINKING}
+                >
+                  <AuthenticationProvider>
+                    <EventBookmarksProvider identifier={identifier ?? ''}>
+                      <FollowOrganizersProvider identifier={identifier ?? ''}>
+                        <ReminderProvider>
+                          <MuteProvider>
+                            <DeepLinkContext value={deepLink}>
+                              <UseCasesProvider>
+                                <SearchProvider>
+                                  <OnLoadLocationTracker />
+                                  <LoginSessionTracker />
+                                  <FollowOrganizerReminderTracker />
+                                  <HomeScreenFocusTracker onFocusChange={setHasFocus} />
+                                  <DiscoveryStack />
+                                </SearchProvider>
+                              </UseCasesProvider>
+                            </DeepLinkContext>
+                          </MuteProvider>
+                        </ReminderProvider>
+                      </FollowOrganizersProvider>
+                    </EventBookmarksProvider>
+                  </AuthenticationProvider>
+                </MixedNavigationContainer>
+              </BackgroundContactSyncProvider>
+            </LocationProvider>
+          </VideoPauseProvider>
+        </HiddenEventsProvider>
+      </ThemeProvider>
+    </SafeAreaProvider>
   );
 }
-
-const ROUTES = ['HomeScreen', 'FilterModalNavigator', 'ErrorScreen', 'LocationScreen'];

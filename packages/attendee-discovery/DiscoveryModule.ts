@@ -1,7 +1,7 @@
 import { AppFeatureModule } from 'attendee-common';
-import { Discovery } from './Discovery';
+import { Discovery, type DiscoveryProps } from './Discovery';
 
-export class DiscoveryModule extends AppFeatureModule {
+export class DiscoveryModule extends AppFeatureModule<DiscoveryProps> {
   constructor() {
     super('Discovery', Discovery);
   }

@@ -1,0 +1,202 @@
+import { act, screen } from '@testing-library/react-native';
+import { permissions, position, type QVLocation, storage, UserLocation } from 'attendee-common';
+import { installBackButton, pass, poseAs, signIn, signOut } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, people } from 'simulator/services';
+import { getEnvironment } from './config/environment';
+import { getFullScreenPages } from './root/getFullScreenPages';
+import { DISCOVER, focusDiscover, openDiscover, trackedEvents } from './testing';
+
+const LONDON = 'united-kingdom--london';
+const miami: QVLocation = { place_id: '85933669', name: 'Miami', location_type: 'google_place_selection' };
+const oldFix: QVLocation = { place_id: '85977539', name: 'New York', location_type: 'gps' };
+
+const reported = () =>
+  host.callsOf('StatsigClientBridge', 'setUserProperties').flat() as Record<string, string>[];
+const selected = () => reported().map(({ selectedLocation }) => selectedLocation);
+const showsFeed = () => screen.queryByText('Nothing to show right now') !== null;
+
+async function choose(location: QVLocation) {
+  await act(() => UserLocation.set(location));
+  await pass();
+}
+
+beforeEach(() => {
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('the location', () => {
+  /** The fix takes five seconds and is in Chicago. */
+  function allowPosition() {
+    jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+    return jest
+      .spyOn(position, 'current')
+      .mockImplementation(
+        () => new Promise(end => setTimeout(() => end({ latitude: 41.9, longitude: -87.6 }), 5000)),
+      );
+  }
+
+  it('follows the device when the stored one came from GPS', async () => {
+    allowPosition();
+    await storage.set('location', JSON.stringify(oldFix));
+    await openDiscover();
+    await pass(6000);
+    expect(reported()).toEqual([
+      { currentLocation: 'true', selectedLocation: 'New York' },
+      { currentLocation: 'true', selectedLocation: 'Chicago' },
+    ]);
+  });
+
+  it('stays with what the user chose while the fix was under way', async () => {
+    allowPosition();
+    await storage.set('location', JSON.stringify(oldFix));
+    await openDiscover();
+    await choose(miami);
+    await pass(6000);
+    expect(selected()).toEqual(['New York', 'Miami']);
+    expect(await UserLocation.get()).toEqual(miami);
+  });
+
+  it('stays at a chosen place although the device is elsewhere', async () => {
+    const fix = allowPosition();
+    await openDiscover();
+    await pass(6000);
+    expect(fix).toHaveBeenCalledTimes(1);
+    expect(reported()).toEqual([{ currentLocation: 'false', selectedLocation: 'New York' }]);
+  });
+
+  it('takes no fix and never prompts without the permission', async () => {
+    const [fix, prompt] = [jest.spyOn(position, 'current'), jest.spyOn(permissions, 'request')];
+    await openDiscover();
+    expect([fix.mock.calls, prompt.mock.calls]).toEqual([[], []]);
+  });
+
+  it('is online for the slug "online", without a lookup or a fix', async () => {
+    const fix = allowPosition();
+    await openDiscover({ locationSlug: 'online' });
+    expect(selected()).toEqual(['Online Events']);
+    expect([backend.requestsTo('GET /geo'), fix.mock.calls]).toEqual([[], []]);
+  });
+
+  it("is the link's, whatever the host announces, until another good link comes", async () => {
+    const { openLink } = await openDiscover({ locationSlug: LONDON });
+    await choose(miami);
+    await openLink({ locationSlug: 'atlantis' });
+    expect(selected()).toEqual(['London']);
+    await openLink({ locationSlug: 'il--chicago' });
+    expect(selected()).toEqual(['London', 'Chicago']);
+  });
+
+  it("is the newer link's when an older lookup ends later", async () => {
+    backend.faults.set('GET /geo/place_from_location_slug', 'hang');
+    const { openLink } = await openDiscover({ locationSlug: LONDON });
+    await openLink({ locationSlug: 'online' });
+    backend.faults.clear();
+    await pass();
+    expect(selected()).toEqual(['Online Events']);
+  });
+
+  it('is online when the host announces a change and none is stored', async () => {
+    host.state.place = null;
+    await openDiscover();
+    act(() => host.setPlace(null));
+    await pass();
+    expect(selected()).toEqual(['New York', 'Online Events']);
+  });
+
+  it.each(['ios', 'android'] as const)('is tracked once per focus on %s', async platform => {
+    poseAs(platform);
+    await trackedEvents('LocationOnLoad');
+    backend.analytics.events.length = 0;
+    await storage.set(
+      'location',
+      JSON.stringify({ ...miami, coordinates: { latitude: 0, longitude: -80.2 } }),
+    );
+    await openDiscover();
+    await focusDiscover(false);
+    await focusDiscover(true);
+    const event = { location: 'latitude: none, longitude: -80.2, place_id: 85933669' };
+    expect(await trackedEvents('LocationOnLoad')).toMatchObject([event, event]);
+  });
+});
+
+describe('the home screen', () => {
+  it.each([
+    [{}, true],
+    [{ isSearchResults: 'True' }, true],
+    [{ isSearchResults: 'true' }, false],
+    [{ locationSlug: LONDON, filtersQuery: 'free' }, false],
+  ])('opens for %j on the feed: %s', async (link, isFeed) => {
+    await openDiscover(link);
+    expect(showsFeed()).toBe(isFeed);
+  });
+
+  it('leaves filtered results on back, hands the next press to the host, and follows a new link', async () => {
+    poseAs('android');
+    const pressBack = installBackButton();
+    const { openLink } = await openDiscover({ locationSlug: LONDON, filtersQuery: 'free' });
+    pressBack();
+    await pass();
+    expect([showsFeed(), host.callsOf('NativeNavigation', 'onBack')]).toEqual([true, []]);
+    pressBack();
+    expect(host.callsOf('NativeNavigation', 'onBack')).toEqual([[DISCOVER]]);
+
+    await openLink({ locationSlug: LONDON, isSearchResults: 'true' });
+    expect(showsFeed()).toBe(false);
+  });
+});
+
+describe('the root', () => {
+  const stored = async () =>
+    (await storage.multiGet(['timesAppHasBeenOpened', 'loginSessionNumber', 'isUserLoggedIn'])).map(
+      ([, text]) => text,
+    );
+
+  it('reads the environment and configures the surveys', async () => {
+    await openDiscover();
+    expect(getEnvironment()).toBe('qa');
+    expect(host.callsOf('SprigBridge', 'configure')).toEqual([['simulatedDev']]);
+  });
+
+  it('counts app opens and remembers in which one the user signed in', async () => {
+    const first = await openDiscover();
+    expect(await stored()).toEqual(['1', null, null]);
+    first.unmount();
+
+    await signIn(people.maya);
+    const second = await openDiscover();
+    expect(await stored()).toEqual(['2', '2', 'true']);
+    second.unmount();
+
+    await openDiscover();
+    expect(await stored()).toEqual(['3', '2', 'true']);
+    await signOut();
+    expect(await stored()).toEqual(['3', '2', 'false']);
+    await signIn(people.jonas);
+    expect(await stored()).toEqual(['3', '3', 'true']);
+
+    expect(host.callsOf('SprigBridge', 'setUserIdentifier').flat()).toEqual(
+      [people.maya, people.maya, people.jonas].map(({ id }) => id),
+    );
+    expect(host.callsOf('SprigBridge', 'logout')).toHaveLength(1);
+  });
+
+  it('hides the tab bar over the filters, and over the error screen only without focus', async () => {
+    const isHidden = () => host.callsOf('NativeNavigation', 'setTabBarHidden').at(-1)?.[1];
+    const filters = await openDiscover({ initialRoute: '/FilterModalNavigator/FilterPanel' });
+    expect(isHidden()).toBe(true);
+    filters.unmount();
+
+    await openDiscover({ initialRoute: '/ErrorScreen' });
+    expect(isHidden()).toBe(false);
+    await focusDiscover(false);
+    expect(isHidden()).toBe(true);
+  });
+
+  it('shows the announcement full screen on Android only', () => {
+    expect(getFullScreenPages(true)).not.toContain('AnnouncementScreen');
+    poseAs('android');
+    expect(getFullScreenPages(true)).toContain('AnnouncementScreen');
+  });
+});

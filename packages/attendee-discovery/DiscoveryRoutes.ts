@@ -1,0 +1,17 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
+type Params = Record<string, unknown> | undefined;
+
+/** The Discover stack. Parameters that come from a path are texts, whatever type stands here. */
+export type DiscoveryRoutes = {
+  HomeScreen: undefined;
+  FilterModalNavigator: NavigatorScreenParams<Record<'FilterPanel' | 'DatePickerPanel', Params>> | undefined;
+  ErrorScreen: { retry?: () => void } | undefined;
+  ConciergeChatScreen: Params;
+  ReportAdScreen: Params;
+  EventSectionScreen: Params;
+  AllVibesScreen: Params;
+  VibeListScreen: Params;
+  AnnouncementScreen: { isAuthenticated?: boolean } | undefined;
+  LocationScreen: Params;
+};

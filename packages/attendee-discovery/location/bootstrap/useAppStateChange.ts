@@ -1,0 +1,36 @@
+import { useStableCallback } from 'attendee-common';
+import { useEffect, useState } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { useDeepLink } from '../../search/state/DeepLinkContext';
+import { abandonAllTraces } from '../../telemetry/diagnostics';
+import { useLocation } from '../LocationProvider';
+import { checkLocation, refreshPermission } from './checkLocation';
+import { followAppState } from './followAppState';
+
+/** Starts the tab's location, checks the permission again on each return to the app, and returns the app's state. */
+export function useAppStateChange(): AppStateStatus {
+  const locationState = useLocation();
+  const getState = useStableCallback(() => locationState);
+  const { locationSlug } = useDeepLink();
+  const [appState, setAppState] = useState(AppState.currentState);
+
+  useEffect(() => {
+    let isLatest = true;
+    checkLocation({ locationSlug, getState, isLatest: () => isLatest });
+    return () => {
+      isLatest = false;
+    };
+  }, [locationSlug, getState]);
+
+  useEffect(
+    () =>
+      followAppState({
+        onReturn: () => refreshPermission(getState()),
+        onLeave: abandonAllTraces,
+        onSettled: setAppState,
+      }),
+    [getState],
+  );
+
+  return appState;
+}

@@ -1,0 +1,128 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { permissions, storage } from 'attendee-common';
+import { pass, poseAs, signIn, signOut } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, people } from 'simulator/services';
+import { focusDiscover, openDiscover, trackedEvents } from '../testing';
+
+const LOCATION = 'Set your location';
+const FOLLOW = /^Loved /;
+const isShown = (title: string | RegExp) => screen.queryByText(title) !== null;
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(1000);
+}
+
+async function skipLocationStep() {
+  host.state.place = null;
+  await storage.set('hasSkippedLocationScreen', 'true');
+}
+
+beforeEach(async () => {
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  await storage.set('timesAppHasBeenOpened', '1');
+  // The analytics outbox outlives a test.
+  await pass(11_000);
+  backend.analytics.events.length = 0;
+});
+afterEach(() => jest.restoreAllMocks());
+
+it.each<[string, () => unknown, boolean]>([
+  ['everything holds', () => {}, true],
+  ['it is the first app open', () => storage.remove('timesAppHasBeenOpened'), false],
+  ['it was shown before', () => storage.set('locationReminderShown', 'true'), false],
+  ['a location is stored', () => storage.set('location', '{"place_id":"1","name":"Here"}'), false],
+  ['the step was not skipped', () => storage.remove('hasSkippedLocationScreen'), false],
+  ['access is granted', () => jest.spyOn(permissions, 'check').mockResolvedValue('granted'), false],
+  [
+    'the permission check fails',
+    () => jest.spyOn(permissions, 'check').mockRejectedValue(new Error('no')),
+    false,
+  ],
+])('decides on the location reminder when %s', async (_, arrange, shown) => {
+  await skipLocationStep();
+  await arrange();
+  await openDiscover();
+  expect(isShown(LOCATION)).toBe(shown);
+});
+
+describe('the follow-organizer reminder', () => {
+  beforeEach(async () => {
+    host.state.featureFlags.enable_organizer_recommendation_sheet = true;
+    await storage.multiSet([
+      ['isUserLoggedIn', 'true'],
+      ['loginSessionNumber', '1'],
+    ]);
+    await signIn(people.jonas);
+  });
+
+  it.each<[string, () => unknown]>([
+    ['the flag is off', () => Object.assign(host.state, { featureFlags: {} })],
+    ['the sign-in is new', () => storage.set('isUserLoggedIn', 'false')],
+    ['the login session is unknown', () => storage.remove('loginSessionNumber')],
+  ])('stays closed when %s', async (_, arrange) => {
+    await arrange();
+    await openDiscover();
+    expect(isShown(FOLLOW)).toBe(false);
+  });
+
+  it('waits for the location reminder', async () => {
+    await skipLocationStep();
+    await openDiscover();
+    expect([isShown(LOCATION), isShown(FOLLOW)]).toEqual([true, false]);
+    await press('Not now');
+    expect([isShown(LOCATION), isShown(FOLLOW)]).toEqual([false, true]);
+  });
+
+  it.each([
+    ['ios', 1],
+    ['android', 0],
+  ] as const)('follows on %s and is not offered again', async (platform, successes) => {
+    poseAs(platform);
+    await openDiscover();
+    await press('Follow organizer');
+    expect(isShown(/You're following/)).toBe(true);
+    await focusDiscover(false);
+    await focusDiscover(true);
+    expect(isShown(FOLLOW)).toBe(false);
+    expect(await trackedEvents('OrganizerRecommendationShown')).toMatchObject([
+      { category: 'follow-reminder' },
+    ]);
+    expect(await trackedEvents('FollowOrganizerClick')).toHaveLength(1);
+    expect(await trackedEvents('FollowOrganizerSuccessful')).toHaveLength(successes);
+  });
+
+  it.each([
+    ['Maybe later', 'maybe_later'],
+    ['Close', 'close_button'],
+  ])('is dismissed for good by %j', async (button, label) => {
+    const { unmount } = await openDiscover();
+    await press(button);
+    expect(await trackedEvents('OrganizerRecommendationDismissed')).toMatchObject([{ label }]);
+    unmount();
+    await openDiscover();
+    expect(isShown(FOLLOW)).toBe(false);
+  });
+
+  it('stays closed after a failed follow until the next focus', async () => {
+    host.override('FollowOrganizersBridge', 'addFollowedOrganizer', () =>
+      Promise.reject(new Error('refused')),
+    );
+    await openDiscover();
+    await press('Follow organizer');
+    expect([isShown(/Something went wrong on our end/), isShown(FOLLOW)]).toEqual([true, false]);
+    await focusDiscover(false);
+    await focusDiscover(true);
+    expect(isShown(FOLLOW)).toBe(true);
+  });
+
+  it('is not still open for the next user', async () => {
+    await openDiscover();
+    expect(isShown(FOLLOW)).toBe(true);
+    await signOut();
+    await signIn(people.maya);
+    await pass(1000);
+    expect(isShown(FOLLOW)).toBe(false);
+  });
+});
