@@ -1,0 +1,37 @@
+import { getDateObjectForAPIRequests } from '../search/getDateObjectForAPIRequests';
+import { formatAPItoDate, formatUTCtoAPI } from './apiDays';
+import { formatDateAndTimeToUtc } from './formatDateAndTimeToUtc';
+
+// The test device is in Los Angeles.
+
+it.each([
+  ['2026-06-14', '19:30', 'America/Los_Angeles', '2026-06-15T02:30:00.000Z'],
+  ['2026-01-10', '19:00:00', 'Europe/London', '2026-01-10T19:00:00.000Z'],
+  // At 19:00 in Los Angeles that day, London's clocks have already gone forward.
+  ['2026-03-28', '19:00', 'Europe/London', '2026-03-28T19:00:00.000Z'],
+  ['2026-06-14', undefined, 'UTC', undefined],
+  ['2026-06-14', 'evening', 'UTC', undefined],
+  ['2026-13-40', '19:00', 'UTC', undefined],
+  ['2026-06-14', '19:00', 'Mars/Olympus', undefined],
+])('reads %s at %s in %s as %s', (day, time, zone, instant) => {
+  expect(formatDateAndTimeToUtc(day, time, zone)?.toISOString()).toBe(instant);
+});
+
+it('reads a day as local midnight, and writes the day of an instant in a zone', () => {
+  expect(formatAPItoDate('2026-06-14')).toEqual(new Date(2026, 5, 14));
+  expect(formatUTCtoAPI(new Date('2026-06-14T23:30-07:00'))).toBe('2026-06-14');
+  expect(formatUTCtoAPI(new Date('2026-06-14T23:30-07:00'), 'Asia/Tokyo')).toBe('2026-06-15');
+  expect(formatAPItoDate('soon')).toBeUndefined();
+});
+
+const start = new Date('2026-06-14T00:00-07:00');
+const end = new Date('2026-06-16T00:00-07:00');
+
+it.each([
+  ['choose_a_date', start, end, { from: '2026-06-14', to: '2026-06-16' }],
+  ['choose_a_date', start, undefined, { from: '2026-06-14', to: '2026-06-14' }],
+  ['choose_a_date', undefined, end, undefined],
+  ['today', start, end, undefined],
+] as const)('makes the date criteria for %s, case %#', (dates, from, to, date_range) => {
+  expect(getDateObjectForAPIRequests(dates, from, to)).toEqual({ dates, date_range });
+});
