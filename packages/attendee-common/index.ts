@@ -72,6 +72,8 @@ export { type BadgeData, convertBadgeData } from './components/badges/convertBad
 export { DiscountBadge } from './components/badges/DiscountBadge';
 export { type DiscountBadgeData, DiscountBadgeType } from './components/badges/DiscountBadgeType';
 export { type BottomToastOptions, useBottomToast } from './components/bottomToast/useBottomToast';
+export type { DayRange } from './components/calendar/DayRange';
+export { RangeCalendar } from './components/calendar/RangeCalendar';
 export { CarouselActions } from './components/carousel/CarouselActions';
 export { CarouselView } from './components/carousel/CarouselView';
 export { ErrorScreen } from './components/errorScreen/ErrorScreen';
@@ -223,7 +225,7 @@ export { HTTPClient } from './httpClient/HTTPClient';
 export { useLatest } from './interaction/useLatest';
 export { usePressGuard } from './interaction/usePressGuard';
 export { Logger } from './logger/Logger';
-export { formatMoney } from './money/formatMoney';
+export { formatMajorUnits, formatMoney } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';
 export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';
 export type { Linking } from './navigation/stateFromPath';

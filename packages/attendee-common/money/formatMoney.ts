@@ -7,12 +7,15 @@ interface MoneyStyle {
 }
 
 /** An amount in the currency's minor unit, such as cents, as a text: 1999 in "USD" is "$19.99". */
-export function formatMoney(
-  minorUnits: number,
+export const formatMoney = (minorUnits: number, currency: string, style?: MoneyStyle): string =>
+  formatMajorUnits(toMajorUnits(minorUnits, currency), currency, style);
+
+/** For services that send amounts in the major unit: 19.99 in "USD" is "$19.99". */
+export function formatMajorUnits(
+  amount: number,
   currency: string,
   { locale = USER_CURRENT_LOCALE, short = false }: MoneyStyle = {},
 ): string {
-  const amount = toMajorUnits(minorUnits, currency);
   const digits = short && Number.isInteger(amount) ? 0 : fractionDigits(currency);
   try {
     return new Intl.NumberFormat(locale, {

@@ -1,3 +1,3 @@
 export { colors } from './colors';
-export { dark, type SemanticColors } from './semanticColors';
+export { dark, light, type SemanticColors } from './semanticColors';
 export { useSemanticColors } from './useSemanticColors';
