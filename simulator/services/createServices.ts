@@ -1,6 +1,7 @@
 import { settings } from 'attendee-common/settings';
 import { AnalyticsService } from './analytics/AnalyticsService';
 import { mergeRoutes, type Routes } from './backend/routes';
+import { ChangeService } from './changes/ChangeService';
 import { checkInRoutes } from './checkIn/checkInRoutes';
 import { categoryRoutes } from './events/categoryRoutes';
 import { OrderService } from './orders/OrderService';
@@ -21,6 +22,7 @@ export type Services = ReturnType<typeof createServices>;
 export function createServices() {
   const orders = new OrderService();
   const refunds = new RefundService(orders);
+  const changes = new ChangeService(orders);
   const analytics = new AnalyticsService();
   const relationships = new Relationships();
   const socialGraph = new SocialGraphService(relationships);
@@ -29,6 +31,7 @@ export function createServices() {
   const persistent: Record<string, { state: unknown }> = {
     orders,
     refunds,
+    changes,
     relationships,
     socialGraph,
   };
@@ -44,6 +47,7 @@ export function createServices() {
   const webSite = mergeRoutes(
     orders.webRoutes,
     refunds.routes,
+    changes.webRoutes,
     checkInRoutes,
     socialGraphRoutes(relationships),
     socialGraph.routes,
@@ -55,6 +59,8 @@ export function createServices() {
     [webHosts.qa]: webSite,
     [webHosts.stag]: webSite,
     [webHosts.prod]: mergeRoutes(webSite, qualitySignalRoutes),
+    [settings.apiHosts.qa]: changes.apiRoutes,
+    [settings.apiHosts.prod]: changes.apiRoutes,
     [places.host]: placeSearchRoutes,
     [translations.host]: translationRoutes,
     [heap.host]: analytics.routes,
