@@ -1,7 +1,61 @@
-import { type FeatureRootProps, PlainRoot } from 'attendee-common';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  type FeatureRootProps,
+  initI18n,
+  type Linking,
+  Logger,
+  MixedNavigationContainer,
+} from 'attendee-common';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import type { ChangesRoutes } from './ChangesRoutes';
+import { IntegrableChanges } from './IntegrableChanges';
+import { BadLink } from './screenKit/BadLink';
+import { toIntegrableChangesProps } from './toIntegrableChangesProps';
 
-export function ChangesFeature(props: FeatureRootProps) {
-  return <PlainRoot feature="Changes" routes={ROUTES} fullScreenPages={ROUTES} {...props} />;
+export function ChangesFeature({ initialRoute, identifier }: FeatureRootProps) {
+  initI18n();
+  const props = readLink(initialRoute);
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <MixedNavigationContainer
+        initialRoute={initialRoute}
+        identifier={identifier}
+        linking={NO_PATHS}
+        fullScreenPages={FULL_SCREEN_PAGES}
+      >
+        {props ? <IntegrableChanges {...props} /> : <BadLinkStack />}
+      </MixedNavigationContainer>
+    </SafeAreaProvider>
+  );
 }
 
-const ROUTES = ['ChangeProcess', 'ItemSelection', 'NewEventSelection', 'NewItemSelection', 'ReviewChanges'];
+function readLink(initialRoute: string | undefined) {
+  try {
+    return toIntegrableChangesProps(initialRoute);
+  } catch (error) {
+    Logger.log('Ticket Changes', 'Unreadable link', error);
+    return undefined;
+  }
+}
+
+/** The inner screens need records that a path cannot carry, so no path opens one. */
+const NO_PATHS: Linking = { prefixes: [], getStateFromPath: () => undefined };
+
+const FULL_SCREEN_PAGES: (keyof ChangesRoutes)[] = [
+  'ChangeProcess',
+  'ItemSelection',
+  'NewEventSelection',
+  'NewItemSelection',
+  'ReviewChanges',
+];
+
+const Stack = createNativeStackNavigator();
+
+/** The container reports to the host only once it holds a navigator. */
+function BadLinkStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ChangeProcess" getComponent={() => BadLink} />
+    </Stack.Navigator>
+  );
+}

@@ -1,15 +1,23 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { PlainScreen } from 'attendee-common';
+import type { ChangesRoutes } from './ChangesRoutes';
+import { EventSelection } from './eventSelection/EventSelection';
 import type { IntegrableChangesProps } from './IntegrableChangesProps';
+import { ItemSelection } from './itemSelection/ItemSelection';
+import { NewIemSelection } from './newItemSelection/NewIemSelection';
+import { ProcessSelection } from './processSelection/ProcessSelection';
+import { ReviewChanges } from './review/ReviewChanges';
 
-const Stack = createNativeStackNavigator<Record<string, Record<string, unknown> | undefined>>();
+const Stack = createNativeStackNavigator<ChangesRoutes>();
 
-/** The way to other tickets, for a screen of another feature. Its own screens are still to be built. */
-export const IntegrableChanges = (props: IntegrableChangesProps) => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
-    <Stack.Screen name="ChangeProcess" component={PlainScreen} initialParams={{ ...props }} />
-    {['ItemSelection', 'NewEventSelection', 'NewItemSelection', 'ReviewChanges'].map(name => (
-      <Stack.Screen key={name} name={name} component={PlainScreen} />
-    ))}
-  </Stack.Navigator>
-);
+/** The flow that changes a ticket's date or type. Other features embed it as a screen of their own stack. */
+export function IntegrableChanges(props: IntegrableChangesProps) {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="ChangeProcess" getComponent={() => ProcessSelection} initialParams={props} />
+      <Stack.Screen name="ItemSelection" getComponent={() => ItemSelection} />
+      <Stack.Screen name="NewEventSelection" getComponent={() => EventSelection} />
+      <Stack.Screen name="NewItemSelection" getComponent={() => NewIemSelection} />
+      <Stack.Screen name="ReviewChanges" getComponent={() => ReviewChanges} />
+    </Stack.Navigator>
+  );
+}

@@ -1,6 +1,6 @@
 /** What the flow that changes an order starts with. */
 export interface IntegrableChangesProps {
-  /** The order's. */
+  /** The order's id. */
   id: string;
   /** Offers another date or time of the event. */
   canChange: boolean;

@@ -30,7 +30,8 @@ it.each([
 
 it('offers only the changes that a path names as true', async () => {
   await open(TicketChanges, { id: '71', canChange: 'true', canTransfer: 'false' });
-  expect(screen.getByText('{"id":"71","canChange":true,"canTransfer":false}')).toBeOnTheScreen();
+  expect(screen.getByText('Change event date or time')).toBeOnTheScreen();
+  expect(screen.queryByText('Change ticket type')).toBeNull();
 });
 
 it.each([
@@ -39,6 +40,7 @@ it.each([
   ['RefundRequestDetails', RefundRequestDetails, { id: '9', order: '71', payment: 'card' }],
   ['TicketChanges', TicketChanges, undefined],
   ['TicketChanges', TicketChanges, { id: ['71', '72'] }],
+  ['TicketChanges', TicketChanges, { id: '71', screen: 'ReviewChanges' }],
 ])('shows an error for a path to %s without its records', async (_, Screen, params) => {
   await open(Screen as ComponentType<never>, params);
   expect(screen.getByText('Something went wrong')).toBeOnTheScreen();

@@ -1,0 +1,217 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { storage } from 'attendee-common';
+import { pass } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, buildCosts } from 'simulator/services';
+import {
+  analytics,
+  chooseAndContinue,
+  continueButton,
+  forgetAnalytics,
+  INVENTORY,
+  openLink,
+  press,
+  START,
+  signInWithOrder,
+  testOrder,
+  traceSteps,
+} from './testing';
+import { toIntegrableChangesProps } from './toIntegrableChangesProps';
+
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation());
+
+describe('the link', () => {
+  it.each([
+    ['x?id=42&canChange=true&canTransfer=false', { id: '42', canChange: true, canTransfer: false }],
+    [
+      '?id=1&id=a%20b+c=d&canChange=True&canTransfer=true?id=3',
+      { id: 'a%20b+c', canChange: false, canTransfer: true },
+    ],
+  ])('%s is read raw', (link, props) => {
+    expect(toIntegrableChangesProps(link)).toEqual(props);
+  });
+
+  it.each([undefined, 'x?', '?canChange=true', '?id='])(
+    '%s shows an error that can be closed',
+    async link => {
+      await openLink(link);
+      expect(screen.getByText(/^Oops!/)).toBeOnTheScreen();
+      await press('Go back');
+      expect(host.callsOf('NativeNavigation', 'close')).toEqual([['changes']]);
+    },
+  );
+
+  it('starts at the first screen even if it names an inner one, without the tab bar', async () => {
+    await openLink('ReviewChanges?id=5&canChange=true');
+    expect(screen.getByRole('radio', { name: /date or time/ })).toBeChecked();
+    expect(host.callsOf('NativeNavigation', 'setTabBarHidden').at(-1)).toEqual(['changes', true]);
+  });
+
+  it.each([
+    ['both changes', '&canChange=true&canTransfer=true', 2],
+    ['no change', '', 0],
+  ])('preselects nothing if it offers %s', async (_, offers, cards) => {
+    await openLink(`?id=5${offers}`);
+    expect(screen.queryAllByRole('radio', { checked: false })).toHaveLength(cards);
+    expect(continueButton()).toBeDisabled();
+  });
+});
+
+async function openTickets(id = '5') {
+  await openLink(`?id=${id}&canTransfer=true`);
+  await press('Continue');
+}
+
+describe('the tickets of the order', () => {
+  it.each([
+    ['a stored copy', JSON.stringify(testOrder()), 0],
+    ['no stored copy', '', 1],
+    ['a damaged copy', '{"id":', 1],
+    ['a copy without its event', JSON.stringify({ ...testOrder(), event: undefined }), 1],
+  ])('load with %s', async (_, copy, requests) => {
+    await signInWithOrder();
+    await storage.set('Tickets.Order.5', copy);
+    await openTickets();
+    expect(screen.getAllByRole('radio')).toHaveLength(2);
+    expect(backend.requestsTo('GET /orders/5').map(({ data }) => data)).toEqual(
+      Array(requests).fill({ expand: 'attendees,attendees.assigned_unit,event,event.logo' }),
+    );
+    expect(traceSteps('GetOriginalOrder')).toEqual(['startTrace', 'stopTrace']);
+  });
+
+  it('load on Retry after a failure, and the screen is timed once', async () => {
+    await signInWithOrder();
+    backend.faults.set('GET /orders', { statusCode: 500 });
+    await openTickets();
+    backend.faults.clear();
+    await press('Retry');
+    expect(screen.getAllByRole('radio')).toHaveLength(2);
+    expect(screen.queryByText(/^Oops!/)).toBeNull();
+    expect(traceSteps('GetOriginalOrder')).toEqual(['startTrace', 'abandonTrace', 'startTrace', 'stopTrace']);
+    expect(traceSteps('OriginalItemSelection')).toEqual(['startTrace', 'stopTrace']);
+  });
+
+  it('are not requested with an id that would change the path', async () => {
+    await signInWithOrder();
+    await openTickets('..');
+    expect(screen.getByText(/^Oops!/)).toBeOnTheScreen();
+    expect(backend.requests.filter(({ host }) => host === 'platform')).toEqual([]);
+  });
+
+  it('leave out free, seated, donated and unreadable ones', async () => {
+    const seat = { unit_id: '1', description: 'Seat 1', titles: [], labels: [], pairs: [] };
+    const order = testOrder({
+      attendees: [
+        { costs: buildCosts(0) },
+        { assigned_unit: seat },
+        { ticket_class_id: 'Donation-1' },
+        { ticket_class_name: 'Entry with donation' },
+      ],
+    });
+    await storage.set(
+      'Tickets.Order.5',
+      JSON.stringify({ ...order, attendees: [null, ...(order.attendees ?? [])] }),
+    );
+    await openTickets();
+    expect(screen.getByRole('radio')).toHaveTextContent(/Entry with donation/);
+  });
+
+  it('are selected one at a time', async () => {
+    await signInWithOrder();
+    await openTickets();
+    await press(/General/, 'radio');
+    await press(/Grandstand/, 'radio');
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/Grandstand/);
+    await press(/Grandstand/, 'radio');
+    expect(continueButton()).toBeDisabled();
+  });
+
+  it('can be several behind the flag, and the one selected first leads', async () => {
+    host.state.featureFlags.enable_order_level_changes = true;
+    await signInWithOrder();
+    await openTickets();
+    for (const name of [/General/, /Grandstand/, /General/, /General/]) await press(name, 'checkbox');
+    expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
+    await press('Continue');
+    expect(screen.getByText('Maya Lindqvist · €69.12')).toBeOnTheScreen();
+  });
+});
+
+describe('a change of ticket type', () => {
+  beforeEach(() => signInWithOrder());
+
+  it('is reviewed, started and reported', async () => {
+    await forgetAnalytics();
+    await openLink('?id=5&canChange=true&canTransfer=true');
+    await chooseAndContinue(/Change ticket type/);
+    await chooseAndContinue(/General admission/);
+    await chooseAndContinue(/Backstage pass/);
+    expect(screen.getByText('Maya Lindqvist • €42.12')).toBeOnTheScreen();
+    expect(screen.getByText('Maya Lindqvist • +€53.00')).toBeOnTheScreen();
+    expect(
+      screen
+        .getAllByText(/^(Additional cost|Fees|Shipping|Taxes|Total|€.*)$/)
+        .map(text => text.props.children),
+    ).toEqual('Additional cost,€40.00,Fees,€3.20,Shipping,€5.00,Taxes,€4.80,Total,€53.00'.split(','));
+
+    await press('Continue');
+    expect(backend.requestsTo(START)[0]).toMatchObject({
+      data: {
+        eid: '9',
+        ticket_id_with_discount_id: '89000002_0',
+        team_token: false,
+        discount: null,
+        price_difference: '40.00',
+        transfer_fee: '0.00',
+      },
+    });
+    expect(host.callsOf('NativeNavigation', 'navigateTo')[0]?.[0]).toMatch(
+      /checkout-external\?eid=9&transfer=1$/,
+    );
+
+    const process = 'ticket';
+    const priced = { process, more_expensive: 'true' };
+    expect(await analytics()).toEqual([
+      ['consumer-loaded', {}],
+      ['ticket-selected', { process }],
+      ['process-continue', { process }],
+      ['item-selection-loaded', { process }],
+      ['order-received', { process, number_items: '2' }],
+      ['item-selected', { process, number_selected: '2' }],
+      ['item-continue', { process, number_items: '2', number_selected: '1' }],
+      ['new-item-selection-loaded', { process, number_selected: '1' }],
+      ['new-items-returned', { process, results_returned: '2' }],
+      ['new-item-selected', priced],
+      ['ticket-continue', priced],
+      ['review-changes-loaded', { ...priced, number_selected: '1' }],
+      ['summary-continue', priced],
+      ['transfer-confirmed', priced],
+    ]);
+  });
+
+  it('offers Retry when the ticket types fail to load, and says so when there are none', async () => {
+    backend.faults.set(INVENTORY, { status: 403 });
+    await openTickets();
+    await chooseAndContinue(/General admission/);
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ tickets: [] }));
+    await press('Retry');
+    expect(screen.getByText('There are no available ticket types')).toBeOnTheScreen();
+    expect(continueButton()).toBeDisabled();
+  });
+
+  it('starts once for two presses within one frame, and again after it has ended', async () => {
+    await openTickets();
+    await chooseAndContinue(/General admission/);
+    await chooseAndContinue(/Front of stage/);
+    backend.faults.set(START, 'network');
+    fireEvent.press(continueButton());
+    fireEvent.press(continueButton());
+    await pass();
+    expect(backend.requestsTo(START)).toHaveLength(1);
+
+    backend.faults.clear();
+    await press('Retry');
+    await press('Continue');
+    expect(host.callsOf('NativeNavigation', 'navigateTo')).toHaveLength(2);
+  });
+});

@@ -1,0 +1,19 @@
+import { asRecord } from 'attendee-common';
+
+export type ChangesFailure = ResponseError | typeof TRANSFER_NOT_ENABLED | { message: string };
+
+/** A response with a status outside 2xx. */
+export interface ResponseError {
+  response: { status: number; statusText: string };
+}
+
+/** The organizer does not offer changes for this ticket. */
+export const TRANSFER_NOT_ENABLED = { type: 'TransferNotEnabled' } as const;
+
+export const isHttpError = (value: unknown): value is ResponseError =>
+  asRecord(value)?.response !== undefined;
+
+export const isTransferNotEnabled = (value: unknown) => asRecord(value)?.type === TRANSFER_NOT_ENABLED.type;
+
+export const toFailure = (thrown: unknown): ChangesFailure =>
+  isHttpError(thrown) || thrown instanceof Error ? thrown : { message: String(thrown) };

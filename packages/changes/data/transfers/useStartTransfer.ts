@@ -1,0 +1,28 @@
+import { useAccountMutation, whileSameAccount } from 'attendee-common';
+import { useRef } from 'react';
+import { tracedRequest } from '../flowQueries';
+import { startTransfer } from './transferClient';
+import type { TransferStartParams } from './transferRecords';
+
+export function useStartTransfer(onSuccess: (redirectUrl: string) => void) {
+  // `isPending` arrives with the next render, and a second press can come before that.
+  const isRunning = useRef(false);
+  const { mutate, isPending, error } = useAccountMutation({
+    mutationFn: (params: TransferStartParams) =>
+      whileSameAccount(tracedRequest('StartTransfer', 'redirect_url', () => startTransfer(params))),
+    onSuccess: response => onSuccess(response.redirect_url),
+    onSettled: () => {
+      isRunning.current = false;
+    },
+  });
+
+  /** Returns false, and does nothing, while an earlier start is under way. */
+  function execute(params: TransferStartParams): boolean {
+    if (isRunning.current) return false;
+    isRunning.current = true;
+    mutate(params);
+    return true;
+  }
+
+  return { execute, loading: isPending, error };
+}

@@ -1,0 +1,126 @@
+import { useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useT } from 'attendee-common';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ChangesNavigation, ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';
+import { OrderItemView } from '../choices/OrderItemView';
+import { isTransferNotEnabled } from '../data/transfers/failures';
+import { fromEventStartDate } from '../formatting/dateTexts';
+import { Divider } from '../screenKit/Divider';
+import { EventView } from '../screenKit/EventView';
+import {
+  ChangesSafeAreaView,
+  ErrorScreen,
+  LoadingScreen,
+  NavigationButton,
+  Spacer,
+} from '../screenKit/flowKit';
+import { ticketInfo } from '../screenKit/headerInfo';
+import { NoChangesNotice } from '../screenKit/NoChangesNotice';
+import { ScreenHeader } from '../screenKit/ScreenHeader';
+import { onEventConfirmed, onEventSelected, openedNewEventSelection } from '../telemetry/analytics';
+import { useRegisterScreenTTI } from '../telemetry/traces';
+import { EventFilterBar } from './filters/EventFilterBar';
+import { fromEventResponse } from './fromEventResponse';
+import { useEventSearch } from './useEventSearch';
+
+export function EventSelection({ route }: ChangesScreenProps<'NewEventSelection'>) {
+  return (
+    <ChangesSafeAreaView>
+      <EventSelectionScreenView {...route.params} />
+    </ChangesSafeAreaView>
+  );
+}
+
+function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
+  const { order, process, originalEvent, originalItems, info } = props;
+  const [originalItem] = originalItems;
+  const t = useT();
+  const navigation = useNavigation<ChangesNavigation>();
+
+  useEffect(() => openedNewEventSelection(process), [process]);
+  useRegisterScreenTTI('EventSelection');
+
+  const { events, loading, error, setQuery, loadNextPage, refetch } = useEventSearch(order, originalItem.id);
+  const rows = fromEventResponse(events ?? []);
+  const [chosenId, setChosenId] = useState<string>();
+  // A new query's events may lack the chosen one.
+  if (chosenId !== undefined && !rows.some(row => row.id === chosenId)) setChosenId(undefined);
+
+  function choose(id: string) {
+    onEventSelected();
+    setChosenId(id);
+  }
+
+  function confirm() {
+    const event = events?.find(({ event_id }) => String(event_id) === chosenId);
+    if (!event) return;
+    onEventConfirmed();
+    navigation.navigate('NewItemSelection', {
+      order,
+      process,
+      originalEvent,
+      selectedEvent: {
+        id: event.event_id,
+        name: event.event_name,
+        start: { local: fromEventStartDate(event.start_date) },
+        online: false,
+      },
+      originalItems: [originalItem],
+      info: ticketInfo(order, originalEvent, originalItem),
+    });
+  }
+
+  return (
+    <>
+      <ScreenHeader title={t('Change event')} />
+      <View style={styles.event}>
+        <EventView {...info} />
+        <Divider />
+      </View>
+      <FlashList
+        testID="events"
+        data={rows}
+        keyExtractor={row => row.id}
+        renderItem={({ item }) => (
+          // The key keeps a recycled row from fading out another event's selection.
+          <OrderItemView
+            key={item.id}
+            {...item}
+            checked={item.id === chosenId}
+            check={() => choose(item.id)}
+          />
+        )}
+        ItemSeparatorComponent={RowGap}
+        ListHeaderComponent={<EventFilterBar order={order} attendee={originalItem.id} update={setQuery} />}
+        ListFooterComponent={<ListFooter loading={loading} error={error} onRetry={refetch} />}
+        onEndReached={loadNextPage}
+        onEndReachedThreshold={0.9}
+        // A new sort order must not scroll the list after the row that was on top.
+        maintainVisibleContentPosition={{ disabled: true }}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+      <NavigationButton text={t('Continue')} enabled={chosenId !== undefined} onPressed={confirm} />
+    </>
+  );
+}
+
+const RowGap = () => <Spacer />;
+
+function ListFooter({ loading, error, onRetry }: { loading: boolean; error: unknown; onRetry: () => void }) {
+  if (loading) return <LoadingScreen loading />;
+  if (!isTransferNotEnabled(error)) return <ErrorScreen error={error} onRetry={onRetry} />;
+  return (
+    <View style={styles.notice}>
+      <NoChangesNotice process="date" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  event: { gap: 16, paddingHorizontal: 16 },
+  list: { padding: 16 },
+  notice: { paddingTop: 16 },
+});

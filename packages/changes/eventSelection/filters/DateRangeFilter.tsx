@@ -1,0 +1,62 @@
+import { type DayRange, RangeCalendar, toDay, useT } from 'attendee-common';
+import { Actionsheet, ActionsheetBackdrop, ActionsheetContent, icons } from 'pellucine';
+import { colors, useSemanticColors } from 'pellucine/palette';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { formatDateRange } from '../../formatting/dateTexts';
+import { Heading } from '../../screenKit/texts';
+import { FilterFace } from './FilterFace';
+
+interface Props {
+  range: DayRange;
+  onChange: (range: DayRange) => void;
+}
+
+/** The button of the date range, and the sheet in which it is chosen. */
+export function DateRangeFilter({ range, onChange }: Props) {
+  const t = useT();
+  const palette = useSemanticColors();
+  const [isOpen, setOpen] = useState(false);
+  const [today, setToday] = useState(todayInUtc);
+  const label = range.start && range.end ? formatDateRange(range.start, range.end) : undefined;
+  const title = t('Select a Date Range');
+
+  function open() {
+    setToday(todayInUtc());
+    setOpen(true);
+  }
+
+  function change(changed: DayRange) {
+    onChange(changed);
+    if (changed.end) setOpen(false);
+  }
+
+  return (
+    <>
+      <Pressable accessibilityRole="button" onPress={open}>
+        <FilterFace
+          text={label ?? t('Select Dates')}
+          icon={icons.custom.Calendar}
+          isSet={label !== undefined}
+        />
+      </Pressable>
+      <Actionsheet isOpen={isOpen} onClose={() => setOpen(false)}>
+        {/* The backdrop fades in to 50 %. */}
+        <ActionsheetBackdrop bg={colors.black['100']} />
+        <ActionsheetContent accessibilityLabel={title} height="auto" bg={palette.core.background.base}>
+          <Heading size="md" my="$3">
+            {title}
+          </Heading>
+          <View style={styles.calendar}>
+            <RangeCalendar range={range} onChange={change} minDay={today} colors={palette} />
+          </View>
+        </ActionsheetContent>
+      </Actionsheet>
+    </>
+  );
+}
+
+const todayInUtc = () => toDay(new Date(), 'UTC');
+
+// As high as a month of six weeks, so that the month buttons stay under the finger.
+const styles = StyleSheet.create({ calendar: { width: '100%', minHeight: 396 } });

@@ -1,0 +1,62 @@
+import {
+  icons,
+  Select,
+  SelectBackdrop,
+  SelectContent,
+  SelectDragIndicator,
+  SelectDragIndicatorWrapper,
+  SelectItem,
+  SelectPortal,
+  SelectTrigger,
+} from 'pellucine';
+import { FilterFace } from './FilterFace';
+
+interface Props<Value> {
+  /** The option with the empty value removes the filter. */
+  data: { label: string; value: Value | '' }[];
+  placeholder: string;
+  value: Value | undefined;
+  testID: string;
+  onChange: (value: Value | undefined) => void;
+}
+
+export function FilterDropdown<Value extends string>({
+  data,
+  placeholder,
+  value,
+  testID,
+  onChange,
+}: Props<Value>) {
+  const label = data.find(option => option.value === value)?.label;
+  return (
+    <Select
+      flex={1}
+      selectedValue={value ?? ''}
+      onValueChange={chosen => onChange(chosen === '' ? undefined : (chosen as Value))}
+    >
+      <SelectTrigger
+        testID={testID}
+        accessibilityLabel={label ? `${placeholder}, ${label}` : placeholder}
+        height="auto"
+        borderWidth={0}
+      >
+        <FilterFace
+          text={label ?? placeholder}
+          icon={icons.custom.ArrowChevronDown}
+          isSet={value !== undefined}
+        />
+      </SelectTrigger>
+      <SelectPortal>
+        <SelectBackdrop />
+        <SelectContent accessibilityLabel={placeholder}>
+          <SelectDragIndicatorWrapper>
+            <SelectDragIndicator />
+          </SelectDragIndicatorWrapper>
+          {data.map(option => (
+            <SelectItem key={option.value} {...option} />
+          ))}
+        </SelectContent>
+      </SelectPortal>
+    </Select>
+  );
+}

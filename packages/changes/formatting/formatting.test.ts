@@ -1,0 +1,28 @@
+import { formatFullDate, fromEventStartDate, getDateObject } from './dateTexts';
+import { formatPrice } from './formatPrice';
+
+const plain = (text: string) => text.replace(/\s/g, ' ');
+
+it("shows the venue's clock, and the device's for an online event", () => {
+  const start = { local: '2031-03-04T19:30:00', utc: '2031-03-04T13:45:00Z' };
+  expect(plain(formatFullDate(start, false))).toBe('Tue, Mar 4, 2031 · 7:30 PM');
+  expect(getDateObject(start, true)).toEqual(new Date(start.utc));
+  expect(formatFullDate({ local: 'soon' }, false)).toBe('');
+});
+
+it.each([
+  ['March 4, 2025 12:05 AM', 'Tue, Mar 4, 2025 · 12:05 AM'],
+  ['4. März 2025 19:30', '4. März 2025 19:30'],
+  ['', ''],
+])('shows the start "%s" as "%s"', (text, shown) => {
+  expect(plain(fromEventStartDate(text))).toBe(shown);
+});
+
+it.each([
+  [12.5, 'USD', '$12.50'],
+  ['1500.00', 'JPY', '¥1,500'],
+  ['', 'USD', 'Sorry! Pricing unavailable'],
+  ['12 dollars', 'USD', 'Sorry! Pricing unavailable'],
+])('formats %j in %s as %s', (amount, currency, text) => {
+  expect(formatPrice(amount, currency)).toBe(text);
+});

@@ -1,0 +1,49 @@
+import { useMixedLinkTo, useT } from 'attendee-common';
+import { useEffect } from 'react';
+import type { ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';
+import { useStartTransfer } from '../data/transfers/useStartTransfer';
+import { ChangesSafeAreaView, NavigationButton } from '../screenKit/flowKit';
+import { ScreenContent } from '../screenKit/ScreenContent';
+import { ScreenHeader } from '../screenKit/ScreenHeader';
+import { onTransferAttempt, onTransferConfirmed, openedReviewChanges } from '../telemetry/analytics';
+import { useRegisterScreenTTI } from '../telemetry/traces';
+import { SummaryView } from './SummaryView';
+import { TransferCost } from './TransferCost';
+
+export function ReviewChanges({ route }: ChangesScreenProps<'ReviewChanges'>) {
+  return (
+    <ChangesSafeAreaView>
+      <ReviewChangesScreenView {...route.params} />
+    </ChangesSafeAreaView>
+  );
+}
+
+function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
+  const { process, moreExpensive, from, to, costs, transferParams } = props;
+  const t = useT();
+  const linkTo = useMixedLinkTo();
+  const { execute, loading, error } = useStartTransfer(redirectUrl => {
+    onTransferConfirmed(process, moreExpensive);
+    linkTo(redirectUrl);
+  });
+
+  useEffect(() => openedReviewChanges(process, moreExpensive), [process, moreExpensive]);
+  useRegisterScreenTTI('ReviewChanges');
+
+  function start() {
+    const hasStarted = execute(transferParams);
+    if (hasStarted) onTransferAttempt(process, moreExpensive);
+  }
+
+  return (
+    <>
+      <ScreenHeader title={t('Review changes')} />
+      <ScreenContent gap={24}>
+        <SummaryView {...from} />
+        <SummaryView {...to} />
+        <TransferCost {...costs} />
+      </ScreenContent>
+      <NavigationButton text={error ? t('Retry') : t('Continue')} loading={loading} onPressed={start} />
+    </>
+  );
+}
