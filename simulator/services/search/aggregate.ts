@@ -1,13 +1,16 @@
 import type { ListedEvent } from '../events/listedEvents';
+import type { Area } from '../places/cities';
 
 type Keys = (event: ListedEvent) => { id: string; name: string }[];
 
 const AGGREGATIONS: Record<string, Keys> = {
-  places_neighborhood: ({ neighborhood }) => (neighborhood ? [neighborhood] : []),
-  places_borough: ({ neighborhood }) => (neighborhood ? [neighborhood.borough] : []),
+  places_neighborhood: ({ neighborhood }) => (neighborhood ? [keyed('neighbourhood', neighborhood)] : []),
+  places_borough: ({ neighborhood }) => (neighborhood ? [keyed('borough', neighborhood.borough)] : []),
   qv_category_tags: ({ tags }) =>
     tags.filter(({ tag }) => tag.includes('Category/')).map(({ tag, name }) => ({ id: tag, name })),
 };
+
+const keyed = (kind: string, { id, name }: Area) => ({ id: `${kind}/${id}`, name });
 
 /** The `aggs` of a search response: for each requested name, the events counted by key, largest first. */
 export function aggregate(events: ListedEvent[], names: string[] = []) {

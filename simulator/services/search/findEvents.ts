@@ -39,7 +39,7 @@ function matchesPlace(event: ListedEvent, criteria: Criteria) {
   const areas = [event.city?.id, event.neighborhood?.id, event.neighborhood?.borough.id];
   return (
     places.every(id => areas.includes(id)) &&
-    (places_or.length === 0 || places_or.some(id => areas.includes(id))) &&
+    (places_or.length === 0 || places_or.some(key => areas.includes(key.split('/')[1] ?? ''))) &&
     (!point_radius || distanceKm(event, point_radius) <= Number.parseFloat(point_radius.radius))
   );
 }
