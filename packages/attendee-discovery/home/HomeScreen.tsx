@@ -1,10 +1,12 @@
-import { color, useAuthenticationState } from 'attendee-common';
+import { color, useAuthenticationState, useExperimentEnabled } from 'attendee-common';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { DISTANCE_SORT_WITH_LABELS_EXPERIMENT } from '../config/experiments';
 import { FeedListView } from '../feed/FeedListView';
 import { useAppStateChange } from '../location/bootstrap/useAppStateChange';
 import { useLocation } from '../location/LocationProvider';
 import { ReminderSheets } from '../reminders/ReminderSheets';
+import { SearchResultsRenderer } from '../search/results/SearchResultsRenderer';
 import { FeedLoadingState } from '../sharedViews/loading/FeedLoadingState';
 import { HomeScreenState } from './HomeScreenState';
 import { useHomeScreenState } from './useHomeScreenState';
@@ -30,11 +32,17 @@ export function HomeScreen() {
 
 function HomeContent({ screenState }: { screenState: HomeScreenState }) {
   const { location } = useLocation();
-  const { authLoading } = useAuthenticationState();
+  const { authState, authLoading } = useAuthenticationState();
+  const showsDistances = useExperimentEnabled(DISTANCE_SORT_WITH_LABELS_EXPERIMENT);
 
   if (!location || authLoading) return <FeedLoadingState screenState={screenState} />;
   if (screenState === HomeScreenState.feed) return <FeedListView />;
-  return null;
+  return (
+    <SearchResultsRenderer
+      isAuthenticated={authState?.isAuthenticated}
+      shouldCalculateDistance={showsDistances}
+    />
+  );
 }
 
 /** The room for the search bar, which floats over the content. */

@@ -1,0 +1,145 @@
+import type { FlashListProps, ListRenderItemInfo } from '@shopify/flash-list';
+import {
+  AnalyticsScreen,
+  EngagementInterfaceContext,
+  EngagementRetrivalContext,
+  EngagementSubInterfaceContext,
+  getRetrivalContext,
+  PromotedInterface,
+  PromotedSearchSubInterface,
+  useStableCallback,
+} from 'attendee-common';
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Surface } from '../../events/cards/affiliateCodes';
+import { useEventCardActionHandlers } from '../../events/cards/useEventCardActionHandlers';
+import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
+import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
+import { useLocation } from '../../location/LocationProvider';
+import { CustomSpinner } from '../../sharedViews/spinner/CustomSpinner';
+import { useSearchContext } from '../state/SearchProvider';
+import { getImageKey } from './getImageKey';
+import { ListTitle } from './ListTitle';
+import { SearchPhase } from './manager/SearchResultsState';
+import { useSearchDataManager } from './manager/useSearchDataManager';
+import { NoResults } from './NoResults';
+import { PromotedBucket } from './PromotedBucket';
+import { type CardActions, ResultCard } from './ResultCard';
+
+interface Props {
+  isAuthenticated?: boolean;
+  shouldCalculateDistance?: boolean;
+  onViewableEventsChanged?: FlashListProps<DiscoveryEvent>['onViewableItemsChanged'];
+  /** Called with true when a drag begins and with false when the scroll's momentum ends. */
+  onScroll?: (isScrolling: boolean) => void;
+}
+
+const VIEWABILITY = { itemVisiblePercentThreshold: 85 };
+/** The sponsored bucket follows the fifteenth result. */
+const BUCKET_ROW = 14;
+
+/** The results of the current search criteria. Every mount starts a new search. */
+export function SearchResultsRenderer(props: Props) {
+  const { location } = useLocation();
+  const { q } = useSearchContext().eventSearchState;
+  // Every card reads this context, so it must keep its identity from page to page.
+  const retrivalContext = useMemo(() => getRetrivalContext(location, q), [location, q]);
+
+  return (
+    <EngagementRetrivalContext value={retrivalContext}>
+      <EngagementInterfaceContext value={PromotedInterface.SEARCH}>
+        <EngagementSubInterfaceContext value={PromotedSearchSubInterface.SEARCH_RESULTS}>
+          <Results {...props} />
+        </EngagementSubInterfaceContext>
+      </EngagementInterfaceContext>
+    </EngagementRetrivalContext>
+  );
+}
+
+function Results({
+  isAuthenticated = false,
+  shouldCalculateDistance = false,
+  onViewableEventsChanged,
+  onScroll,
+}: Props) {
+  const { separateLocationEnabled } = useLocation();
+  const { cityBrowseSearchState: cityBrowse } = useSearchContext();
+  const { searchState, fetchSearchData } = useSearchDataManager({ shouldCalculateDistance });
+  const { currentEvents, promotedBucket, continuation, loading, searchPhase } = searchState;
+  const actions = useCardActions(isAuthenticated);
+
+  const renderRow = ({ item, index }: ListRenderItemInfo<DiscoveryEvent>) => (
+    <View>
+      <View style={styles.card}>
+        <ResultCard
+          key={`${item.eventId}-${index}${getImageKey(item.imageURL)}`}
+          event={item}
+          size="full"
+          {...actions}
+        />
+      </View>
+      {index === BUCKET_ROW && promotedBucket.length > 0 && (
+        <PromotedBucket events={promotedBucket} {...actions} />
+      )}
+    </View>
+  );
+
+  return (
+    <View style={styles.screen}>
+      <ShadowFlashList
+        data={currentEvents}
+        renderItem={renderRow}
+        keyExtractor={rowKey}
+        ListHeaderComponent={
+          <View style={[styles.header, separateLocationEnabled && styles.belowLocationButton]}>
+            {cityBrowse.isActive && !loading && <ListTitle>{cityBrowse.displayTitle}</ListTitle>}
+          </View>
+        }
+        ListFooterComponent={
+          continuation || searchPhase === SearchPhase.EXPANDED_LOADING ? <CustomSpinner /> : null
+        }
+        onEndReached={() => continuation && fetchSearchData()}
+        onEndReachedThreshold={0.5}
+        viewabilityConfig={VIEWABILITY}
+        onViewableItemsChanged={onViewableEventsChanged}
+        onScrollBeginDrag={() => onScroll?.(true)}
+        onMomentumScrollEnd={() => onScroll?.(false)}
+        showsVerticalScrollIndicator={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        estimatedItemSize={300}
+        isSearchResultsScreen={!cityBrowse.isActive}
+        enableExposedFiltersCarousel
+        isAuthenticated={isAuthenticated}
+      />
+      {currentEvents.length === 0 && (
+        <View style={StyleSheet.absoluteFill}>
+          <NoResults searchState={searchState} onRetry={fetchSearchData} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The handlers keep their identity: a heart can open a reminder sheet, which must not re-render every card. */
+function useCardActions(isAuthenticated: boolean): CardActions {
+  const handlers = useEventCardActionHandlers({
+    surface: Surface.SEARCH,
+    screen: AnalyticsScreen.SEARCH_RESULTS,
+    isAuthenticated,
+  });
+  const onPressEventCard = useStableCallback(handlers.onPressEventCard);
+  const onPressBookmark = useStableCallback(handlers.onPressBookmark);
+  return { isAuthenticated, onPressEventCard, onPressBookmark };
+}
+
+const rowKey = (event: DiscoveryEvent, index: number) =>
+  `${event.id.organicId}_${index}${getImageKey(event.imageURL)}`;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { paddingHorizontal: 16, paddingBottom: 16 },
+  header: { marginBottom: 24 },
+  belowLocationButton: { marginTop: 12 },
+  card: { marginBottom: 24 },
+});
