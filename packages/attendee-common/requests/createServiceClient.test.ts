@@ -60,6 +60,13 @@ it.each([
   },
 );
 
+it('keeps a bearer token out of an error response that quotes the header', async () => {
+  host.state.user = user;
+  fetchMock.mockImplementation(async () => new Response('Rejected: Bearer se/cret', { status: 401 }));
+  const text = 'Rejected: Bearer [redacted]';
+  await expect(createServiceClient({ hosts }).get('/x')).rejects.toMatchObject({ body: text, raw: { text } });
+});
+
 describe('with the token in the URL', () => {
   function send() {
     host.state.user = user;

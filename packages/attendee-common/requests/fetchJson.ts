@@ -36,10 +36,10 @@ export async function fetchJson<Result = unknown>(url: string, request: JsonRequ
     });
     const text = await response.text();
     if (response.ok) return (text === '' ? undefined : JSON.parse(text)) as Result;
-    throw responseError(response, redact(text, queryToken));
+    throw responseError(response, redact(text, request));
   } catch (error) {
     if (deadline.hasPassed()) throw new RequestError(408, 'The service took too long to answer');
-    throw redactError(error, queryToken);
+    throw redactError(error, request);
   } finally {
     deadline.clear();
   }
@@ -89,15 +89,19 @@ function parseOrKeep(text: string): unknown {
   }
 }
 
-/** Error pages and network errors may quote the URL, and callers log them. */
-const redact = (text: string, token: string | undefined) =>
-  token ? text.replaceAll(encodeURIComponent(token), REDACTED).replaceAll(token, REDACTED) : text;
+/** Error pages and network errors may quote the URL or the headers, and callers log them. */
+function redact(text: string, { token, tokenIn = 'header' }: JsonRequest): string {
+  if (!token) return text;
+  // A guest's token can be a plain word, which an error code may contain too.
+  if (tokenIn === 'header') return text.replaceAll(`Bearer ${token}`, `Bearer ${REDACTED}`);
+  return text.replaceAll(encodeURIComponent(token), REDACTED).replaceAll(token, REDACTED);
+}
 
 const REDACTED = '[redacted]';
 
-function redactError(error: unknown, token: string | undefined): unknown {
+function redactError(error: unknown, request: JsonRequest): unknown {
   if (!(error instanceof Error) || error instanceof RequestError) return error;
-  const message = redact(error.message, token);
+  const message = redact(error.message, request);
   // A new error, because the old one's stack repeats its message.
   return message === error.message ? error : Object.assign(new Error(message), { name: error.name });
 }
