@@ -22,7 +22,7 @@ export const storage = {
   async getAllKeys(): Promise<string[]> {
     await lastWrite;
     const keys = new Set([...awaitingOwner.keys(), ...(await store.getAllKeys())]);
-    return [...keys].filter(key => !key.startsWith(MARKS));
+    return [...keys].filter(key => !key.startsWith(MARKS) && key !== FORMER_OWNER);
   },
 
   /** An entry that has expired or belongs to another user reads as absent. */
@@ -71,6 +71,9 @@ export const storage = {
       id !== GUEST && inOrder(() => removeSensitive(other => other !== id && other !== GUEST)),
     ]);
   },
+
+  /** Whether this user's entries are readable now. For callers that keep a user's id in their keys, without marks. */
+  isReadableFor: (userId: string): boolean => owner.mayRead(userId),
 };
 
 type Entry = readonly [key: string, value: string];
@@ -99,6 +102,9 @@ interface FoundEntry {
 const store = createAsyncStorage('attendee');
 const MARKS = 'marks of ';
 const marksOf = (key: string) => MARKS + key;
+/** Earlier versions saved one owner for all entries, under this key. */
+const FORMER_OWNER = 'owner of what leaves at sign-out';
+let formerOwner: string | undefined;
 
 const owner = new StorageOwner();
 /** A user's entries stay in memory until the host has named the user: none reaches the store without its owner. */
@@ -149,6 +155,7 @@ function isReadable({ marks, awaitsOwner }: FoundEntry): boolean {
 }
 
 async function removeSensitive(isRemoved: (entryOwner: string | undefined) => boolean): Promise<void> {
+  await findEarlierMarks();
   const marked = (await store.getAllKeys()).filter(key => key.startsWith(MARKS));
   const removed = Object.entries(await readMany(marked))
     .filter(([, text]) => {
@@ -157,6 +164,7 @@ async function removeSensitive(isRemoved: (entryOwner: string | undefined) => bo
     })
     .map(([key]) => key);
   await removeMany(removed.flatMap(key => [key.slice(MARKS.length), key]));
+  if (formerOwner !== undefined && isRemoved(formerOwner)) await removeMany([FORMER_OWNER]);
 }
 
 /** All keys that have marks, and maybe some that had: few have any, so most reads need none. */
@@ -165,15 +173,16 @@ let earlierMarks: Promise<void> | undefined;
 
 /** Adds the keys that earlier runs of the app have marked. */
 function findEarlierMarks(): Promise<void> {
-  earlierMarks ??= store.getAllKeys().then(
-    keys => {
+  earlierMarks ??= store
+    .getAllKeys()
+    .then(async keys => {
       for (const key of keys) if (key.startsWith(MARKS)) markedKeys.add(key.slice(MARKS.length));
-    },
-    error => {
+      if (keys.includes(FORMER_OWNER)) formerOwner = (await store.getItem(FORMER_OWNER)) ?? undefined;
+    })
+    .catch(error => {
       earlierMarks = undefined;
       throw error;
-    },
-  );
+    });
   return earlierMarks;
 }
 
@@ -207,7 +216,9 @@ function inOrder(write: () => Promise<void>): Promise<void> {
 function readMarks(text: string | null): Marks | null {
   try {
     const marks = JSON.parse(text ?? '');
-    return typeof marks?.clearAtSignOut === 'boolean' ? marks : null;
+    return typeof marks?.clearAtSignOut === 'boolean'
+      ? { owner: marks.clearAtSignOut ? formerOwner : undefined, ...marks }
+      : null;
   } catch {
     return null;
   }
