@@ -32,7 +32,7 @@ export function AuthenticationProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     const unsubscribe = Authentication.subscribeState(followHost);
-    readAuthState().then(state => {
+    readAuthState(state => {
       // What was read may be older than what the host has told since.
       if (hasHeardFromHost.current) return;
       setAuthState(state);
@@ -75,12 +75,23 @@ export function useLogout() {
   };
 }
 
-async function readAuthState(): Promise<AuthState> {
+const TOKEN_TIMEOUT_MS = 1000;
+
+/** The host may be renewing the token over a bad network. Saved tickets need none, so a slow one is reported later. */
+async function readAuthState(report: (state: AuthState) => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isReported = false;
   try {
     const isAuthenticated = await Authentication.isAuthenticated();
-    const authToken = await Authentication.getAuthenticationToken();
-    return { isAuthenticated, authToken };
+    timer = setTimeout(() => {
+      isReported = true;
+      report({ isAuthenticated });
+    }, TOKEN_TIMEOUT_MS);
+    report({ isAuthenticated, authToken: await Authentication.getAuthenticationToken() });
   } catch {
-    return { isAuthenticated: false };
+    // A renewal that times out must not take a ticket off the screen.
+    if (!isReported) report({ isAuthenticated: false });
+  } finally {
+    clearTimeout(timer);
   }
 }

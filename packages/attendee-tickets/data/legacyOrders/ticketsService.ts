@@ -35,7 +35,7 @@ async function ask<Answer>(
   logAction(LogActions.FetchOrder);
   const send = body ? service.post : service.get;
   try {
-    const answer = await send<Answer>(path, { environment, token: token ?? null, params, headers, body });
+    const answer = await send<Answer>(path, { environment, token, params, headers, body });
     logAction(getSuccessLogAction(LogActions.FetchOrder));
     return answer;
   } catch (cause) {

@@ -28,7 +28,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     isConnected,
     token,
     userId,
-    userTickets,
+    findSavedTickets,
     requireUserTickets,
     authLoading,
     isUndecided,
@@ -102,14 +102,15 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
   }
 
   async function showSaved() {
-    const saved = await readSaved(NetworkResult.Unknown);
+    const saved = await whileSameAccount(readSaved(NetworkResult.Unknown));
     queryClient.setQueryData<FetchedOrder>(queryKey, shown => shown ?? saved);
   }
 
   /** The feature flag may have changed since the ticket was saved, so either flow can have it. */
   async function readSaved(networkResult: NetworkResult): Promise<FetchedOrder | undefined> {
+    const tickets = await findSavedTickets();
     const [cached, copy] = await Promise.all([
-      userTickets?.repository.getCacheEntry(userTickets.userId, orderId),
+      tickets?.repository.getCacheEntry(tickets.userId, orderId),
       // The failure has been reported, and a copy that can't be read counts as absent.
       fetchOrderFromStore(orderId).catch(() => null),
     ]);

@@ -1,5 +1,9 @@
 import { useOfflineTicketAccessV2 } from '../session/OfflineTicketAccessFeatureFlagProvider';
-import { useTicketRepositoryContext, useUserLookup } from '../session/TicketRepositoryProvider';
+import {
+  findLastUserTickets,
+  useTicketRepositoryContext,
+  useUserLookup,
+} from '../session/TicketRepositoryProvider';
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
 import { useAuth } from '../session/useAuth';
 
@@ -12,9 +16,11 @@ export function useOrderFlow() {
   const { enabled, ready } = useOfflineTicketAccessV2();
   const { isConnected } = useTicketsConfig().netInfo;
   const userTickets = useTicketRepositoryContext();
-  const { isSettled, lookUpAgain } = useUserLookup();
+  const { isSettled, lookUpAgain, lookUpAgainAfterFailure } = useUserLookup();
 
-  const flow: OrderFlow = enabled ? 'v2' : 'v1';
+  // The repository needs the user's id. If the host gives none, the legacy flow stands in: it reads both stores.
+  const lacksUser = auth.loggedIn && !userTickets && isSettled;
+  const flow: OrderFlow = enabled && !lacksUser ? 'v2' : 'v1';
   const awaitsUser = auth.loggedIn && !userTickets && !isSettled;
   const isUndecided = auth.loading || isConnected === null || !ready || awaitsUser;
 
@@ -24,8 +30,10 @@ export function useOrderFlow() {
     token: auth.token,
     /** The last part of every query key: no user's answers serve another. */
     userId: userTickets?.userId,
-    userTickets,
-    /** While the host could not name the user, each try to read tickets asks it again. */
+    /** For reading and pruning the offline cache, also while the host names no user. */
+    findSavedTickets: async () => userTickets ?? findLastUserTickets(),
+    lookUpAgainAfterFailure,
+    /** For a refetch that comes before the host has named the user. */
     async requireUserTickets() {
       const found = userTickets ?? (await lookUpAgain());
       if (!found) throw new Error('Ticket repository context not found');

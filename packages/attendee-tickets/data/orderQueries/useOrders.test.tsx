@@ -199,23 +199,17 @@ describe('with the offline cache', () => {
       ['the user tries again', (list: List) => list.pull()],
       ['the list comes into view', () => focus()],
       ['the connection changes', () => setConnected(false)],
-    ])('shows an error until %s', async (_occasion, occasion) => {
+    ])('fetches the legacy way until %s, and then saves the tickets', async (_occasion, occasion) => {
       await signOut();
-      backend.faults.set(LIST, 'hang');
       failing();
       await signIn(noor);
       const list = await openList();
-      expect(list.result.current).toMatchObject({ loading: true, error: null });
-      await pass(RETRIES);
-      expect(list.result.current).toMatchObject({
-        loading: false,
-        error: 'Ticket repository context not found',
-      });
+      expect(list.result.current).toMatchObject({ flow: 'v1', orders: [{ id: '1' }], error: null });
       mended();
-      backend.faults.clear();
       await occasion(list);
       await pass();
-      expect(list.result.current).toMatchObject({ error: null });
+      expect(list.result.current).toMatchObject({ flow: 'v2', orders: [{ id: '1' }], error: null });
+      expect(await storage.getAllKeys()).toContain(`offlineTickets:v1:${noor.id}:1`);
     });
   });
 });

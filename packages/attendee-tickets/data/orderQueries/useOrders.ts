@@ -28,8 +28,16 @@ export function useOrders({
   isPulling: boolean;
   orderType?: OrderType;
 }) {
-  const { flow, isConnected, userId, userTickets, requireUserTickets, isUndecided, canFetch } =
-    useOrderFlow();
+  const {
+    flow,
+    isConnected,
+    userId,
+    findSavedTickets,
+    lookUpAgainAfterFailure,
+    requireUserTickets,
+    isUndecided,
+    canFetch,
+  } = useOrderFlow();
   const queryClient = useQueryClient();
   const { updateOrders } = useOrdersContext();
   const isForced = useRef(false);
@@ -60,6 +68,7 @@ export function useOrders({
 
   async function fetchLegacy(pageParam: OrderPagination): Promise<OrdersPage> {
     if (isConnected === null) return EMPTY_PAGE;
+    if (isPulling) lookUpAgainAfterFailure();
     try {
       const { fetched, ...page } = await fetchOrdersFromNetwork(
         orderType,
@@ -78,11 +87,13 @@ export function useOrders({
 
   /** This flow falls back on the offline cache, so a withdrawn ticket has to leave that as well. */
   async function pruneOfflineCache(fetched: OrderPage | undefined) {
-    if (fetched) await userTickets?.repository.pruneStaleCachedOrders(userTickets.userId, orderType, fetched);
+    if (!fetched) return;
+    const tickets = await findSavedTickets();
+    await tickets?.repository.pruneStaleCachedOrders(tickets.userId, orderType, fetched);
   }
 
   async function showSavedPage() {
-    const saved = await readSavedPage();
+    const saved = await whileSameAccount(readSavedPage());
     if (!saved) return;
     const data = { pages: [saved], pageParams: [FIRST_PAGE] };
     queryClient.setQueryData<InfiniteData<OrdersPage>>(queryKey, shown => shown ?? data);
@@ -92,7 +103,8 @@ export function useOrders({
   async function readSavedPage(): Promise<OrdersPage | undefined> {
     const copies = mapOrderResponses(await fetchOrdersFromStore(orderType));
     if (copies.length > 0) return { ...SAVED_PAGE, orders: copies };
-    const list = await userTickets?.repository.getSavedList(userTickets.userId, orderType);
+    const tickets = await findSavedTickets();
+    const list = await tickets?.repository.getSavedList(tickets.userId, orderType);
     return list && { ...SAVED_PAGE, orders: list.orders };
   }
 

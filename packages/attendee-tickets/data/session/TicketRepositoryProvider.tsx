@@ -29,12 +29,14 @@ interface UserLookup {
   /** Whether the host has answered who is signed in, has failed to, or is taking too long. */
   isSettled: boolean;
   lookUpAgain(): Promise<UserTickets | null>;
+  lookUpAgainAfterFailure(): void;
 }
 
 const UserLookupContext = createContext<UserLookup>({
   userTickets: null,
   isSettled: false,
   lookUpAgain: async () => null,
+  lookUpAgainAfterFailure() {},
 });
 
 /** Makes the ticket repository of whoever is signed in. */
@@ -49,7 +51,7 @@ export function TicketRepositoryProvider({ children }: { children: ReactNode }) 
   });
   const userId = loggedIn ? lookup.data : undefined;
 
-  // Without a user id no saved ticket opens, so a failure is not left to stand.
+  // Without a user id no ticket is saved, so a failure is not left to stand.
   const hasFailed = loggedIn && lookup.isError;
   const lookUpAgainAfterFailure = useStableCallback(() => {
     if (hasFailed) lookup.refetch();
@@ -66,7 +68,9 @@ export function TicketRepositoryProvider({ children }: { children: ReactNode }) 
   const lookUpAgain = async () => ticketsOf((await lookup.refetch()).data);
 
   return (
-    <UserLookupContext value={{ userTickets, isSettled: lookup.isFetched || isOverdue, lookUpAgain }}>
+    <UserLookupContext
+      value={{ userTickets, isSettled: lookup.isFetched || isOverdue, lookUpAgain, lookUpAgainAfterFailure }}
+    >
       {children}
     </UserLookupContext>
   );
@@ -76,6 +80,20 @@ export function TicketRepositoryProvider({ children }: { children: ReactNode }) 
 export const useTicketRepositoryContext = (): UserTickets | null => useContext(UserLookupContext).userTickets;
 
 export const useUserLookup = (): UserLookup => useContext(UserLookupContext);
+
+/**
+ * The offline cache of the last user, while the host has said nothing since the app started. Somebody else may be
+ * signed in by now, so nothing may be added to it.
+ */
+export async function findLastUserTickets(): Promise<UserTickets | null> {
+  try {
+    const [userId, ...others] = await readCachedUserIds();
+    return userId && others.length === 0 && storage.isReadableFor(userId) ? ticketsOf(userId) : null;
+  } catch (error) {
+    Logger.log('TicketRepositoryProvider', 'findLastUserError', { error });
+    return null;
+  }
+}
 
 const LOOKUP_TIMEOUT_MS = 1000;
 
@@ -120,11 +138,14 @@ onUserId(userId => {
 /** The host no longer names a user who has left, so the ids are taken from the keys. */
 async function clearOfflineCache({ except }: { except?: string } = {}) {
   try {
-    const userIds = new Set((await storage.getAllKeys()).map(userOfKey));
-    userIds.delete(except);
+    const userIds = (await readCachedUserIds()).filter(userId => userId !== except);
     const cache = new AsyncTicketStorage();
-    await Promise.all([...userIds].map(userId => userId && cache.clearUserCache(userId)));
+    await Promise.all(userIds.map(userId => cache.clearUserCache(userId)));
   } catch (error) {
     Logger.log('TicketRepositoryProvider', 'clearUserCacheError', { error });
   }
 }
+
+const readCachedUserIds = async () => [
+  ...new Set((await storage.getAllKeys()).flatMap(key => userOfKey(key) || [])),
+];
