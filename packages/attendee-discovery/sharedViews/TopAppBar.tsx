@@ -1,6 +1,6 @@
 import { color, font, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
-import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 interface Props {
   onClosePress: () => void;
@@ -11,9 +11,7 @@ export function TopAppBar({ onClosePress, title }: Props) {
   const t = useT();
   return (
     <View style={styles.row}>
-      {title ? (
-        <Text style={[styles.title, Platform.OS === 'android' ? styles.android : styles.ios]}>{title}</Text>
-      ) : null}
+      {title ? <Text style={styles.title}>{title}</Text> : null}
       <View />
       <Pressable
         accessibilityRole="button"
@@ -36,9 +34,13 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingRight: 16,
   },
-  title: { flexShrink: 1, fontSize: 21, lineHeight: 26.25, color: color.text.corefgBase },
-  android: { fontFamily: font.family.bold },
-  ios: { fontFamily: font.family.regular, fontWeight: '500' },
+  title: {
+    flexShrink: 1,
+    fontFamily: font.family.bold,
+    fontSize: 21,
+    lineHeight: 26.25,
+    color: color.text.corefgBase,
+  },
   close: { width: 44, height: 44, flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
 });
