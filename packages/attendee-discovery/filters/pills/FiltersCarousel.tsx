@@ -60,6 +60,6 @@ export function FiltersCarousel({ isAuthenticated = false }: { isAuthenticated?:
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingTop: 12 },
+  content: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 8 },
   end: { width: 16, height: 16 },
 });
