@@ -1,0 +1,69 @@
+import { expect, type Phone, test } from './phone';
+
+const RESULTS = '/home?isSearchResults=true&locationSlug=ny--new-york';
+
+test('set filters come first, and clearing one starts the results over', async ({ phone }) => {
+  await phone.start({ path: `${RESULTS}&filtersQuery=today--paid` });
+  await expect(pills(phone)).toHaveText(['Today', 'paid', 'Categories', 'Neighborhood', 'Online', 'Sort']);
+  await expect(row(phone).getByRole('button', { name: /^Clear/ })).toHaveCount(2);
+
+  await phone.press('Clear Date filter');
+  await expect(pills(phone)).toHaveText(['paid', 'Date', 'Categories', 'Neighborhood', 'Online', 'Sort']);
+  const searches = await firstPages(phone);
+  expect(searches.map(({ dates, price }) => [dates, price])).toEqual([
+    ['today', 'paid'],
+    ['current_future', 'paid'],
+  ]);
+});
+
+test('a pill opens the filter panel', async ({ phone }) => {
+  await phone.start({ path: `${RESULTS}&filtersQuery=music` });
+  await phone.press('Music');
+  await expect(row(phone)).toBeHidden();
+  await phone.goBack();
+  await expect(phone.button('Music')).toBeVisible();
+});
+
+test('the row hides on scrolling down and returns on scrolling up', async ({ phone }) => {
+  await phone.start({ path: `${RESULTS}&filtersQuery=music` });
+  await expect(phone.button('Music')).toBeVisible();
+  await phone.button('Add to favorites').first().hover();
+
+  await phone.page.mouse.wheel(0, 900);
+  await expect(row(phone)).toHaveCount(0);
+  await phone.page.mouse.wheel(0, -100);
+  await expect(phone.button('Music')).toBeVisible();
+  await expect(phone.screen.getByTestId('filters-row')).toHaveCSS('opacity', '1');
+});
+
+test('a category without results offers to reset the filters', async ({ phone }) => {
+  await phone.start({ path: `${RESULTS}&query=jazz&filtersQuery=auto-boat-and-air` });
+  await phone.see('*Tumbleweeds*');
+  await expect(row(phone)).toHaveCount(0);
+
+  await phone.press('Reset filters');
+  await phone.see('Rooftop Jazz Session');
+  await expect(pills(phone)).toHaveText(['Date', 'Categories', 'Neighborhood', 'Price', 'Online', 'Sort']);
+  expect((await firstPages(phone)).at(-1)).toMatchObject({ q: 'jazz', tags: [] });
+});
+
+const row = (phone: Phone) => phone.screen.getByTestId('filters-carousel');
+
+/** The clear buttons have no text. */
+const pills = (phone: Phone) => row(phone).getByRole('button').filter({ hasText: /./ });
+
+interface Search {
+  dates?: string;
+  price?: string;
+  page_size?: number;
+  continuation?: string;
+}
+
+/** Requests without a page size only count events. */
+const firstPages = (phone: Phone) =>
+  phone.control(({ backend }) =>
+    backend
+      .requestsTo('POST /destination/search')
+      .map(({ data }) => data.event_search as Search)
+      .filter(search => search.page_size && !search.continuation),
+  );
