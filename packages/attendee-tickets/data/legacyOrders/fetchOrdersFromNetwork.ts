@@ -6,7 +6,8 @@ import type { ClientOrder } from '../orders/ClientOrder';
 import { idOfResponse, mapOrderResponses } from '../orders/mapOrderResponses';
 import type { OrderResponse } from '../orders/OrderResponse';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../orders/orderTypes';
-import { type OrderPage, readOrderPage } from '../orders/readOrderPage';
+import type { OrderPage } from '../orders/readOrderPage';
+import { type RequestedOrderPage, requestOrderPage } from '../orders/requestOrderPage';
 import {
   clearOrdersInStore,
   fetchOrdersFromStore,
@@ -22,7 +23,7 @@ interface LegacyOrderPage {
   storageResult: CacheResult;
   networkResult: NetworkResult;
   /** Missing when the orders are saved ones. */
-  fetched?: OrderPage;
+  fetched?: RequestedOrderPage;
 }
 
 /**
@@ -42,13 +43,15 @@ export async function fetchOrdersFromNetwork(
     if (orders.length > 0) return savedPage(orders, NetworkResult.Skipped);
   }
   try {
-    const request = whileSameAccount(requestOrders(orderType, pagination));
-    const page = readOrderPage(await withSavedMeanwhile(request, showSaved));
-    const listed = setOrdersToStore(page.responses, orderType);
-    prewarmDetails(page.responses);
+    const request = whileSameAccount(requestOrderPage(orderType, () => requestOrders(orderType, pagination)));
+    const page = await withSavedMeanwhile(request, showSaved);
+    const responses = page.isOutdated() ? [] : page.responses;
+    const listed = setOrdersToStore(responses, orderType);
+    prewarmDetails(responses);
     await whileSameAccount(listed);
     // Only now: until the new page is here, the old copies are all that the user has.
-    if (page.isComplete && !pagination?.continuation) await removeWithdrawnCopies(orderType, page.listedIds);
+    if (page.isComplete && !pagination?.continuation)
+      await removeWithdrawnCopies(orderType, page.listedIds, page.isOutdated);
     if (force) await clearOrdersInStore(page.listedIds);
     logAction(getSuccessLogAction(LogActions.FetchOrders));
     return {

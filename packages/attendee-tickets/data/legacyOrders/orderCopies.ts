@@ -55,8 +55,13 @@ export const clearOrdersInStore = (freshIds: readonly string[]): Promise<void> =
   });
 
 /** Removes the copies of the orders that a complete list no longer holds. Never fails. */
-export const removeWithdrawnCopies = (orderType: OrderType, listedIds: readonly string[]): Promise<void> =>
+export const removeWithdrawnCopies = (
+  orderType: OrderType,
+  listedIds: readonly string[],
+  isOutdated: () => boolean,
+): Promise<void> =>
   removeCopies(async keys => {
+    if (isOutdated()) return [];
     const listed = new Set(listedIds);
     const unlisted = keys.filter(key => isCopy(key) && !listed.has(orderIdOf(key)));
     const ofThisList = unlisted.filter(key => key.includes(listCopy(orderType)));

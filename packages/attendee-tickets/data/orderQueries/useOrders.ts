@@ -6,7 +6,7 @@ import { fetchOrdersFromStore } from '../legacyOrders/orderCopies';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { mapOrderResponses } from '../orders/mapOrderResponses';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../orders/orderTypes';
-import type { OrderPage } from '../orders/readOrderPage';
+import type { RequestedOrderPage } from '../orders/requestOrderPage';
 import { useOrdersContext } from '../session/OrdersProvider';
 import { failureText, useOrderFlow } from './useOrderFlow';
 import { useRefetchOnReturn } from './useRefetchOnReturn';
@@ -86,7 +86,7 @@ export function useOrders({
   }
 
   /** This flow falls back on the offline cache, so a withdrawn ticket has to leave that as well. */
-  async function pruneOfflineCache(fetched: OrderPage | undefined) {
+  async function pruneOfflineCache(fetched: RequestedOrderPage | undefined) {
     if (!fetched) return;
     const tickets = await findSavedTickets();
     await tickets?.repository.pruneStaleCachedOrders(tickets.userId, orderType, fetched);

@@ -15,7 +15,7 @@ import {
   type OrderPagination,
   type OrderType,
 } from '../orders/orderTypes';
-import { type OrderPage, readOrderPage } from '../orders/readOrderPage';
+import { type RequestedOrderPage, requestOrderPage } from '../orders/requestOrderPage';
 import { type Connectivity, logAndTrackHeap, reportRefresh } from './repositoryTelemetry';
 
 export interface OrderList {
@@ -139,12 +139,14 @@ export class TicketRepository {
 
   /** The first page of a list. What a complete list lacks has been withdrawn, and leaves the phone as well. */
   private async fetchAndSaveOrders(userId: string, orderType: OrderType): Promise<OrderList> {
-    const response = await whileSameAccount(this.source.getAllOrders(orderType));
-    const page = readOrderPage(response);
-    await whileSameAccount(this.savePage(userId, orderType, page.orders, response));
+    const page = await whileSameAccount(
+      requestOrderPage(orderType, () => this.source.getAllOrders(orderType)),
+    );
+    const { response } = page;
+    if (!page.isOutdated()) await whileSameAccount(this.savePage(userId, orderType, page.orders, response));
     await this.pruneStaleCachedOrders(userId, orderType, page);
     // Copies that could not be moved to the cache would bring a withdrawn order back.
-    if (page.isComplete) await removeWithdrawnCopies(orderType, page.listedIds);
+    if (page.isComplete) await removeWithdrawnCopies(orderType, page.listedIds, page.isOutdated);
 
     // An order that came damaged this time is shown as it was saved.
     const saved = await Promise.all(page.damagedIds.map(id => this.getCacheEntry(userId, id)));
@@ -184,10 +186,16 @@ export class TicketRepository {
   }
 
   /** Takes the first page of a list, from either flow, and removes what a complete one lacks. Never fails. */
-  async pruneStaleCachedOrders(userId: string, orderType: OrderType, { listedIds, isComplete }: OrderPage) {
+  async pruneStaleCachedOrders(
+    userId: string,
+    orderType: OrderType,
+    { listedIds, isComplete, isOutdated }: RequestedOrderPage,
+  ) {
+    if (isOutdated()) return;
     this.listed.set(orderType, listedIds);
     if (!isComplete) return;
     const saved = filterAndSortOrders(await this.getAllCacheEntries(userId), orderType);
+    if (isOutdated()) return;
     // On a phone whose clock is wrong an order can be in one list here and in the other there, so both count.
     const listed = new Set([...this.listed.values()].flat());
     const stale = saved.map(({ id }) => id).filter(id => !listed.has(id));

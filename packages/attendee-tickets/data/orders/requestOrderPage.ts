@@ -1,0 +1,23 @@
+import type { OrderListResponse, OrderType } from './orderTypes';
+import { type OrderPage, readOrderPage } from './readOrderPage';
+
+export interface RequestedOrderPage extends OrderPage {
+  response: OrderListResponse;
+  /** A later request for the list has been answered, in either flow. This page must not change the stores any more. */
+  isOutdated(): boolean;
+}
+
+let requestCount = 0;
+const latestAnswered = new Map<OrderType, number>();
+
+/** Refreshes of a list overlap, and may end in any order. */
+export async function requestOrderPage(
+  orderType: OrderType,
+  request: () => Promise<OrderListResponse>,
+): Promise<RequestedOrderPage> {
+  const number = ++requestCount;
+  const response = await request();
+  const isOutdated = () => (latestAnswered.get(orderType) ?? 0) > number;
+  if (!isOutdated()) latestAnswered.set(orderType, number);
+  return { ...readOrderPage(response), response, isOutdated };
+}
