@@ -1,0 +1,166 @@
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { shareSheet, storage } from 'attendee-common';
+import { pass, signIn, signOut, swipeToPage } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, members, people } from 'simulator/services';
+import { API, isListed, mountFriends, openFriends, press, recordAnalytics } from '../testing';
+
+let analytics: ReturnType<typeof recordAnalytics>;
+beforeEach(() => {
+  analytics = recordAnalytics();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const selectedTab = () => screen.getByRole('tab', { selected: true });
+const tracesOf = (method: 'startTrace' | 'stopTrace') =>
+  host.callsOf('DevTrackerBridge', method).map(([trace]) => (trace as { label: string }).label);
+
+it.each([
+  [undefined, 'Following (5)'],
+  ['friends?tab=followers', 'Followers (4)'],
+  ['friends?tab=Followers', 'Following (5)'],
+  ['/socialFriendManagement?tab=followers', 'Followers (4)'],
+])('opens the route %s on "%s", without the tab bar of the host', async (route, title) => {
+  await openFriends({ route });
+  expect(selectedTab()).toHaveTextContent(title);
+  expect(host.callsOf('NativeNavigation', 'setTabBarHidden').at(-1)).toEqual(['friends', true]);
+});
+
+it('shows no counts and no dot until the lists have loaded', async () => {
+  backend.faults.set(`GET ${API}/relationships`, 'hang');
+  await openFriends();
+  expect(screen.getByRole('tab', { name: 'Following (0)' })).toBeVisible();
+  expect(screen.queryByTestId('notification-badge')).toBeNull();
+
+  backend.faults.clear();
+  await pass();
+  expect(screen.getByRole('tab', { name: 'Followers (4)' })).toBeVisible();
+  expect(screen.getByTestId('notification-badge')).toBeVisible();
+});
+
+it('reports tab presses but not swipes, and a screen view for the tab that is shown', async () => {
+  await openFriends({ hasSynced: true });
+  swipeToPage(1);
+  await pass();
+  expect(selectedTab()).toHaveTextContent('Followers (4)');
+  fireEvent.press(selectedTab());
+
+  expect(analytics.names.filter(name => name.startsWith('Follow'))).toEqual([
+    'Following',
+    'Followers',
+    'FollowersTabClick',
+  ]);
+  expect(analytics.params.Following).toMatchObject({
+    hasFollowers: 'true',
+    hasFollowings: 'true',
+    hasPhoneNumberVerified: 'true',
+    hasSyncContacts: 'true',
+    hasGivenContactPermission: 'false',
+  });
+  expect(analytics.params.Followers).toMatchObject({
+    hasRequests: 'true',
+    hasFollowers: 'true',
+  });
+});
+
+it('ends its traces once per visit, also when the lists are cached', async () => {
+  await openFriends();
+  screen.unmount();
+  await mountFriends();
+  for (const label of ['friends_management_tti', 'ReactSocialGraph']) {
+    expect(tracesOf('startTrace').filter(each => each === label)).toHaveLength(2);
+    expect(tracesOf('stopTrace').filter(each => each === label)).toHaveLength(2);
+  }
+  expect(host.callsOf('DevTrackerBridge', 'stopStartupTrace')).toEqual([['social-graph'], ['social-graph']]);
+});
+
+it('closes its container when there is no screen to go back to', async () => {
+  await openFriends();
+  fireEvent.press(screen.getByTestId('back-button'));
+  expect(host.callsOf('NativeNavigation', 'close')).toEqual([['friends']]);
+});
+
+it('marks the requests as seen, for this user only', async () => {
+  await storage.set('followerRequestHiddenCount', '1');
+  await openFriends();
+  expect(await storage.get('followerRequestCount')).toBe('2');
+  expect(await storage.get('followerRequestHiddenCount')).toBeNull();
+
+  await signOut();
+  expect(await storage.get('followerRequestCount')).toBeNull();
+});
+
+it('confines a failed list of followers to its tab, and marks nothing as seen', async () => {
+  backend.faults.set(`GET ${API}/relationships/follow/in`, { status: 500 });
+  await openFriends();
+  await pass(10_000);
+  expect(isListed(members.kenji)).toBe(true);
+  expect(await storage.get('followerRequestCount')).toBeNull();
+  expect(host.callsOf('DevTrackerBridge', 'stopStartupTrace')).toContainEqual(['social_graph']);
+
+  swipeToPage(1);
+  await pass();
+  backend.faults.clear();
+  await press('Try Again');
+  expect(isListed(members.malik)).toBe(true);
+  expect(analytics.names).toContain('ErrorScreenShown');
+});
+
+it("never shows the former user's people, even when their last action fails late", async () => {
+  await openFriends({ route: 'friends?tab=followers' });
+  backend.faults.set(`DELETE ${API}/relationships`, 'hang');
+  await press('Decline the request of Malik Thompson');
+  backend.faults.set(`GET ${API}/relationships`, 'hang');
+  await signIn(people.noor);
+  expect(isListed(members.sofia)).toBe(false);
+
+  backend.online = false;
+  backend.faults.clear(`DELETE ${API}/relationships`);
+  await pass();
+  expect(screen.getByText('Error declining follow request')).toBeOnTheScreen();
+  expect(isListed(members.sofia)).toBe(false);
+});
+
+it.each([
+  [true, ['InviteFriends', 'InviteFriendsSuccess']],
+  [false, ['InviteFriends']],
+])('reports an invitation as sent only if it was shared: %s', async (shared, events) => {
+  const open = jest.spyOn(shareSheet, 'open').mockResolvedValue({ shared });
+  await openFriends({ user: people.noor, route: 'friends?tab=followers' });
+  await press('Send invites');
+  expect(open).toHaveBeenCalledWith({
+    message:
+      "Check out the Quorvia app and let's plan something fun together!\n\nhttps://www.quorvia.example/l/quorvia-updated-app-sg/",
+  });
+  expect(analytics.names.filter(name => name.startsWith('Invite'))).toEqual(events);
+});
+
+describe('a user who follows nobody', () => {
+  const pressInEmptyState = (name: string) => press(name, within(screen.getByTestId('following-list')));
+
+  it('is led to the contacts permission before the first sync', async () => {
+    await openFriends({ user: people.noor });
+    await pressInEmptyState('Find friends');
+    expect(screen.getByText(/"askPermissionsDirectly":"true"/)).toBeOnTheScreen();
+    expect(analytics.names).toContain('SyncContactsButtonClicked');
+    expect(analytics.names).not.toContain('CantAccessContacts');
+  });
+
+  it('is asked to invite friends after it', async () => {
+    await openFriends({ user: people.noor, hasSynced: true });
+    expect(screen.getByText('Get the party started')).toBeVisible();
+    await pressInEmptyState('Send invites');
+    expect(analytics.names).toContain('InviteFriends');
+  });
+
+  it('is led to their followers, in the same screen, if they have any', async () => {
+    backend.relationships.request(members.dev.id, people.noor.id);
+    backend.relationships.accept(members.dev.id, people.noor.id);
+    await openFriends({ user: people.noor, hasSynced: true });
+    await pressInEmptyState('Send invites');
+    expect(selectedTab()).toHaveTextContent('Followers (1)');
+    expect(screen.getAllByText('Friends', { includeHiddenElements: true })).toHaveLength(1);
+    expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([]);
+    expect(analytics.names).not.toContain('InviteFriends');
+  });
+});

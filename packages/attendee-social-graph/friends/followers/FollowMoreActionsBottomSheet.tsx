@@ -1,0 +1,50 @@
+import { useT } from 'attendee-common';
+import { ActionsheetItem, ActionsheetItemText, Icon, icons } from 'pellucine';
+import { useFollowerActions } from '../../data/relationships/useFollowerActions';
+import { HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { trackEvent } from '../../telemetry/telemetry';
+import { BaseBottomSheet } from '../rows/BaseBottomSheet';
+
+interface Props {
+  userId: string;
+  name: string;
+  profilePictureUrl?: string;
+  /** Whether the sheet is open. */
+  followMoreActionsStatus: boolean;
+  setFollowMoreActionsStatus: (isOpen: boolean) => void;
+  onCloseHandler: () => void;
+}
+
+export function FollowMoreActionsBottomSheet({
+  userId,
+  name,
+  profilePictureUrl,
+  followMoreActionsStatus,
+  setFollowMoreActionsStatus,
+  onCloseHandler,
+}: Props) {
+  const t = useT();
+  const { decline } = useFollowerActions();
+
+  function removeFollower() {
+    trackEvent({ action: HEAP_EVENTS.REMOVE_FOLLOWER_CLICKED });
+    const message = t('{name} is no longer following you.', { name });
+    decline.mutate({ userId, name, profilePictureUrl, showAvatar: true, message });
+    setFollowMoreActionsStatus(false);
+  }
+
+  return (
+    <BaseBottomSheet
+      isOpen={followMoreActionsStatus}
+      onCloseHandler={onCloseHandler}
+      accessibilityLabel={name}
+    >
+      <ActionsheetItem onPress={removeFollower}>
+        <Icon as={icons.custom.ActionClose} />
+        <ActionsheetItemText>
+          {t('Remove follower', { _context: 'Menu item that stops a person from following the user' })}
+        </ActionsheetItemText>
+      </ActionsheetItem>
+    </BaseBottomSheet>
+  );
+}

@@ -1,0 +1,106 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useT } from 'attendee-common';
+import { icons } from 'pellucine';
+import { useState } from 'react';
+import type { FriendListItem } from '../../data/relationships/FriendListItem';
+import { invalidateLists } from '../../data/relationships/friendLists';
+import { getRelationships } from '../../data/relationships/getRelationships';
+import { useFollowerActions } from '../../data/relationships/useFollowerActions';
+import { HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { trackEvent } from '../../telemetry/telemetry';
+import { useToastNotification } from '../../toasts/useToastNotification';
+import { FriendActionButton } from '../rows/FriendActionButton';
+import { UserActionButtonIcon } from '../rows/UserActionButtonIcon';
+import { FollowMoreActionsBottomSheet } from './FollowMoreActionsBottomSheet';
+
+export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
+  const t = useT();
+  const client = useQueryClient();
+  const { showToast } = useToastNotification();
+  const { accept, decline, follow } = useFollowerActions();
+  const [accepted, setAccepted] = useState(false);
+  const [showFollowBack, setShowFollowBack] = useState(false);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+
+  const { id: userId, name, profilePictureUrl } = friend;
+  const { isFollower, isPendingFollower, isFollowing, isPendingFollowing } = getRelationships(
+    friend.relationship,
+  );
+  const isFollowedBack = isFollowing || isPendingFollowing;
+
+  function onAccepted() {
+    if (isFollowedBack) {
+      invalidateLists(client);
+    } else {
+      // No refetch: it would move the row away from under the finger that is about to follow back.
+      setShowFollowBack(true);
+      setAccepted(true);
+    }
+    showToast({ message: t('{name} now follows you.', { name }), name, profilePictureUrl, showAvatar: true });
+  }
+
+  function onAcceptFailed() {
+    trackEvent({ action: HEAP_EVENTS.ACCEPT_FOLLOWER_REQUEST_FAILED });
+    showToast({ message: t('Error accepting follower') });
+  }
+
+  function acceptRequest() {
+    trackEvent({ action: HEAP_EVENTS.ACCEPT_FOLLOWER_REQUEST_CLICKED });
+    // The callbacks of `mutate` would be dropped once the row has scrolled out of view.
+    accept.mutateAsync(userId).then(onAccepted, onAcceptFailed);
+  }
+
+  function declineRequest() {
+    trackEvent({ action: HEAP_EVENTS.DECLINE_FOLLOWER_REQUEST_CLICKED });
+    decline.mutate({ userId, message: t('Request denied.') });
+  }
+
+  function followBack() {
+    trackEvent({ action: HEAP_EVENTS.FOLLOW_BACK_CLICKED });
+    follow.mutate({ userId, message: t('Request sent.') });
+    setShowFollowBack(false);
+  }
+
+  function openMenu() {
+    trackEvent({ action: HEAP_EVENTS.FOLLOWERS_MENU_CLICKED });
+    setIsMenuOpen(true);
+  }
+
+  return (
+    <>
+      {isPendingFollower && !accepted && (
+        <>
+          <FriendActionButton text={t('Accept')} isLoading={accept.isPending} handleOnPress={acceptRequest} />
+          <UserActionButtonIcon
+            icon={icons.custom.ActionClose}
+            accessibilityLabel={t('Decline the request of {name}', { name })}
+            handleOnPress={declineRequest}
+          />
+        </>
+      )}
+      {(showFollowBack || (isFollower && !isFollowedBack)) && (
+        <FriendActionButton
+          text={t('Follow back', { _context: 'Button that asks to follow one of the followers of the user' })}
+          handleOnPress={followBack}
+        />
+      )}
+      {isFollower && (
+        <>
+          <UserActionButtonIcon
+            icon={icons.custom.MenuOptions}
+            accessibilityLabel={t('More options for {name}', { name })}
+            handleOnPress={openMenu}
+          />
+          <FollowMoreActionsBottomSheet
+            userId={userId}
+            name={name}
+            profilePictureUrl={profilePictureUrl}
+            followMoreActionsStatus={isMenuOpen}
+            setFollowMoreActionsStatus={setIsMenuOpen}
+            onCloseHandler={() => setIsMenuOpen(false)}
+          />
+        </>
+      )}
+    </>
+  );
+}

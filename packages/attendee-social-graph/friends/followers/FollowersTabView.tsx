@@ -1,0 +1,48 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FOLLOWERS_KEY } from '../../data/relationships/friendLists';
+import { useFollowersData } from '../../data/relationships/useFollowersData';
+import { trackScreenView } from '../../telemetry/telemetry';
+import { VIEWS } from '../../telemetry/views';
+import { EmptyStateView } from '../emptyStates/EmptyStateView';
+import { EmptyScreenTypes, getEmptyScreenSettings } from '../emptyStates/emptyScreenSettings';
+import type { FriendsRoute } from '../FriendsRoute';
+import { FriendsList } from '../list/FriendsList';
+import { TabContent } from '../list/TabContent';
+import { getFollowerViewItems } from './getFollowerViewItems';
+
+export function FollowersTabView() {
+  const route = useRoute<FriendsRoute>();
+  const {
+    followers,
+    confirmedFollowersCount,
+    hasPendingFollowRequests,
+    isLoadingFollowers,
+    refetchFollowers,
+    error,
+  } = useFollowersData();
+
+  useEffect(() => {
+    if (isLoadingFollowers || route.params?.tab !== FOLLOWERS_KEY) return;
+    trackScreenView({
+      screen: VIEWS.FOLLOWERS,
+      customDimensions: {
+        hasRequests: String(hasPendingFollowRequests),
+        hasFollowers: String(confirmedFollowersCount > 0),
+      },
+    });
+  }, [route, isLoadingFollowers, confirmedFollowersCount, hasPendingFollowRequests]);
+
+  return (
+    <TabContent isLoading={isLoadingFollowers} error={error} retry={refetchFollowers}>
+      <FriendsList
+        listType={FOLLOWERS_KEY}
+        entries={getFollowerViewItems(followers)}
+        onRefresh={refetchFollowers}
+        emptyState={
+          <EmptyStateView screenSetting={getEmptyScreenSettings(EmptyScreenTypes.FOLLOWER_EMPTY)} />
+        }
+      />
+    </TabContent>
+  );
+}

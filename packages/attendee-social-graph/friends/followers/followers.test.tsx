@@ -1,0 +1,91 @@
+import { screen } from '@testing-library/react-native';
+import { pass } from 'attendee-common/testing';
+import { backend, members, people } from 'simulator/services';
+import { API, isListed, mountFriends, openFriends, press, recordAnalytics, rowOf } from '../../testing';
+
+const { malik, sofia, dev, lena } = members;
+const route = 'friends?tab=followers';
+
+let analytics: ReturnType<typeof recordAnalytics>;
+beforeEach(() => {
+  analytics = recordAnalytics();
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('keeps an accepted request in place and offers to follow back', async () => {
+  await openFriends({ route });
+  await press('Accept', rowOf(malik));
+  expect(screen.getByText('Malik Thompson now follows you.')).toBeOnTheScreen();
+  expect(rowOf(malik).queryByText('Accept')).toBeNull();
+  expect(screen.getByText('Requests (2)')).toBeVisible();
+
+  await press('Follow back', rowOf(malik));
+  expect(screen.getByText('Requests (1)')).toBeVisible();
+  expect(rowOf(malik).queryByText('Follow back')).toBeNull();
+  expect(backend.relationships.find(people.maya.id, malik.id)).toMatchObject({ isPending: true });
+});
+
+it('moves an accepted request to the followers if the user has asked to follow already', async () => {
+  backend.relationships.request(people.maya.id, malik.id);
+  await openFriends({ route });
+  await press('Accept', rowOf(malik));
+  expect(screen.getByRole('tab', { name: 'Followers (5)' })).toBeVisible();
+  expect(rowOf(malik).queryByText('Follow back')).toBeNull();
+});
+
+it.each([
+  ['Accept', malik, 'Error accepting follower', 'AcceptFollowerRequestFailed'],
+  [
+    'Decline the request of Malik Thompson',
+    malik,
+    'Error declining follow request',
+    'DeclineFollowerRequestFailed',
+  ],
+  ['Follow back', dev, 'Error following user', 'FollowBackFailed'],
+])('restores the row when "%s" fails', async (button, person, toast, event) => {
+  await openFriends({ route });
+  backend.faults.set(`GET ${API}`, 'hang');
+  backend.faults.set(`PUT ${API}`, { status: 500 });
+  backend.faults.set(`DELETE ${API}`, { status: 500 });
+  await press(button, rowOf(person));
+  expect(screen.getByText(toast)).toBeOnTheScreen();
+  expect(rowOf(person).getByRole('button', { name: button })).toBeEnabled();
+  expect(analytics.names).toContain(event);
+});
+
+it('removes a follower before the service has answered', async () => {
+  await openFriends({ route });
+  backend.faults.set(`DELETE ${API}`, 'hang');
+  await press('More options for Lena Fischer');
+  await press('Remove follower');
+  expect(isListed(lena)).toBe(false);
+  expect(screen.getByText('Lena Fischer is no longer following you.')).toBeOnTheScreen();
+});
+
+it("doesn't bring back a declined person when an earlier action fails later", async () => {
+  await openFriends({ route });
+  const slow = `PUT ${API}/relationships/follow/out`;
+  backend.faults.set(slow, 'hang');
+  await press('Follow back', rowOf(dev));
+  await press('Decline the request of Sofia Petrova');
+
+  jest.spyOn(backend.relationships, 'request').mockImplementation(() => {
+    throw new Error('refused');
+  });
+  backend.faults.clear(slow);
+  await pass(500);
+  expect(screen.getByText('Error following user')).toBeOnTheScreen();
+  expect(isListed(sofia)).toBe(false);
+});
+
+it('hides the alert about accepting for good', async () => {
+  await openFriends({ route });
+  expect(screen.getByText('Accepting followers')).toBeVisible();
+  await press('Close');
+  expect(screen.queryByText('Accepting followers')).toBeNull();
+
+  screen.unmount();
+  await mountFriends(route);
+  expect(screen.getByText('Requests (2)')).toBeVisible();
+  expect(screen.queryByText('Accepting followers')).toBeNull();
+});

@@ -1,0 +1,31 @@
+import { useWindowDimensions } from 'react-native';
+import { useFollowersData } from '../../data/relationships/useFollowersData';
+import { useFollowingData } from '../../data/relationships/useFollowingData';
+import { useSuggestionsData } from '../../data/relationships/useSuggestionsData';
+import { getFollowingViewItems } from './getFollowingViewItems';
+
+export function useFollowingViewData() {
+  const { following, confirmedFollowingCount, isLoadingFollowing, refetchFollowing, error } =
+    useFollowingData();
+  const {
+    suggestions,
+    isLoadingSuggestions,
+    refetchSuggestions,
+    error: suggestionsError,
+  } = useSuggestionsData();
+  const { confirmedFollowersCount, isLoadingFollowers } = useFollowersData();
+  const { fontScale } = useWindowDimensions();
+
+  return {
+    viewData: getFollowingViewItems(following, suggestions, fontScale),
+    isLoading: isLoadingFollowing || isLoadingSuggestions,
+    confirmedFollowersCount,
+    isLoadingFollowers,
+    confirmedFollowingCount,
+    error: error ?? suggestionsError,
+    refetch() {
+      refetchFollowing();
+      refetchSuggestions();
+    },
+  };
+}

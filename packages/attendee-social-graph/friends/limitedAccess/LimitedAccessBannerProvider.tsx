@@ -1,0 +1,109 @@
+import {
+  fireAndForget,
+  getFeatureFlag,
+  Logger,
+  useMixedFocusEffect,
+  useStableCallback,
+} from 'attendee-common';
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { backgroundContactsSync } from '../../contactSync/backgroundContactsSync';
+import { DeviceContacts } from '../../contactSync/DeviceContacts';
+import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
+import { getLoggableMessage } from '../../data/client/errorMessages';
+import { useSuggestionsData } from '../../data/relationships/useSuggestionsData';
+import { SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF } from '../../permissions/onboardingKeys';
+
+interface BannerState {
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+const BannerContext = createContext<BannerState | null>(null);
+
+/** With more suggestions than these, the shared contacts are enough. */
+const MAX_SUGGESTIONS = 5;
+
+/** Decides when to ask for more contacts, and uploads them once the user has granted full access. */
+export function LimitedAccessBannerProvider({ children }: { children: ReactNode }) {
+  const { suggestions, isLoadingSuggestions } = useSuggestionsData();
+  const [isOffered, setIsOffered] = useState(false);
+  const [isClosed, setIsClosed] = useState(false);
+  const [isLimited, setIsLimited] = useState(false);
+
+  useEffect(() => {
+    let isCurrent = true;
+    fireAndForget('Error reading whether the limited access banner is hidden', async () => {
+      const isAllowed = await mayShowBanner();
+      if (isCurrent)
+        setIsOffered(isAllowed && !isLoadingSuggestions && suggestions.length <= MAX_SUGGESTIONS);
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [suggestions, isLoadingSuggestions]);
+
+  const checkAccess = () =>
+    fireAndForget('Error checking the contacts permission', async () => {
+      const status = await DeviceContacts.checkPermissionStatus();
+      setIsLimited(status === 'limited');
+      if (status === 'granted') await uploadIfAwaited();
+    });
+
+  useMixedFocusEffect(
+    useStableCallback(() => {
+      checkAccess();
+      // Coming back from the system's settings changes no container's focus.
+      const subscription = AppState.addEventListener('change', state => {
+        if (state === 'active') checkAccess();
+      });
+      return () => subscription.remove();
+    }),
+  );
+
+  function onClose() {
+    fireAndForget('Error hiding the limited access banner', () =>
+      StorageContext.put(ContextKey.LimitedAccessBannerHidden, 'true'),
+    );
+    setIsClosed(true);
+  }
+
+  return (
+    <BannerContext value={{ isVisible: isOffered && isLimited && !isClosed, onClose }}>
+      {children}
+    </BannerContext>
+  );
+}
+
+export function useLimitedAccessBannerContext() {
+  const banner = use(BannerContext);
+  if (!banner) {
+    throw new Error('useLimitedAccessBannerContext must be used within a LimitedAccessBannerContextProvider');
+  }
+  return banner;
+}
+
+async function mayShowBanner() {
+  const [isEnabled, wasClosed] = await Promise.all([
+    getFeatureFlag(SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF),
+    StorageContext.get(ContextKey.LimitedAccessBannerHidden),
+  ]);
+  return isEnabled && wasClosed !== 'true';
+}
+
+let isReadingMark = false;
+
+async function uploadIfAwaited() {
+  // The stack's focus, the host's and the app's return can come together, and must upload only once.
+  if (isReadingMark) return;
+  isReadingMark = true;
+  try {
+    if ((await StorageContext.get(ContextKey.WaitingForFullContactsAccess)) !== 'true') return;
+    await StorageContext.remove(ContextKey.WaitingForFullContactsAccess);
+  } finally {
+    isReadingMark = false;
+  }
+  await backgroundContactsSync().catch(error =>
+    Logger.log('Error syncing contacts:', getLoggableMessage(error)),
+  );
+}

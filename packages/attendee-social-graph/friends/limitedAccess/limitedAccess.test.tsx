@@ -1,0 +1,73 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { permissions } from 'attendee-common';
+import { pass, sendFocus } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, members, people } from 'simulator/services';
+import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
+import { API, mountFriends, openFriends, press, returnToForeground } from '../../testing';
+
+const banner = () => screen.queryByText('More friends could be waiting');
+const uploads = () => backend.requestsTo(`POST ${API}/synchronization/:id/contacts`);
+const setStatus = (status: 'limited' | 'granted') =>
+  jest.spyOn(permissions, 'check').mockResolvedValue(status);
+
+async function pressAdd() {
+  fireEvent.press(screen.getByRole('link', { name: 'Add' }));
+  await pass();
+}
+
+beforeEach(() => {
+  host.state.featureFlags.social_graph_limited_contact_access = true;
+  setStatus('limited');
+});
+afterEach(() => jest.restoreAllMocks());
+
+it.each([
+  { flag: true, status: 'limited', suggestions: 5, isShown: true },
+  { flag: true, status: 'limited', suggestions: 6, isShown: false },
+  { flag: true, status: 'granted', suggestions: 5, isShown: false },
+  { flag: false, status: 'limited', suggestions: 5, isShown: false },
+] as const)('decides on the banner: %j', async ({ flag, status, suggestions, isShown }) => {
+  host.state.featureFlags.social_graph_limited_contact_access = flag;
+  setStatus(status);
+  const { hana, yusuf, clara, eli, oskar, dev } = members;
+  backend.socialGraph.state.contacts[people.maya.id] = [hana, yusuf, clara, eli, oskar, dev]
+    .slice(0, suggestions)
+    .map(member => member.phoneNumber);
+  await openFriends();
+  expect(banner() !== null).toBe(isShown);
+});
+
+it('stays closed on later visits', async () => {
+  await openFriends();
+  await press('Close');
+  expect(banner()).toBeNull();
+  screen.unmount();
+  await mountFriends();
+  expect(banner()).toBeNull();
+});
+
+it('uploads once when the user comes back with full access, and not before', async () => {
+  await openFriends();
+  await pressAdd();
+  await returnToForeground();
+  expect(uploads()).toEqual([]);
+
+  setStatus('granted');
+  sendFocus('friends', true);
+  await returnToForeground();
+  await pass(1000);
+  expect(uploads()).toMatchObject([{ data: { syncMode: 'background' } }]);
+  expect(banner()).toBeNull();
+  expect(await StorageContext.get(ContextKey.WaitingForFullContactsAccess)).toBeFalsy();
+});
+
+it("uploads nothing for the next user, who didn't ask for it", async () => {
+  await openFriends();
+  await pressAdd();
+  screen.unmount();
+  setStatus('granted');
+  await openFriends({ user: people.noor });
+  await pass(1000);
+  expect(uploads()).toEqual([]);
+});

@@ -1,0 +1,38 @@
+import { FlashList } from '@shopify/flash-list';
+import { RefreshControl } from 'pellucine';
+import type { ReactElement } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { FriendsTab } from '../FriendsRoute';
+import { LimitedAccessBanner } from '../limitedAccess/LimitedAccessBanner';
+import type { FriendsListEntry } from './FriendsListEntry';
+import { ListCellItemRenderer } from './ListCellItemRenderer';
+
+interface Props {
+  listType: FriendsTab;
+  entries: FriendsListEntry[];
+  emptyState: ReactElement;
+  onRefresh: () => void;
+}
+
+export function FriendsList({ listType, entries, emptyState, onRefresh }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <FlashList
+      testID={`${listType}-list`}
+      data={entries}
+      keyExtractor={(entry, index) =>
+        typeof entry === 'string' ? `${entry}-${index}` : entry.id || `${listType}-row-${index}`
+      }
+      getItemType={entry => (typeof entry === 'string' ? 'text' : 'person')}
+      renderItem={({ item }) => <ListCellItemRenderer item={item} listType={listType} />}
+      // New requests and suggestions arrive at the top: keeping the position would hide them above it.
+      maintainVisibleContentPosition={{ disabled: true }}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={() => onRefresh()} />}
+      contentContainerStyle={{ paddingBottom: bottom + TOAST_CLEARANCE }}
+      ListHeaderComponent={LimitedAccessBanner}
+      ListEmptyComponent={emptyState}
+    />
+  );
+}
+
+const TOAST_CLEARANCE = 80;

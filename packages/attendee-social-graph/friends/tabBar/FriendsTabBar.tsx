@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { TopNavBar, useCloseScreen, useT } from 'attendee-common';
+import { Heading, HStack } from 'pellucine';
+import { HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { trackEvent } from '../../telemetry/telemetry';
+import type { TabRoute } from './buildRoutes';
+import { FindYourCrewButton } from './FindYourCrewButton';
+import { TabBarItem } from './TabBarItem';
+
+interface Props {
+  routes: TabRoute[];
+  index: number;
+  onIndexChange: (index: number) => void;
+}
+
+export function FriendsTabBar({ routes, index, onIndexChange }: Props) {
+  const t = useT();
+  const navigation = useNavigation();
+  const closeScreen = useCloseScreen();
+
+  function pressTab(position: number) {
+    if (position !== index) onIndexChange(position);
+    trackEvent({
+      action: position === 0 ? HEAP_EVENTS.FOLLOWING_TAB_CLICKED : HEAP_EVENTS.FOLLOWERS_TAB_CLICKED,
+    });
+  }
+
+  return (
+    <>
+      <TopNavBar
+        overrideBackButtonBehavior={() => (navigation.canGoBack() ? navigation.goBack() : closeScreen())}
+        rightContent={[FindYourCrewButton]}
+      />
+      <Heading size="2xl" px="$4" pb="$2">
+        {t('Friends')}
+      </Heading>
+      <HStack accessibilityRole="tablist" px="$4">
+        {routes.map(({ key, title, showBadge }, position) => (
+          <TabBarItem
+            key={key}
+            tabKey={key}
+            title={title}
+            showBadge={showBadge}
+            selected={position === index}
+            onPress={() => pressTab(position)}
+          />
+        ))}
+      </HStack>
+    </>
+  );
+}
