@@ -8,6 +8,7 @@ import { createContext, runInContext } from 'node:vm';
 
 const [, , file, sourceMap, compiler] = process.argv;
 const bundle = readFileSync(file, 'utf8');
+const { sources, sourcesContent } = JSON.parse(readFileSync(sourceMap, 'utf8'));
 const nativeCalls = new Set();
 const failures = new Set();
 const nativeConstants = {
@@ -48,7 +49,9 @@ run(`globalThis.global = globalThis;
   delete Map.groupBy;
   delete globalThis.FinalizationRegistry;
   delete globalThis.Iterator;`);
-run(bundle);
+/** The phone-number library's large table, with a marker that tells when it is evaluated. */
+const PHONE_TABLE = /"country_calling_codes": ?\{/;
+run(bundle.replace(PHONE_TABLE, '"country_calling_codes": (globalThis.hasPhoneTable = true) && {'));
 
 expect(
   run(`typeof Intl.PluralRules === 'function'`),
@@ -59,19 +62,22 @@ expect(nativeCalls.has('HTTPClientBridge.getUserAgent'), 'to ask for the user ag
 
 const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
 if (modules.length === 0) failures.add('No modules were found in it');
+const moduleSources = findModuleSources();
+expectLazyPhoneNumbers();
 for (const [, id] of modules) run(`__r(${id})`);
 
 /** Libraries ask whether the first two exist before they use them; nothing uses the part of react-native with the others. */
 const harmless = ['document', 'Buffer', 'VirtualViewMode', 'VirtualViewRenderState'];
+/** Checks of digit grouping for finding numbers in running text; parsing a number never reaches them. */
+const UNUSED_SOURCE = /libphonenumber-js\/\w+\/findNumbers\/Leniency\.js$/;
 for (const { name, line } of undeclared()) {
-  if (!harmless.includes(name) && !run(`'${name}' in globalThis`))
+  if (!harmless.includes(name) && !run(`'${name}' in globalThis`) && !UNUSED_SOURCE.test(sourceOfLine(line)))
     failures.add(`There is no ${name} (line ${line})`);
 }
 
 /** intl-messageformat has a `formatToParts` of its own, and sets the options only for patterns that ask for them. */
 const HARMLESS_INTL = /node_modules\/(intl-messageformat|@formatjs\/icu-skeleton-parser)\//;
 // Numbers are formatted long after their module has loaded, so only the sources show these.
-const { sources, sourcesContent } = JSON.parse(readFileSync(sourceMap, 'utf8'));
 for (const [index, source] of sources.entries()) {
   if (HARMLESS_INTL.test(source)) continue;
   for (const feature of missingOnIos(sourcesContent[index]))
@@ -85,6 +91,30 @@ if (failures.size > 0) {
 
 function expect(holds, what) {
   if (!holds) failures.add(`The start of the app forgets ${what}`);
+}
+
+/** The source map lists the modules in the bundle's order, after the polyfills; the phone table aligns the two. */
+function findModuleSources() {
+  const tablePosition = bundle.search(PHONE_TABLE);
+  const tableSource = sources.findIndex(source => /libphonenumber-js\/metadata\./.test(source));
+  if (tablePosition < 0 || tableSource < 0) throw new Error('The phone-number table is not in the bundle');
+  return sources.slice(tableSource - modules.findIndex(({ index }) => index > tablePosition));
+}
+
+function sourceOfLine(line) {
+  const position = bundle.split('\n', line - 1).join('\n').length;
+  return moduleSources[modules.findIndex(({ index }) => index > position)] ?? '';
+}
+
+/** Loads every module of ours: none may evaluate the phone-number library before it parses a number. */
+function expectLazyPhoneNumbers() {
+  for (const [index, [, id]] of modules.entries()) {
+    const source = moduleSources[index];
+    if (source.includes('node_modules/')) continue;
+    run(`__r(${id})`);
+    if (run('globalThis.hasPhoneTable'))
+      return failures.add(`The phone-number library is evaluated at start or by ${relative('.', source)}`);
+  }
 }
 
 /** The forms after "::" are how a translated text asks for the same options. */
