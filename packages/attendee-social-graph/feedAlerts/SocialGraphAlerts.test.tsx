@@ -1,0 +1,129 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { storage } from 'attendee-common';
+import { pass, renderInRoot, sendFocus, signIn } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, members, people } from 'simulator/services';
+import { finishSync } from '../contactSync/finishSync';
+import { ContextKey, StorageContext } from '../contactSync/StorageContext';
+import { markRequestsSeen } from '../data/relationships/followerCounters';
+import { refreshSyncState } from './refreshSyncState';
+import { SocialGraphAlerts } from './SocialGraphAlerts';
+
+const STATE = ContextKey.ContactBackgroundSyncStateKey;
+const [SYNCING, UPLOADED, POPULAR] = ['Syncing contacts', 'Contacts are uploaded!', "Somebody's popular"];
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(console, 'warn').mockImplementation();
+
+beforeEach(() => signIn(people.maya));
+afterEach(() => pass(60_000));
+
+const shown = () => [SYNCING, UPLOADED, POPULAR].filter(title => screen.queryByText(title));
+const paths = () => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path);
+
+async function open() {
+  await renderInRoot(<SocialGraphAlerts />);
+  await pass();
+}
+
+async function storeSync(state: string, service?: 'running' | 'finished') {
+  await StorageContext.put(STATE, state);
+  if (!service) return;
+  const polls = service === 'finished' ? 100 : -100;
+  backend.socialGraph.state.synchronizations.mine = { userId: people.maya.id, total: 0, received: 0, polls };
+  await StorageContext.put(ContextKey.ContactsSyncId, 'mine');
+}
+
+async function close() {
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await pass();
+}
+
+async function comeBack() {
+  for (const hasFocus of [false, true]) {
+    sendFocus('test', hasFocus);
+    await pass();
+  }
+}
+
+it.each([
+  ['completed', undefined, UPLOADED, 'completed'],
+  ['inprogress-visible', 'running', SYNCING, 'inprogress-visible'],
+  ['inprogress-visible', 'finished', UPLOADED, 'completed'],
+  ['inprogress-hidden', 'finished', POPULAR, 'completed'],
+  ['inprogress-visible', undefined, POPULAR, null],
+  ['nonsense', undefined, POPULAR, 'nonsense'],
+] as const)('with "%s" stored and the sync %s, shows "%s"', async (state, service, title, storedAfter) => {
+  await storeSync(state, service);
+  // As on a real network, the stored state renders before the service responds.
+  backend.faults.set('GET /socialgraph/api/v1/synchronization', 'hang');
+  await open();
+  backend.faults.clear();
+  await pass();
+  expect(shown()).toEqual([title]);
+  expect(await StorageContext.get(STATE)).toBe(storedAfter);
+});
+
+it('hands the slot over when the running sync is closed', async () => {
+  await storeSync('inprogress-visible', 'running');
+  await open();
+  await comeBack();
+  await close();
+  await pass(60_000);
+  expect(shown()).toEqual([POPULAR]);
+  expect(await StorageContext.get(STATE)).toBe('inprogress-hidden');
+  expect(backend.analytics.events.map(({ event }) => event)).toEqual([
+    'SyncContactsBannerShown',
+    'SyncContactsBannerClosed',
+    'SomebodysPopularBannerShown',
+  ]);
+});
+
+it('leads to the suggestions, and after that to the requests', async () => {
+  await storeSync('completed');
+  await open();
+  fireEvent.press(screen.getByText("Let's go"));
+  await comeBack();
+  expect(shown()).toEqual([POPULAR]);
+  fireEvent.press(screen.getByText("Let's go"));
+  expect(paths()).toEqual(['/profile/friends?skipToSuggestions=true', '/profile/followers']);
+});
+
+it('keeps the result of a sync that finishes during the check', async () => {
+  await storeSync('inprogress-visible', 'running');
+  expect(await refreshSyncState(jest.fn().mockImplementationOnce(finishSync))).toBe('completed');
+  expect(await StorageContext.get(STATE)).toBe('completed');
+});
+
+it('stays closed until another request arrives', async () => {
+  await open();
+  await close();
+  screen.unmount();
+  await open();
+  expect(shown()).toEqual([]);
+  backend.relationships.request(members.eli.id, people.maya.id);
+  await comeBack();
+  expect(shown()).toEqual([POPULAR]);
+});
+
+it.each([
+  ['the requests were seen', () => markRequestsSeen(2)],
+  ['the request fails', () => backend.faults.set('GET /socialgraph', { status: 500 })],
+])('goes away when %s', async (_, change) => {
+  await open();
+  expect(shown()).toEqual([POPULAR]);
+  change();
+  await comeBack();
+  expect(shown()).toEqual([]);
+});
+
+it("shows the next user nothing of the former's, and doesn't apply the former's hidden count", async () => {
+  await open();
+  await close();
+  screen.unmount();
+  await storeSync('completed');
+  await open();
+  await signIn(people.jonas);
+  await pass();
+  expect(shown()).toEqual([]);
+  expect(await storage.get('followerRequestHiddenCount')).toBeNull();
+});
