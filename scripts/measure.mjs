@@ -21,7 +21,7 @@ await build({
     outDir,
     copyPublicDir: false,
     rolldownOptions: {
-      input: ['index', 'tickets'].map(page => resolve(`simulator/measure/${page}.html`)),
+      input: ['index', 'tickets', 'contacts'].map(page => resolve(`simulator/measure/${page}.html`)),
     },
   },
 });
@@ -40,6 +40,7 @@ try {
     console.log(name, (await (fresh ? inFreshPages : inOnePage)(ours, plain)).toFixed(2));
   }
   console.log('tickets-from-cache', (await ticketsFromCache()).toFixed(2));
+  console.log('contacts-longest-task', (await contactsLongestTask()).toFixed(2));
 } finally {
   await browser.close();
   await server.close();
@@ -88,6 +89,21 @@ async function ticketsFromCache() {
   });
 }
 
+/** The longest task of a background sync of 10,000 contacts over the sum of its tasks; at most 0.15. */
+async function contactsLongestTask() {
+  const ratios = [];
+  for (let run = 0; run < 5; run++) {
+    const page = await openPage(browser, 'contacts.html');
+    await page.evaluate(count => window.prepareContacts(count), 10_000);
+    const tasks = await page.tasksOf(() => window.syncContacts());
+    const uploaded = await page.evaluate(() => window.uploadedContacts());
+    if (uploaded !== 10_000) throw new Error(`The sync uploaded ${uploaded} contacts`);
+    ratios.push(Math.max(...tasks) / tasks.reduce((sum, task) => sum + task));
+    await page.close();
+  }
+  return ratios.sort((a, b) => a - b)[2];
+}
+
 /** Takes both times right after each other, the first one in turns, so that each pair meets the same conditions. */
 async function medianRatio(pairs, ours, plain, timeOf) {
   const ratios = [];
@@ -121,6 +137,19 @@ async function openPage(context = browser, file = '') {
   };
   return {
     workFor,
+    /** The thread time of each task that the page runs during the action. */
+    async tasksOf(action) {
+      await browser.startTracing(page, {
+        categories: ['devtools.timeline', 'disabled-by-default-devtools.timeline'],
+      });
+      await page.evaluate(() => console.timeStamp('page thread'));
+      await page.evaluate(action);
+      const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
+      const { pid, tid, ts } = traceEvents.find(({ args }) => args?.data?.message === 'page thread');
+      return traceEvents
+        .filter(event => event.name === 'RunTask' && event.pid === pid && event.tid === tid && event.ts > ts)
+        .map(({ tdur = 0 }) => tdur);
+    },
     async timeToShow(name) {
       const time = await workFor(() => page.evaluate(candidate => window.show(candidate), name));
       await page.evaluate(() => window.clear());
