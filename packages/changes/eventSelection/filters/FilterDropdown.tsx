@@ -30,7 +30,8 @@ export function FilterDropdown<Value extends string>({
   const label = data.find(option => option.value === value)?.label;
   return (
     <Select
-      flex={1}
+      flexGrow={1}
+      flexShrink={1}
       selectedValue={value ?? ''}
       onValueChange={chosen => onChange(chosen === '' ? undefined : (chosen as Value))}
     >

@@ -18,7 +18,7 @@ export function FilterFace({ text, icon, isSet }: Props) {
     : { backgroundColor: core.background.raised, borderColor: core.border.strong, borderWidth: 1 };
   return (
     <View style={[styles.face, frame]}>
-      <Text size="sm" bold={isSet} isTruncated color={color} flex={1}>
+      <Text size="sm" bold={isSet} isTruncated color={color} flexGrow={1} flexShrink={1}>
         {text}
       </Text>
       <Icon as={icon} size="md" color={color} />
@@ -28,7 +28,8 @@ export function FilterFace({ text, icon, isSet }: Props) {
 
 const styles = StyleSheet.create({
   face: {
-    width: '100%',
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 44,
     flexDirection: 'row',
     alignItems: 'center',
