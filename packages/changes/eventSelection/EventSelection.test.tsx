@@ -72,6 +72,14 @@ it('pages until a short page, and after a failure goes on only with Retry', asyn
   ]);
 });
 
+it('goes on past a first page of sold-out events without a scroll', async () => {
+  const soldOut = { transferrable_events: [{ event_id: 1, remaining_capacity: 0 }], object_count: 10 };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(soldOut));
+  await chooseOption(/^Sort/, 'Date');
+  expect(pages().at(-1)).toBe('2');
+  expect(list()?.data).toHaveLength(9);
+});
+
 it('searches once the typing has stopped, and returns to the default list without filters', async () => {
   await search('la', 200);
   await search('late', 200);
