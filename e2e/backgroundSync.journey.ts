@@ -1,0 +1,87 @@
+import { expect, type Phone, test } from './phone';
+
+const DAY = 24 * 3600 * 1000;
+
+const uploads = (phone: Phone) =>
+  phone.control(simulator =>
+    simulator.backend
+      .requestsTo('POST /socialgraph/api/v1/synchronization/:id/contacts')
+      .map(({ user, data }) => ({ user: user?.name, syncMode: data.syncMode, contacts: data.contacts })),
+  );
+
+/** Maya finishes a manual sync through the feed's alert, which the gallery shows. */
+async function consentAsMaya({ page, platform }: Phone) {
+  await page.goto(`/?platform=${platform}&gallery=social-graph`);
+  await expect(page.getByText("Somebody's popular")).toBeVisible();
+  await page.evaluate(() => window.simulator.fail('GET /socialgraph/api/v1/synchronization', 'hang'));
+  await page.getByRole('button', { name: 'A sync is running' }).click();
+  await expect(page.getByText('Syncing contacts')).toBeVisible();
+  await page.evaluate(() => {
+    const { simulator } = window;
+    for (const sync of Object.values(simulator.backend.socialGraph.state.synchronizations))
+      Object.assign(sync, { received: sync.total, polls: 100 });
+    simulator.setPermission('contacts', 'granted');
+    simulator.mend();
+  });
+  await expect(page.getByText('Contacts are uploaded!')).toBeVisible();
+}
+
+/** Lets time pass until Discover's sync has reported how it ended. */
+async function expectSync(phone: Phone, outcome: string) {
+  const latestOutcome = async () => {
+    await phone.passTime(2000);
+    return phone.control(simulator =>
+      simulator.backend.analytics.events
+        .filter(({ event }) => /^BackgroundSync(NotSynced|Success|Error)$/.test(event))
+        .map(({ event, properties }) => properties.reason ?? event)
+        .at(-1),
+    );
+  };
+  await expect.poll(latestOutcome, { intervals: [20] }).toBe(outcome);
+}
+
+async function restartAfterDays(phone: Phone, days: number) {
+  await phone.page.clock.setSystemTime((await phone.page.evaluate(() => Date.now())) + days * DAY);
+  await phone.restart();
+}
+
+test('the address book is uploaded weekly, and never for the next user', async ({ phone }) => {
+  await consentAsMaya(phone);
+  await expect.poll(() => phone.storedTexts()).toMatch(/^\d{13}$/m);
+  await phone.page.goto(`/?platform=${phone.platform}&phone=idle`);
+  await phone.start({ tab: 'Discover', clock: true });
+  await expectSync(phone, 'notTime');
+  expect(await uploads(phone)).toEqual([]);
+
+  await restartAfterDays(phone, 7);
+  await expectSync(phone, 'BackgroundSyncSuccess');
+  const numbers = [
+    '+14155550132',
+    '+442079460958',
+    '+12125550110',
+    '+12125550115',
+    '+12125550120',
+    '+12125550121',
+  ];
+  expect(await uploads(phone)).toEqual([
+    {
+      user: 'Maya Lindqvist',
+      syncMode: 'background',
+      contacts: numbers.map(phoneNumber => ({ phoneNumber })),
+    },
+  ]);
+
+  await restartAfterDays(phone, 6);
+  await expectSync(phone, 'notTime');
+  await phone.control(simulator => simulator.open('/profile/followers'));
+  await phone.see('Malik Thompson');
+
+  await phone.control(simulator => simulator.signIn('jonas'));
+  await phone.control(simulator => simulator.open('/profile/followers'));
+  await expect(phone.screen.getByRole('tab', { name: 'Followers' })).toBeVisible();
+  await expect(phone.page.getByText(/Malik Thompson|Lena Fischer|Hana Kim/)).toHaveCount(0);
+
+  await restartAfterDays(phone, 8);
+  await expectSync(phone, 'notSyncedBefore');
+  expect(await uploads(phone)).toEqual([]);
+});
