@@ -1,7 +1,8 @@
 import { useT } from 'attendee-common';
 import { fromTicketRefundRequestStatus, RefundRequestStatus } from '../data/RefundRequestStatus';
 import { useGetPaymentMethod } from '../data/useGetPaymentMethod';
-import { ApprovedBanner } from './ApprovedBanner';
+import { estimatedRefundDate } from '../dates/estimatedRefundDate';
+import { FullRefundRequestApproved, PartialRefundRequestApproved } from './approvedBanners';
 import { EventActionRefund, SignalCancel } from './icons';
 import { RefundRequestBanner } from './RefundRequestBanner';
 
@@ -49,14 +50,11 @@ function RefundRequested({ onPressDetails }: { onPressDetails: () => void }) {
 function RefundRequestApproved({ order, number, total, date, onPressed }: Props) {
   const { response: payment } = useGetPaymentMethod(order);
   if (!payment) return null;
-  return (
-    <ApprovedBanner
-      number={number}
-      total={total}
-      payment={payment}
-      processedDate={date}
-      onPressDetails={onPressed}
-    />
+  const refund = { payment, date: estimatedRefundDate(date), onPressDetails: onPressed };
+  return number === total ? (
+    <FullRefundRequestApproved {...refund} />
+  ) : (
+    <PartialRefundRequestApproved {...refund} number={number} />
   );
 }
 

@@ -3,6 +3,7 @@ import { renderInRoot, signIn } from 'attendee-common/testing';
 import { orderIds, people } from 'simulator/services';
 import { formatEventDateTime } from '../dates/eventDates';
 import { EventPostponed } from './eventBanners';
+import { RefundRequestDetailsBanner } from './RefundRequestDetailsBanner';
 import { RefundRequestTicketAccessBanner } from './RefundRequestTicketAccessBanner';
 
 const onPressed = jest.fn();
@@ -22,6 +23,7 @@ it.each([
   [{ number: 1 }, `1 ticket has been refunded. ${WHEN}`],
   [{ number: 2 }, `2x tickets has been refunded. ${WHEN}`],
   [{ date: '' }, ''],
+  [{ date: '', number: 0 }, ''],
   [{ date: 'soon', number: 1 }, '1 ticket has been refunded.'],
 ])('describes an approved refund with %j', async (fields, text) => {
   await renderInRoot(<RefundRequestTicketAccessBanner {...approved} {...fields} onPressed={onPressed} />);
@@ -39,6 +41,15 @@ it.each([{ status: 'disputed' }, { status: 'refunded' }, { order: 'without a pay
     expect(screen.queryByRole('button')).toBeNull();
   },
 );
+
+it.each([
+  [{ status: 'pending' }, /^Refund requested.*If approved, we’ll refund your original payment method\.$/],
+  [{ status: 'completed' }, `Refund approved${WHEN}`],
+  [{ status: 'completed', number: 1 }, `Refund approved1 ticket has been refunded. ${WHEN}`],
+] as const)('leads nowhere on the details screen with %j', async (fields, text) => {
+  await renderInRoot(<RefundRequestDetailsBanner {...approved} {...fields} method="Card ending in 4242" />);
+  expect(screen.getByRole('button', { disabled: true })).toHaveTextContent(text);
+});
 
 it('fills in the text of an event banner', async () => {
   await renderInRoot(
