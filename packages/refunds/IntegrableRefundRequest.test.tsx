@@ -176,6 +176,36 @@ describe('submitting', () => {
     },
   );
 
+  it('sends no second request from a review that is opened again while the first is running', async () => {
+    await review();
+    backend.faults.set(SUBMIT, 'hang');
+    await press('Continue');
+    fireEvent.press(screen.getByLabelText('Go back'));
+    await pass();
+    await press('Continue');
+    fireEvent.press(screen.getByRole('button', { name: 'Continue', busy: true }));
+    await pass();
+    backend.faults.clear();
+    await pass();
+    expect(submitted()).toHaveLength(1);
+    screen.getByText('Ticket');
+  });
+
+  it('takes a new request once the one from an earlier review has failed', async () => {
+    await review();
+    backend.faults.set(SUBMIT, 'hang');
+    backend.orders.find('7')?.attendees?.splice(0);
+    await press('Continue');
+    fireEvent.press(screen.getByLabelText('Go back'));
+    await pass();
+    await press('Continue');
+    backend.faults.clear();
+    await pass();
+    await press('Continue');
+    expect(submitted()).toHaveLength(2);
+    screen.getByText('Retry');
+  });
+
   it('does not store the request for the next user', async () => {
     await review();
     backend.faults.set(SUBMIT, 'hang');

@@ -53,7 +53,7 @@ function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => vo
   const t = useT();
   const { order, event, policy, reason, payment, displaySummary, refund, selected } = request;
   const method = useGetPaymentMethod(order).response ?? '';
-  const { execute, loading, error } = useConfirmRequest(request, method, () => {
+  const { execute, loading, error } = useConfirmRequest(order, request, method, () => {
     onReviewConfirmed(reason.id, reason.details !== '');
     onDone();
   });

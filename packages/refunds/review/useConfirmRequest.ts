@@ -2,30 +2,34 @@ import { useAccountMutation } from 'attendee-common';
 import { useRef } from 'react';
 import type { RefundRequestBody } from '../data/refundService/refundService';
 import { saveRefundRequestDetails } from '../data/storedRequest/refundRequestStore';
+import { isSubmittingRefund, submissionKey, useIsSubmittingRefund } from '../data/useIsSubmittingRefund';
 import type { ReviewedRefund } from '../refundRecords';
 import { submitRefundRequest } from './submitRefundRequest';
 
 /** Submits the request and stores it. `onSuccess` also runs if the screen has been left in the meantime. */
-export function useConfirmRequest(props: ReviewedRefund, method: string, onSuccess: () => void) {
-  // Not `isPending`: a second press can come before the next render, or while the screen slides out after a success.
-  const isSent = useRef(false);
-  const { mutate, data, isPending } = useAccountMutation({
+export function useConfirmRequest(
+  order: string,
+  props: ReviewedRefund,
+  method: string,
+  onSuccess: () => void,
+) {
+  // The button still takes presses while the screen closes.
+  const isAccepted = useRef(false);
+  const loading = useIsSubmittingRefund(order);
+  const { mutate, data } = useAccountMutation({
+    mutationKey: submissionKey(order),
     mutationFn: submitRefundRequest,
     async onSuccess(outcome) {
-      if ('error' in outcome) {
-        isSent.current = false;
-        return;
-      }
+      if ('error' in outcome) return;
+      isAccepted.current = true;
       await saveRefundRequestDetails(outcome.id, props, method);
       onSuccess();
     },
   });
 
   function execute(body: RefundRequestBody) {
-    if (isSent.current) return;
-    isSent.current = true;
-    mutate(body);
+    if (!isAccepted.current && !isSubmittingRefund(order)) mutate(body);
   }
 
-  return { execute, loading: isPending, error: data && 'error' in data ? data.error : undefined };
+  return { execute, loading, error: data && 'error' in data ? data.error : undefined };
 }
