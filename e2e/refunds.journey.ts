@@ -67,6 +67,25 @@ test('a single ticket starts at the reason, and a refusal can be retried', async
   expect(await submissions(phone)).toMatchObject([{ message: 'No message' }, { message: 'No message' }]);
 });
 
+test('a request that is accepted after the user has left the flow shows on the ticket', async ({ phone }) => {
+  await phone.control(({ backend }, id) => void backend.orders.find(id)?.attendees?.pop(), ORDER);
+  await openTicket(phone);
+  await phone.press('Request refund');
+  await phone.screen.getByRole('radio', { name: 'Duplicate order' }).click();
+  await phone.press('Continue');
+  await phone.see('Refund summary');
+  await phone.control((simulator, endpoint) => simulator.fail(endpoint, 'hang'), SUBMIT);
+  await phone.press('Continue');
+  await phone.press('Go back');
+  await phone.see('Choose reason for refund');
+  await phone.press('Go back');
+
+  await phone.see('Refund policy');
+  await expect(phone.button('Request refund')).toHaveCount(0);
+  await phone.control(simulator => simulator.mend());
+  await expect(phone.button('Refund requested')).toBeInViewport();
+});
+
 test('the details show what the organizer has decided meanwhile', async ({ phone }) => {
   const pending = '7100000008';
   const path = `/tickets/TicketDetails?order_id=${pending}`;

@@ -66,6 +66,7 @@ export function OrderTickets({
   const cancellation = useOrderCancellation(orderId, showOutcome);
   useReturnFromRefundForm(showOutcome);
   useReturnFromRefundFlow({
+    orderId: order.id,
     hasRefundRequest: order.refundRequests.length > 0,
     refresh,
     onRequested: showBanners,

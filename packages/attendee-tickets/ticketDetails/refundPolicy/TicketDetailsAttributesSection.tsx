@@ -1,5 +1,5 @@
 import { useT } from 'attendee-common';
-import { useOrderStatus } from 'refunds';
+import { useIsSubmittingRefund, useOrderStatus } from 'refunds';
 import type { ClientOrder } from '../../data/orders/ClientOrder';
 import {
   TicketGeneralAttributesText,
@@ -14,7 +14,7 @@ import { useRequestRefund } from './useRequestRefund';
 interface Props {
   orderDetail: ClientOrder;
   isFree: boolean;
-  /** The ticket is drawn as a picture to share. */
+  /** The ticket is rendered as a picture to share. */
   shouldHideInSharedImage: boolean;
 }
 
@@ -28,9 +28,10 @@ function RefundPolicy({ order }: { order: ClientOrder }) {
   const t = useT();
   const { response, loading } = useOrderStatus(order.id);
   const requestRefund = useRequestRefund(order, response);
+  const isSubmitting = useIsSubmittingRefund(order.id);
   if (loading) return null;
 
-  const canRequest = isRefundAllowed(order) && order.refundRequests.length === 0;
+  const canRequest = isRefundAllowed(order) && order.refundRequests.length === 0 && !isSubmitting;
   return (
     <TicketSimpleAttributeGroup
       title={t('Refund policy', { _context: 'Title for refund policy section' })}

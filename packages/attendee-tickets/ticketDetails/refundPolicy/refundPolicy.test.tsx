@@ -14,7 +14,7 @@ import { refundPolicyText } from './refundPolicyText';
 import { TicketDetailsAttributesSection } from './TicketDetailsAttributesSection';
 import { toRefundInfo } from './toRefundInfo';
 
-jest.mock('refunds', () => ({ useOrderStatus: jest.fn() }));
+jest.mock('refunds', () => ({ useOrderStatus: jest.fn(), useIsSubmittingRefund: () => false }));
 
 const NOW = new Date('2026-05-04T12:00:00Z');
 
@@ -118,8 +118,8 @@ describe('the section', () => {
     await pass();
   }
 
-  async function requestRefund(response?: OrderInfo) {
-    await open({ response });
+  async function requestRefund(response?: OrderInfo, orderDetail = order) {
+    await open({ response }, { orderDetail });
     fireEvent.press(screen.getByRole('button', { name: 'Request refund' }));
     await pass();
     return JSON.parse(screen.getByText(/^{/).props.children);
@@ -179,6 +179,15 @@ describe('the section', () => {
     const params = await requestRefund({ ...status, items: [{ id: 'transferred' } as RefundItem] });
     expect(params).not.toHaveProperty('refund');
     expect(params).not.toHaveProperty('skipItemSelection');
+  });
+
+  it('does not sum up a single ticket whose price the order lacks', async () => {
+    const attendees = order.attendees.map(attendee => ({
+      ...attendee,
+      costs: { ...attendee.costs, basePrice: { ...attendee.costs.basePrice, value: undefined } },
+    }));
+    const params = await requestRefund({ ...status, items: [item as RefundItem] }, { ...order, attendees });
+    expect(params).not.toHaveProperty('refund');
   });
 
   it('leads on to the reason when only one ticket can be refunded', async () => {

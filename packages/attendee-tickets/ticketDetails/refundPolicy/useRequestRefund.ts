@@ -43,12 +43,18 @@ function refundFlowOf(order: ClientOrder, status: OrderInfo, t: ScreenText): Int
   };
   const [item, ...others] = items;
   if (!item || others.length > 0) return flow;
-  // A ticket that our copy of the order lacks would come to zero; the item selection uses the service's amounts.
-  if (!order.attendees.some(attendee => attendee.id === item.id)) return flow;
+  // The item selection uses the service's amounts.
+  if (!knowsPrice(order, item.id)) return flow;
   return {
     ...flow,
     refund: toRefundInfo(order, [item.id]),
     selected: [{ attendeeId: item.id }],
     skipItemSelection: true,
   };
+}
+
+/** A missing amount would be shown as zero, and one without its currency with the wrong decimals. */
+function knowsPrice({ attendees, costs }: ClientOrder, attendeeId: string): boolean {
+  const price = attendees.find(({ id }) => id === attendeeId)?.costs.basePrice;
+  return price?.value !== undefined && price.currency !== '' && costs.basePrice.currency !== '';
 }
