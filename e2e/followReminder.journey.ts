@@ -1,12 +1,16 @@
 import { expect, type Phone, test } from './phone';
 
-test('who follows the organizer of a past event is told so, and every root knows it', async ({ phone }) => {
-  await startAs(phone, 'maya');
+const JAZZ = 'Loved Late Night Jazz at the Boiler House, No. 1?';
+
+test('a user follows the organizer of a past event at the next start, and every root knows it', async ({
+  phone,
+}) => {
+  await signInAndRestart(phone, 'maya', { tab: 'Tickets' });
   await phone.control(simulator => simulator.openRoot('SocialProbe'));
   await expect(phone.button('Follow Harbour Nights Collective')).toBeVisible();
 
-  await phone.tapTab('Tickets');
-  const reminder = await openReminder(phone, 'Loved Harbour Lights Festival?');
+  await phone.tapTab('Discover');
+  const reminder = sheet(phone, 'Loved Harbour Lights Festival?');
   await reminder.getByRole('button', { name: 'Follow organizer' }).click();
   await expect(reminder).toBeHidden();
   const toast = phone.screen.getByRole('alert', { name: "You're following Harbour Nights Collective" });
@@ -15,49 +19,64 @@ test('who follows the organizer of a past event is told so, and every root knows
     ['/profile/organizers_followed', undefined],
   ]);
 
-  await phone.tapTab('Discover');
+  await phone.control(simulator => simulator.tapTab('Tickets'));
   await expect(phone.button('Unfollow Harbour Nights Collective')).toBeVisible();
 });
 
-test('who says "Maybe later" is not asked again, but finds the organizer among the recommended', async ({
+test('after "Maybe later" the user is not asked again, but the organizer is still recommended', async ({
   phone,
 }) => {
-  await startAs(phone, 'jonas');
-  const reminder = await openReminder(phone, 'Loved Late Night Jazz at the Boiler House, No. 1?');
-  await reminder.getByRole('button', { name: 'Maybe later' }).click();
-  await expect(reminder).toBeHidden();
+  await signInAndRestart(phone, 'jonas');
+  await sheet(phone, JAZZ).getByRole('button', { name: 'Maybe later' }).click();
+  await expect(sheet(phone, JAZZ)).toBeHidden();
 
   await phone.restart();
-  await phone.control(simulator => simulator.openRoot('FollowReminder'));
-  await phone.see('Nobody to propose');
+  await expectNoReminder(phone);
+  await phone.control(simulator => simulator.openRoot('SocialProbe'));
   await phone.press('Recommend organizers');
   await phone.see('The Boiler House ✓, after Late Night Jazz at the Boiler House, No. 1');
 });
 
-test('a follow that fails is told, and the organizer is proposed again', async ({ phone }) => {
-  await startAs(phone, 'jonas');
+test('a failed follow is reported, and the organizer is proposed again on the next visit', async ({
+  phone,
+}) => {
+  await signInAndRestart(phone, 'jonas');
   await phone.control(({ host }) =>
     host.override('FollowOrganizersBridge', 'addFollowedOrganizer', () =>
       Promise.reject(new Error('refused')),
     ),
   );
-  const title = 'Loved Late Night Jazz at the Boiler House, No. 1?';
-  const reminder = await openReminder(phone, title);
-  await reminder.getByRole('button', { name: 'Follow organizer' }).click();
+  await sheet(phone, JAZZ).getByRole('button', { name: 'Follow organizer' }).click();
   await expect(phone.screen.getByRole('alert')).toHaveText(
     'Something went wrong on our end. Try again later.',
   );
+  await expect(sheet(phone, JAZZ)).toBeHidden();
 
+  await phone.tapTab('Tickets');
+  await phone.tapTab('Discover');
+  await expect(sheet(phone, JAZZ)).toBeVisible();
   await phone.restart();
-  await openReminder(phone, title);
+  await expect(sheet(phone, JAZZ)).toBeVisible();
 });
 
-const startAs = (phone: Phone, user: 'maya' | 'jonas') =>
-  phone.start({ probes: true, user, flags: { enable_organizer_recommendation_sheet: true } });
+const sheet = (phone: Phone, title: string) => phone.screen.getByRole('dialog', { name: title });
 
-async function openReminder(phone: Phone, title: string) {
-  await phone.control(simulator => simulator.openRoot('FollowReminder'));
-  const reminder = phone.screen.getByRole('dialog', { name: title });
-  await expect(reminder).toBeVisible();
-  return reminder;
+/** The reminder never comes in the app open in which the user signed in. */
+async function signInAndRestart(phone: Phone, user: 'maya' | 'jonas', restart: { tab?: 'Tickets' } = {}) {
+  await phone.start({ user, clock: true, flags: { enable_organizer_recommendation_sheet: true } });
+  await expectNoReminder(phone);
+  await phone.restart(restart);
+}
+
+/** Waits until the app has what it would propose from, and has had the time to open a sheet. */
+async function expectNoReminder(phone: Phone) {
+  await phone.see('Nothing to show right now');
+  const hasOrders = () =>
+    phone.control(({ requests }) =>
+      requests.some(({ path, status }) => /orders/.test(path) && status === 200),
+    );
+  await expect.poll(hasOrders).toBe(true);
+  await phone.passTime(3000);
+  await phone.storedTexts();
+  await expect(phone.screen.getByRole('dialog')).toHaveCount(0);
 }

@@ -1,86 +1,139 @@
 import { expect, type Phone, test } from './phone';
 
-test('a location is set by position, by search and from the popular cities, and every root hears of it', async ({
+test('a user who skipped the location step is reminded on the second start, and never again', async ({
   phone,
 }) => {
-  await phone.control(({ host }) => {
-    host.state.place = null;
-  });
-  await openReminders(phone);
-  await phone.control(({ device }) => {
-    device.settings.position = { latitude: 41.9, longitude: -87.6 };
-  });
-  await press(phone, 'Remind me of my location');
-  await press(phone, 'Current location');
-  await heard(phone, 'Chicago');
+  await skipLocationStep(phone, { earlierStarts: 0 });
+  await phone.start({ clock: true });
+  await expectNoReminder(phone);
 
-  await press(phone, 'Remind me of my location');
-  await press(phone, 'Chicago');
-  await phone.page.getByPlaceholder('Try Los Angeles, California').fill('munich');
-  await press(phone, 'Munich, Germany');
-  await heard(phone, 'Munich');
+  await phone.restart();
+  await reminder(phone).getByRole('button', { name: 'Not now' }).click();
+  await expect(reminder(phone)).toBeHidden();
+  await phone.tapTab('Tickets');
+  await phone.tapTab('Discover');
+  await expectNoReminder(phone);
 
-  await press(phone, 'Change my location');
-  await press(phone, 'Search for a location');
-  await press(phone, 'Miami, Florida');
-  await heard(phone, 'Miami, Florida');
-
-  expect(
-    await phone.control(({ host }) => host.callsOf('UserLocationModule', 'setSelectedLocation')),
-  ).toEqual([
-    ['85940195', 'Chicago'],
-    ['101748479', 'Munich'],
-    ['85933669', 'Miami, Florida'],
-  ]);
-  await openReminders(phone);
-  await press(phone, 'Change my location');
-  await expect(button(phone, 'Miami, Florida')).toBeVisible();
+  await phone.restart();
+  await expectNoReminder(phone);
 });
 
-test('who has forbidden the position for good is led to the settings', async ({ phone }) => {
-  await openReminders(phone);
+const choices: [way: string, choose: (phone: Phone) => Promise<void>, id: string, name: string][] = [
+  ['position', phone => phone.press('Current location'), '85940195', 'Chicago'],
+  [
+    'search',
+    async phone => {
+      await phone.press('Search for a location');
+      await phone.screen.getByPlaceholder('Try Los Angeles, California').fill('munich');
+      await phone.press('Munich, Germany');
+    },
+    '101748479',
+    'Munich',
+  ],
+  [
+    'popular cities',
+    async phone => {
+      await phone.press('Search for a location');
+      await phone.press('Miami, Florida');
+    },
+    '85933669',
+    'Miami, Florida',
+  ],
+];
+
+for (const [way, choose, id, name] of choices) {
+  test(`the reminder sets the location by ${way}, for Discover and the host`, async ({ phone }) => {
+    await skipLocationStep(phone);
+    await phone.start();
+    await choose(phone);
+    await expectSelected(phone, name);
+    expect(
+      await phone.control(({ host }) => host.callsOf('UserLocationModule', 'setSelectedLocation')),
+    ).toEqual([[id, name]]);
+
+    await phone.restart();
+    await expectSelected(phone, name);
+  });
+}
+
+test('a user who has blocked the position is led to the settings', async ({ phone }) => {
+  await skipLocationStep(phone);
   await phone.control(simulator => simulator.answerPermission('location', 'blocked'));
-  await press(phone, 'Remind me of my location');
-  await press(phone, 'Current location');
+  await phone.start();
+  await phone.press('Current location');
   const alert = phone.page.getByRole('alertdialog', { name: 'Location permission denied' });
   await alert.getByRole('button', { name: 'Cancel' }).click();
   await expect(alert).toBeHidden();
 
-  await press(phone, 'Current location');
+  await phone.press('Current location');
   await alert.getByRole('button', { name: 'Go to settings' }).click();
   await phone.control(simulator => simulator.setPermission('location', 'granted'));
-  await press(phone, 'Back to the app');
-  await phone.control(({ device }) => {
-    device.settings.position = { latitude: 41.9, longitude: -87.6 };
-  });
-  await press(phone, 'Current location');
-  await heard(phone, 'Chicago');
+  await phone.page.getByRole('button', { name: 'Back to the app' }).click();
+  await phone.press('Current location');
+  await expectSelected(phone, 'Chicago');
+});
+
+// The account's picker has no screen in the app yet; the gallery shows it.
+test('the location picker names the stored location and replaces it', async ({
+  phone: { page, platform },
+}) => {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await page.goto(`/?platform=${platform}&gallery=reminders`);
+  await press('Change my location');
+  await press('New York');
+  await press('Miami, Florida');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('Heard: Miami, Florida')).toBeVisible();
+
+  await page.reload();
+  await press('Change my location');
+  await expect(page.getByRole('button', { name: 'Miami, Florida', exact: true })).toBeVisible();
 });
 
 for (const answer of ['granted', 'blocked'] as const) {
-  test(`notifications are asked for once, whether they are then ${answer} or not`, async ({ phone }) => {
-    await openReminders(phone);
-    await phone.control((simulator, said) => simulator.answerPermission('notifications', said), answer);
-    const reminder = phone.page.getByRole('dialog', { name: 'Turn on notifications' });
-    await press(phone, 'Skip notifications');
-    await press(phone, 'Come back to Discover');
-    await press(phone, 'Allow notifications');
-    await expect(reminder).toBeHidden();
+  test(`saving an event asks once for skipped notifications, which are then ${answer}`, async ({ phone }) => {
+    await phone.control((simulator, said) => {
+      simulator.answerPermission('notifications', said);
+      return simulator.store({ hasSkippedNotificationsScreen: 'true' });
+    }, answer);
+    await phone.start({ user: 'maya', clock: true, path: '/home?isSearchResults=true' });
+    const sheet = phone.screen.getByRole('dialog', { name: 'Turn on notifications' });
+    await phone.button('Add to favorites').first().click();
+    await phone.press('Allow notifications');
+    await expect(sheet).toBeHidden();
     expect(await phone.control(({ device }) => device.settings.permissions.notifications)).toBe(answer);
 
-    await press(phone, 'Come back to Discover');
-    await expect(phone.page.getByText('Visits: asked, not asked')).toBeVisible();
-    await expect(reminder).toBeHidden();
+    await phone.button('Add to favorites').first().click();
+    await expect(phone.button('Remove from favorites')).toHaveCount(2);
+    await phone.passTime(1000);
+    await expect(sheet).toBeHidden();
   });
 }
 
-/** The sheets stand in the gallery as they do in the screens that show them. */
-const openReminders = ({ page, platform }: Phone) => page.goto(`/?platform=${platform}&gallery=reminders`);
+const reminder = (phone: Phone) => phone.screen.getByRole('dialog', { name: 'Set your location' });
 
-const button = ({ page }: Phone, name: string) => page.getByRole('button', { name, exact: true });
-const press = (phone: Phone, name: string) => button(phone, name).click();
+/** A phone in Chicago on which onboarding ended without a location. */
+function skipLocationStep(phone: Phone, { earlierStarts = 1 } = {}) {
+  return phone.control((simulator, starts) => {
+    simulator.host.state.place = null;
+    simulator.device.settings.position = { latitude: 41.9, longitude: -87.6 };
+    return simulator.store({
+      hasSkippedLocationScreen: 'true',
+      ...(starts > 0 && { timesAppHasBeenOpened: String(starts) }),
+    });
+  }, earlierStarts);
+}
 
-async function heard({ page }: Phone, name: string) {
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  await expect(page.getByText(`Heard: ${name}`)).toBeVisible();
+async function expectNoReminder(phone: Phone) {
+  await phone.see('Nothing to show right now');
+  await phone.passTime(2000);
+  await phone.storedTexts();
+  await expect(reminder(phone)).toBeHidden();
+}
+
+async function expectSelected(phone: Phone, name: string) {
+  const reported = () =>
+    phone.control(({ host }) => host.callsOf('StatsigClientBridge', 'setUserProperties').at(-1));
+  await expect.poll(reported).toMatchObject([{ selectedLocation: name }]);
+  await expect(phone.screen.getByRole('dialog')).toHaveCount(0);
 }

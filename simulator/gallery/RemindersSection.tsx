@@ -1,10 +1,4 @@
-import {
-  hasUserSkippedNotifications,
-  LocationReminder,
-  NotificationReminderBottomSheet,
-  storage,
-  UserLocation,
-} from 'attendee-common';
+import { LocationReminder, NotificationReminderBottomSheet, UserLocation } from 'attendee-common';
 import { Button, ButtonText, Text } from 'pellucine';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Specimen, Specimens } from './Specimens';
@@ -25,8 +19,8 @@ export function RemindersSection() {
         </Specimen>
       </Specimens>
       <Specimens title="Notifications">
-        <Specimen name="offered after they were skipped, once">
-          <SkippedNotifications />
+        <Specimen name="as a reminder">
+          <NotificationReminder />
         </Specimen>
       </Specimens>
     </>
@@ -57,24 +51,11 @@ function HeardLocation() {
   return <Text>{`Heard: ${name}`}</Text>;
 }
 
-function SkippedNotifications() {
+function NotificationReminder() {
   const [isShown, setIsShown] = useState(false);
-  const [visits, setVisits] = useState<string[]>([]);
-
-  async function visit() {
-    const isDue = await hasUserSkippedNotifications();
-    setIsShown(isDue);
-    setVisits([...visits, isDue ? 'asked' : 'not asked']);
-  }
-
   return (
     <>
-      <Opener
-        label="Skip notifications"
-        onPress={() => storage.set('hasSkippedNotificationsScreen', 'true')}
-      />
-      <Opener label="Come back to Discover" onPress={visit} />
-      <Text>{`Visits: ${visits.join(', ') || 'none'}`}</Text>
+      <Opener label="Remind me of notifications" onPress={() => setIsShown(true)} />
       <NotificationReminderBottomSheet
         showReminderSheet={isShown}
         handleCloseReminderSheet={() => setIsShown(false)}

@@ -1,7 +1,6 @@
 import 'app';
 import { AppRegistry } from 'react-native';
 import { EventCards } from '../probe/EventCards';
-import { FollowReminder } from '../probe/FollowReminder';
 import { Probe } from '../probe/Probe';
 import { SessionProbe } from '../probe/SessionProbe';
 import { SocialProbe } from '../probe/SocialProbe';
@@ -13,7 +12,6 @@ AppRegistry.registerComponent('Probe', () => Probe);
 AppRegistry.registerComponent('SessionProbe', () => SessionProbe);
 AppRegistry.registerComponent('SocialProbe', () => SocialProbe);
 AppRegistry.registerComponent('EventCards', () => EventCards);
-AppRegistry.registerComponent('FollowReminder', () => FollowReminder);
 
 export function replaceFeaturesWithProbes() {
   for (const name of featureRoots) {

@@ -6,7 +6,9 @@ import {
   FriendsAttendingEventList,
   FriendsAttendingEventSummary,
   FriendsGoingProvider,
+  getOrganizerRecommendations,
   MixedNavigationContainer,
+  type OrganizerRecommendation,
   SeeIfFriendsAreGoing,
   storage,
   useContactSyncToast,
@@ -42,6 +44,7 @@ function SocialScreen() {
         {Object.values(organizers).map(({ id, name }) => (
           <Organizer key={id} id={id} name={name} />
         ))}
+        <Recommendations />
         {Object.values(events).map(({ id, title }) => (
           <VStack key={id}>
             <Heading size="sm">{title}</Heading>
@@ -100,6 +103,20 @@ function Friends() {
     <>
       <FriendsAttendingEventSummary moreFriendsLabelEnabled />
       <FriendsAttendingEventList />
+    </>
+  );
+}
+
+function Recommendations() {
+  const [recommendations, setRecommendations] = useState<OrganizerRecommendation[]>([]);
+  return (
+    <>
+      <Button variant="outline" onPress={async () => setRecommendations(await getOrganizerRecommendations())}>
+        <ButtonText>Recommend organizers</ButtonText>
+      </Button>
+      {recommendations.map(({ organizerId, organizerName, eventName, showBadge }) => (
+        <Text key={organizerId}>{`${organizerName}${showBadge ? ' ✓' : ''}, after ${eventName}`}</Text>
+      ))}
     </>
   );
 }

@@ -1,0 +1,75 @@
+import { expect, type Phone, test } from './phone';
+
+const NEW_YORK = '85977539';
+const LONDON = '101750367';
+
+test('Discover starts at the stored place, without a lookup', async ({ phone }) => {
+  await phone.start();
+  await phone.see('Nothing to show right now');
+  expect(await selectedLocations(phone)).toEqual(['New York']);
+  expect(await geoRequests(phone)).toEqual([]);
+});
+
+test("without a stored place it takes the platform's guess, and stores nothing", async ({ phone }) => {
+  await phone.control(({ host }) => host.setPlace(null));
+  await phone.start();
+  await phone.see('Nothing to show right now');
+  expect(await selectedLocations(phone)).toEqual(['New York']);
+  expect(await geoRequests(phone)).toEqual(['/geo/place_from_request']);
+  expect(await phone.storedTexts()).not.toContain('New York');
+});
+
+test('without a guess either it opens on online events, and back leads to the feed', async ({ phone }) => {
+  await phone.control(simulator => {
+    simulator.host.setPlace(null);
+    simulator.fail('GET /geo/place_from_request', { status: 500 });
+  });
+  await phone.start();
+  await seeResults(phone);
+  expect(await lastSearch(phone)).toMatchObject({ online_events_only: true });
+
+  await phone.goBack();
+  await phone.see('Nothing to show right now');
+});
+
+test("a link opens its place's results without storing the place, and the tab leads to the feed", async ({
+  phone,
+}) => {
+  await phone.start({
+    path: '/home?isSearchResults=true&locationSlug=united-kingdom--london&filtersQuery=music',
+  });
+  await seeResults(phone);
+  expect(await lastSearch(phone)).toMatchObject({ places: [LONDON], tags: ['QuorviaCategory/103'] });
+  expect(await selectedLocations(phone)).toEqual(['London']);
+  expect(await phone.storedTexts()).not.toContain('London');
+
+  await phone.tapTab('Discover');
+  await phone.see('Nothing to show right now');
+});
+
+test('a link with an unknown slug falls back to the stored place', async ({ phone }) => {
+  await phone.start({ path: '/home?isSearchResults=true&locationSlug=atlantis' });
+  await seeResults(phone);
+  expect(await lastSearch(phone)).toMatchObject({ places: [NEW_YORK] });
+});
+
+const seeResults = (phone: Phone) => expect(phone.button('Add to favorites').first()).toBeVisible();
+
+const selectedLocations = (phone: Phone) =>
+  phone.control(({ host }) =>
+    host
+      .callsOf('StatsigClientBridge', 'setUserProperties')
+      .map(([properties]) => (properties as { selectedLocation: string }).selectedLocation),
+  );
+
+const geoRequests = (phone: Phone) =>
+  phone.control(({ backend }) => backend.requestsTo('GET /geo').map(({ path }) => path));
+
+/** Requests without a page size only count events. */
+const lastSearch = (phone: Phone) =>
+  phone.control(({ backend }) =>
+    backend
+      .requestsTo('POST /destination/search')
+      .map(({ data }) => data.event_search as { page_size?: number })
+      .findLast(search => search.page_size),
+  );
