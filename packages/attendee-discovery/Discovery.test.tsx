@@ -1,11 +1,19 @@
 import { act, screen } from '@testing-library/react-native';
 import { permissions, position, type QVLocation, storage, UserLocation } from 'attendee-common';
 import { installBackButton, pass, poseAs, signIn, signOut } from 'attendee-common/testing';
+import { AppState, type AppStateStatus } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { getEnvironment } from './config/environment';
 import { getFullScreenPages } from './root/getFullScreenPages';
 import { DISCOVER, focusDiscover, openDiscover, trackedEvents } from './testing';
+
+const mockStartSync = jest.fn();
+jest.mock('attendee-social-graph', () => ({
+  useBackgroundContactsSync: (intervalMs: number) => ({
+    startBackgroundSync: () => mockStartSync(intervalMs),
+  }),
+}));
 
 const LONDON = 'united-kingdom--london';
 const miami: QVLocation = { place_id: '85933669', name: 'Miami', location_type: 'google_place_selection' };
@@ -157,6 +165,36 @@ describe('the root', () => {
     await openDiscover();
     expect(getEnvironment()).toBe('qa');
     expect(host.callsOf('SprigBridge', 'configure')).toEqual([['simulatedDev']]);
+  });
+
+  it('starts the weekly contact sync after five seconds, unless it is gone by then', async () => {
+    mockStartSync.mockClear();
+    (await openDiscover()).unmount();
+    await openDiscover();
+    await pass(4800);
+    expect(mockStartSync).not.toHaveBeenCalled();
+    await pass(20_000);
+    expect(mockStartSync.mock.calls).toEqual([[604_800_000]]);
+  });
+
+  it('abandons its traces when the app leaves, and checks the permission when it returns', async () => {
+    Object.assign(AppState, { currentState: 'active' });
+    const listeners: ((state: AppStateStatus) => void)[] = [];
+    jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+      listeners.push(listener as never);
+      return { remove() {} };
+    });
+    async function change(state: AppStateStatus) {
+      for (const listener of listeners) listener(state);
+      await pass();
+    }
+    await openDiscover();
+    const check = jest.spyOn(permissions, 'check').mockClear();
+
+    await change('background');
+    expect(host.calls.filter(({ method }) => method === 'abandonTrace')).toHaveLength(44);
+    await change('active');
+    expect(check.mock.calls).toEqual([['location']]);
   });
 
   it('counts app opens and remembers in which one the user signed in', async () => {
