@@ -105,6 +105,16 @@ describe('the location', () => {
     expect(selected()).toEqual(['Online Events']);
   });
 
+  it.each([null, {}, { place: 'London' }, { place: { name: 'London' } }])(
+    'is online when both lookups respond with %j',
+    async response => {
+      host.state.place = null;
+      host.override('HTTPClientBridge', 'get', async () => response);
+      await openDiscover({ locationSlug: LONDON });
+      expect(selected()).toEqual(['Online Events']);
+    },
+  );
+
   it('is online when the host announces a change and none is stored', async () => {
     host.state.place = null;
     await openDiscover();

@@ -8,14 +8,20 @@ export async function getPlaceFromLocationSlug(location_slug: string): Promise<P
   const place = await fetchPlace(LogActions.GEO_PLACE_FROM_LOCATION_SLUG, '/geo/place_from_location_slug/', {
     location_slug,
   });
-  return place && readPlace({ id: place.id, name: place.name, slug: place.location_slug, position: place });
+  return (
+    place &&
+    ifSearchable(readPlace({ id: place.id, name: place.name, slug: place.location_slug, position: place }))
+  );
 }
 
 /** The platform's guess, from where the request comes from. Never fails. */
 export async function getPlaceFromRequest(): Promise<Place | null> {
   const place = await fetchPlace(LogActions.GEO_PLACE_FROM_REQUEST, '/geo/place_from_request/', {});
   return (
-    place && readPlace({ id: place.place_id, name: place.current_place, slug: place.slug, position: place })
+    place &&
+    ifSearchable(
+      readPlace({ id: place.place_id, name: place.current_place, slug: place.slug, position: place }),
+    )
   );
 }
 
@@ -30,3 +36,6 @@ async function fetchPlace(action: string, url: string, params: PlatformParams) {
     return null;
   }
 }
+
+/** A search needs the place's id or its coordinates. */
+const ifSearchable = (place: Place) => (place.place_id || place.coordinates ? place : null);
