@@ -1,0 +1,175 @@
+import '@shopify/flash-list/jestSetup';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import {
+  EventBookmarksProvider,
+  type EventCardProps,
+  HiddenEventsProvider,
+  type QVLocation,
+  required,
+  storage,
+} from 'attendee-common';
+import { pass, renderInRoot, signIn } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, cities, people } from 'simulator/services';
+import { LocationProvider, useLocation } from '../../location/LocationProvider';
+import { ReminderProvider, useReminders } from '../../reminders/ReminderProvider';
+import type { EventSearchState } from '../state/EventSearchState';
+import { SearchProvider, useSearchContext } from '../state/SearchProvider';
+import { getImageKey } from './getImageKey';
+import { SearchResultsRenderer } from './SearchResultsRenderer';
+
+const mockCardRenders: string[] = [];
+
+jest.mock('attendee-common', () => {
+  const actual = jest.requireActual('attendee-common');
+  // Called as a function, so that renders caused by the card's own hooks count too.
+  const SharedFullEventCard = (props: EventCardProps) => {
+    mockCardRenders.push(props.id);
+    return actual.SharedFullEventCard(props);
+  };
+  return new Proxy(actual, {
+    get: (exports, name) => (name === 'SharedFullEventCard' ? SharedFullEventCard : exports[name]),
+  });
+});
+
+const SEARCH = 'POST /destination/search';
+
+const placeOf = ({ id, name, latitude, longitude }: typeof cities.london): QVLocation => ({
+  place_id: id,
+  name,
+  coordinates: { latitude, longitude },
+  location_type: 'google_place_selection',
+});
+
+const useControls = () => ({ ...useSearchContext(), ...useLocation(), ...useReminders() });
+let controls: ReturnType<typeof useControls>;
+
+function Screen({ onControls }: { onControls(current: typeof controls): void }) {
+  const current = useControls();
+  onControls(current);
+  return current.location ? <SearchResultsRenderer isAuthenticated /> : null;
+}
+
+async function showResults() {
+  await renderInRoot(
+    <HiddenEventsProvider>
+      <LocationProvider>
+        <EventBookmarksProvider identifier="test">
+          <ReminderProvider>
+            <SearchProvider>
+              <Screen
+                onControls={current => {
+                  controls = current;
+                }}
+              />
+            </SearchProvider>
+          </ReminderProvider>
+        </EventBookmarksProvider>
+      </LocationProvider>
+    </HiddenEventsProvider>,
+  );
+  await change(() => controls.setLocation(placeOf(cities.newYork)));
+}
+
+async function change(action: () => void) {
+  act(action);
+  await pass();
+}
+
+const searchFor = (fields: Partial<EventSearchState>) =>
+  change(() => controls.setEventSearchState(criteria => ({ ...criteria, ...fields })));
+
+const searches = () =>
+  backend
+    .requestsTo(SEARCH)
+    .map(({ data }) => data.event_search as EventSearchState)
+    .filter(search => search.page_size);
+
+const hearts = () => screen.queryAllByRole('button', { name: 'Add to favorites' });
+
+beforeEach(() => {
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+});
+
+it('re-renders no other card when a heart is pressed, even if a reminder opens', async () => {
+  await storage.set('hasSkippedNotificationsScreen', 'true');
+  await signIn(people.maya);
+  await showResults();
+  expect(hearts().length).toBeGreaterThan(2);
+
+  mockCardRenders.length = 0;
+  await change(() => fireEvent.press(required(hearts()[1], 'heart')));
+  expect(controls.showNotificationReminderSheet).toBe(true);
+  expect([...new Set(mockCardRenders)]).toEqual(host.state.bookmarks);
+  expect(host.state.bookmarks).toHaveLength(1);
+});
+
+it('searches once for each change of the criteria, and not for the same place again', async () => {
+  await showResults();
+  await searchFor({ q: 'jazz' });
+  await change(() => controls.setLocation(placeOf(cities.newYork)));
+  await change(() => controls.setLocation(placeOf(cities.london)));
+  expect(searches().map(({ q, places }) => [q, places?.[0]])).toEqual([
+    ['', cities.newYork.id],
+    ['jazz', cities.newYork.id],
+    ['', cities.london.id],
+  ]);
+});
+
+it("drops an earlier location's neighbourhoods that come late", async () => {
+  const post = backend.platform;
+  const late: (() => void)[] = [];
+  host.override('HTTPClientBridge', 'post', async (path: string, body: Record<string, unknown>) => {
+    if (JSON.stringify(body).includes(cities.newYork.id))
+      await new Promise<void>(resolve => late.push(resolve));
+    return post('POST', path, body, null);
+  });
+  await showResults();
+  await change(() => controls.setLocation(placeOf(cities.london)));
+  const { neighborhoods, dynamicCategories } = controls;
+  expect(neighborhoods.map(each => each.display_name)).toContain('Hackney');
+
+  await change(() => {
+    for (const respond of late) respond();
+  });
+  expect(controls.neighborhoods).toBe(neighborhoods);
+  expect(controls.dynamicCategories).toBe(dynamicCategories);
+});
+
+it('shows no ads in a chosen neighbourhood', async () => {
+  await showResults();
+  expect(screen.getAllByLabelText('PROMOTED').length).toBeGreaterThan(1);
+  await searchFor({ places_or: controls.neighborhoods.slice(0, 1).map(({ key }) => key) });
+  expect(hearts().length).toBeGreaterThan(2);
+  expect(screen.queryByLabelText('PROMOTED')).toBeNull();
+});
+
+it('offers to reset the filters only when a tag is among them', async () => {
+  await showResults();
+  await searchFor({ q: 'jazz', tags: ['QuorviaCategory/118'] });
+  await change(() => fireEvent.press(screen.getByRole('button', { name: 'Reset filters' })));
+  expect(searches().at(-1)).toMatchObject({ q: 'jazz', tags: [] });
+  expect(hearts()).not.toHaveLength(0);
+
+  await searchFor({ q: 'no such event', dates: 'today' });
+  expect(screen.getByText("We couldn't find anything. Try another search term.")).toBeTruthy();
+  expect(screen.queryByText('Reset filters')).toBeNull();
+});
+
+it("shows a feed section's title in place of the filter pills", async () => {
+  await showResults();
+  expect(screen.getByTestId('filters-row')).toBeTruthy();
+  await change(() =>
+    controls.setCityBrowseSearchState({ displayTitle: 'This weekend', searchKey: 'weekend', isActive: true }),
+  );
+  expect(screen.getByRole('header', { name: 'This weekend' })).toBeTruthy();
+  expect(screen.queryByTestId('filters-row')).toBeNull();
+});
+
+it.each([
+  [undefined, '_noimg'],
+  ['img/a-b_c.jpg', '_img_imgabcjpg'],
+  [`x${'-'.repeat(27)}abc`, '_img_abc'],
+])('keys the picture %s as %s', (url, key) => {
+  expect(getImageKey(url)).toBe(key);
+});
