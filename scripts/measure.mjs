@@ -1,5 +1,5 @@
 // Builds the measuring pages and prints a line for each figure: its name, and how many times as long ours takes as
-// the same in plain React Native, or a full list as an empty one.
+// the same in plain React Native, a full list as an empty one, or a later page as an early one.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
@@ -21,7 +21,9 @@ await build({
     outDir,
     copyPublicDir: false,
     rolldownOptions: {
-      input: ['index', 'tickets', 'contacts'].map(page => resolve(`simulator/measure/${page}.html`)),
+      input: ['index', 'tickets', 'contacts', 'results'].map(page =>
+        resolve(`simulator/measure/${page}.html`),
+      ),
     },
   },
 });
@@ -41,6 +43,7 @@ try {
   }
   console.log('tickets-from-cache', (await ticketsFromCache()).toFixed(2));
   console.log('contacts-longest-task', (await contactsLongestTask()).toFixed(2));
+  console.log('results-later-page', (await resultsLaterPage()).toFixed(2));
 } finally {
   await browser.close();
   await server.close();
@@ -102,6 +105,24 @@ async function contactsLongestTask() {
     await page.close();
   }
   return ratios.sort((a, b) => a - b)[2];
+}
+
+/** How long the tenth page of search results takes to add, over the second; at most 1.3. */
+async function resultsLaterPage() {
+  const phone = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await openPage(phone, 'results.html');
+  const times = { 2: [], 10: [] };
+  for (let search = 0; search < 12; search++) {
+    await page.evaluate(() => window.openResults());
+    for (let number = 2; number <= 10; number++) {
+      await page.evaluate(() => window.reachEnd());
+      const time = await page.workFor(() => page.evaluate(() => window.addPage()));
+      times[number]?.push(time);
+    }
+  }
+  await phone.close();
+  // The fastest of each: cold code, the spinner's frames and the cards' timers only ever add to a time.
+  return Math.min(...times[10]) / Math.min(...times[2]);
 }
 
 /** Takes both times right after each other, the first one in turns, so that each pair meets the same conditions. */

@@ -3,6 +3,7 @@ import { device } from '../device/Device';
 import { host } from '../host';
 import { phoneFetch } from '../phone/phoneFetch';
 import { backend, people } from '../services';
+import { shown } from './shown';
 
 declare global {
   interface Window {
@@ -53,15 +54,3 @@ const mountTickets = () =>
     rootTag: document.getElementById('root') as unknown as number,
     initialProps: { identifier: 'tickets' },
   }) as unknown as { unmount(): void };
-
-const shown = (text: string) =>
-  new Promise<void>(resolve => {
-    const observer = new MutationObserver(() => {
-      if (!document.body.textContent.includes(text)) return;
-      const found = document.evaluate(`//*[text()=${JSON.stringify(text)}]`, document).iterateNext();
-      if (!(found as Element | null)?.checkVisibility({ opacityProperty: true })) return;
-      observer.disconnect();
-      resolve();
-    });
-    observer.observe(document.body, { subtree: true, childList: true, attributes: true });
-  });
