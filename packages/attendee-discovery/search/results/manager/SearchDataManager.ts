@@ -119,12 +119,13 @@ export class SearchDataManager {
       Logger.log('Expanded Details - Received expanded events:', details.length);
       if (generation !== this.generation) return;
 
+      const keyOf = isFirstPage ? listingKey : (event: DiscoveryEvent) => event.eventId;
       const expanded = new Map(
-        mapEvents(withExpandedDetails(events, details)).map(event => [listingKey(event), event]),
+        mapEvents(withExpandedDetails(events, details)).map(event => [keyOf(event), event]),
       );
       if (isFirstPage) stopRenderingTrace();
       this.update({
-        currentEvents: this.state.currentEvents.map(event => expanded.get(listingKey(event)) ?? event),
+        currentEvents: this.state.currentEvents.map(event => expanded.get(keyOf(event)) ?? event),
         searchPhase: SearchPhase.EXPANDED_COMPLETE,
       });
       this.totalLoadTrace.stop();
