@@ -28,3 +28,19 @@ it('has no cost row for "0.00" or for an amount that is no number', () => {
     },
   ]);
 });
+
+it.each([
+  ['0', 'JPY', 'Free'],
+  ['0.000', 'KWD', 'Free'],
+  ['1.255', 'KWD', '+KWD 1.255'],
+  ['-5.00', 'USD', '-$5.00'],
+  ['', 'USD', 'Sorry! Pricing unavailable'],
+])('lists %j owed in %s as "%s"', (amount_owed, currency, cost) => {
+  const { tickets } = readInventory({ tickets: [{ id: 1, amount_owed }] });
+  expect(toOrderItemViews(tickets, currency, 'Free')[1]?.cost.replace(/\s/g, ' ')).toBe(cost);
+});
+
+it('has no cost row for a zero with the decimals of another currency', () => {
+  const { tickets } = readInventory({ tickets: [{ id: 1, price_difference: '1500', qv_fee: '0', tax: 0 }] });
+  expect(tickets.flatMap(ticket => Object.keys(toCost(ticket, 'JPY')))).toEqual(['price_difference']);
+});

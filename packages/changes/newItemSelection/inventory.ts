@@ -1,10 +1,8 @@
 import { asTextOrDigits } from 'attendee-common';
 import type { OrderItemViewProps } from '../choices/OrderItemView';
 import type { TransferInventoryResponse, TransferTicket } from '../data/transfers/transferRecords';
-import { formatPrice } from '../formatting/formatPrice';
+import { formatAmountOwed, formatPrice, isZero } from '../formatting/formatPrice';
 import type { CostKey, TransferCostSummary } from '../review/TransferCostSummary';
-
-const NOTHING = '0.00';
 
 export const toItemMap = ({ tickets }: TransferInventoryResponse): Record<string, TransferTicket> =>
   Object.fromEntries(tickets.map(ticket => [ticket.id, ticket]));
@@ -19,7 +17,7 @@ export function toOrderItemViews(
     id,
     icon: 'ticket',
     designation: ticket_type,
-    cost: amount_owed === NOTHING ? noCostText : `+${formatPrice(amount_owed, currency)}`,
+    cost: isZero(amount_owed) ? noCostText : formatAmountOwed(amount_owed, currency),
   });
   const offered = tickets.filter(ticket => !ticket.is_reserved_seating);
   return Object.fromEntries(offered.map(ticket => [ticket.id, toRow(ticket)]));
@@ -37,7 +35,7 @@ export function toCost(ticket: TransferTicket, currency: string): TransferCostSu
   const costs: TransferCostSummary['costs'] = {};
   for (const [key, amount] of amounts) {
     const value = Number.parseFloat(amount);
-    if (amount === NOTHING || Number.isNaN(value)) continue;
+    if (isZero(amount) || Number.isNaN(value)) continue;
     costs[key] = { display: formatPrice(amount, currency), currency, value, major_value: value.toFixed(2) };
   }
   return costs;

@@ -3,7 +3,7 @@ import { isADateChange } from '../ChangeProcess';
 import type { ChangesRoutes } from '../ChangesRoutes';
 import type { TransferTicket } from '../data/transfers/transferRecords';
 import { formatEventDate } from '../formatting/dateTexts';
-import { formatPrice } from '../formatting/formatPrice';
+import { formatAmountOwed, formatPrice } from '../formatting/formatPrice';
 import { isMoreExpensive, toCost } from './inventory';
 
 type Change = ChangesRoutes['NewItemSelection'];
@@ -50,9 +50,9 @@ const eventLines = ({ originalEvent, selectedEvent }: Change, t: ScreenText) => 
 
 function ticketLines({ originalItems: [item] }: Change, ticket: TransferTicket, t: ScreenText) {
   const { name, attendee, gross } = item;
-  const owed = formatPrice(ticket.amount_owed, gross.currency);
+  const owed = formatAmountOwed(ticket.amount_owed, gross.currency);
   return {
     from: { title: t('Original ticket'), subtitle: name, footer: `${attendee} • ${gross.display}` },
-    to: { title: t('New ticket'), subtitle: ticket.ticket_type, footer: `${attendee} • +${owed}` },
+    to: { title: t('New ticket'), subtitle: ticket.ticket_type, footer: `${attendee} • ${owed}` },
   };
 }
