@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
-import { pass } from 'attendee-common/testing';
+import { pass, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { backend, buildCosts } from 'simulator/services';
+import { backend, buildCosts, people } from 'simulator/services';
 import {
   analytics,
   chooseAndContinue,
@@ -77,6 +77,14 @@ describe('the tickets of the order', () => {
       Array(requests).fill({ expand: 'attendees,attendees.assigned_unit,event,event.logo' }),
     );
     expect(traceSteps('GetOriginalOrder')).toEqual(['startTrace', 'stopTrace']);
+  });
+
+  it("are not read from another user's stored copy", async () => {
+    await signInWithOrder();
+    await storage.set('Tickets.Order.5', JSON.stringify(testOrder()), undefined, true);
+    await signIn(people.jonas);
+    await openTickets();
+    expect(screen.getByText(/^Oops!/)).toBeOnTheScreen();
   });
 
   it('load on Retry after a failure, and the screen is timed once', async () => {
@@ -197,6 +205,23 @@ describe('a change of ticket type', () => {
     await press('Retry');
     expect(screen.getByText('There are no available ticket types')).toBeOnTheScreen();
     expect(continueButton()).toBeDisabled();
+  });
+
+  it.each([
+    ['signs out', () => signOut()],
+    ['is replaced by another', () => signIn(people.jonas)],
+  ])('starts over, and opens no page, when the user %s', async (_, changeUser) => {
+    await openTickets();
+    await chooseAndContinue(/General admission/);
+    await chooseAndContinue(/Front of stage/);
+    backend.faults.set(START, 'hang');
+    await press('Continue');
+    await changeUser();
+    backend.faults.clear();
+    await pass();
+    expect(screen.queryAllByText(/Maya/, { includeHiddenElements: true })).toHaveLength(0);
+    expect(screen.getByRole('radio', { name: /Change ticket type/ })).toBeOnTheScreen();
+    expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([]);
   });
 
   it('starts once for two presses within one frame, and again after it has ended', async () => {

@@ -12,5 +12,5 @@ export function TicketChanges({ route }: Pick<TicketsScreenProps<'TicketChanges'
   return <IntegrableChanges id={id} canChange={isTrue(canChange)} canTransfer={isTrue(canTransfer)} />;
 }
 
-/** In a path even "false" is a text, and so counts as true. */
+/** A path passes its flags as strings, where "false" would be truthy. */
 const isTrue = (value: unknown) => value === true || value === 'true';

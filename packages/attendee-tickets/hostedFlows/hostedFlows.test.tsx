@@ -34,6 +34,18 @@ it('offers only the changes that a path names as true', async () => {
   expect(screen.queryByText('Change ticket type')).toBeNull();
 });
 
+it('starts the change over when a path names another order', async () => {
+  await open(TicketChanges, { id: '71', canChange: true });
+  const route = {
+    key: 'changes',
+    name: 'TicketChanges',
+    params: { id: '72', canChange: false, canTransfer: true },
+  } as const;
+  screen.rerender(<TicketChanges route={route} />);
+  await pass();
+  expect(screen.getByText('Change ticket type')).toBeOnTheScreen();
+});
+
 it.each([
   ['RefundRequest', RefundRequest, { order: '71', event: 'Jazz', items: 'all', payment: 'card' }],
   ['RefundRequest', RefundRequest, undefined],

@@ -1,4 +1,4 @@
-import { useAccountMutation, whileSameAccount } from 'attendee-common';
+import { useAccountMutation } from 'attendee-common';
 import { useRef } from 'react';
 import { tracedRequest } from '../flowQueries';
 import { startTransfer } from './transferClient';
@@ -9,7 +9,7 @@ export function useStartTransfer(onSuccess: (redirectUrl: string) => void) {
   const isRunning = useRef(false);
   const { mutate, isPending, error } = useAccountMutation({
     mutationFn: (params: TransferStartParams) =>
-      whileSameAccount(tracedRequest('StartTransfer', 'redirect_url', () => startTransfer(params))),
+      tracedRequest('StartTransfer', 'redirect_url', () => startTransfer(params)),
     onSuccess: response => onSuccess(response.redirect_url),
     onSettled: () => {
       isRunning.current = false;
