@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import {
   type FeatureRootProps,
+  FlowBadLink,
   initI18n,
   type Linking,
   Logger,
@@ -9,7 +10,6 @@ import {
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ChangesRoutes } from './ChangesRoutes';
 import { IntegrableChanges } from './IntegrableChanges';
-import { BadLink } from './screenKit/BadLink';
 import { toIntegrableChangesProps } from './toIntegrableChangesProps';
 
 export function ChangesFeature({ initialRoute, identifier }: FeatureRootProps) {
@@ -55,7 +55,7 @@ const Stack = createNativeStackNavigator();
 function BadLinkStack() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="ChangeProcess" getComponent={() => BadLink} />
+      <Stack.Screen name="ChangeProcess" getComponent={() => FlowBadLink} />
     </Stack.Navigator>
   );
 }

@@ -1,8 +1,7 @@
+import { useSelectionAnimation } from 'attendee-common';
 import { useSemanticColors } from 'pellucine/palette';
-import { useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, type ViewProps } from 'react-native';
-import { Check } from './Check';
-import { RadioButton } from './RadioButton';
+import { Check, RadioButton } from '../screenKit/flowKit';
 
 interface Props extends ViewProps {
   selected: boolean;
@@ -13,11 +12,7 @@ interface Props extends ViewProps {
 /** A card that is pressed as a whole, with a radio button or a check box after its content. */
 export function ChoiceCard({ selected, allowsMultiChoice, onPress, children, style, ...props }: Props) {
   const { core } = useSemanticColors();
-  const selection = useSelectionValue(selected);
-  const borderColor = selection.interpolate({
-    inputRange: [0, 1],
-    outputRange: [core.border.base, core.action.base],
-  });
+  const { opacity, borderColor } = useSelectionAnimation(selected);
   return (
     <Pressable
       accessibilityRole={allowsMultiChoice ? 'checkbox' : 'radio'}
@@ -29,21 +24,10 @@ export function ChoiceCard({ selected, allowsMultiChoice, onPress, children, sty
     >
       <Animated.View style={[styles.card, { backgroundColor: core.background.raised, borderColor }]}>
         {children}
-        {allowsMultiChoice ? <Check opacity={selection} /> : <RadioButton opacity={selection} />}
+        {allowsMultiChoice ? <Check opacity={opacity} /> : <RadioButton opacity={opacity} />}
       </Animated.View>
     </Pressable>
   );
-}
-
-function useSelectionValue(selected: boolean) {
-  const toValue = selected ? 1 : 0;
-  const [value] = useState(() => new Animated.Value(toValue));
-  useEffect(() => {
-    const animation = Animated.timing(value, { toValue, duration: 180, useNativeDriver: false });
-    animation.start();
-    return () => animation.stop();
-  }, [value, toValue]);
-  return value;
 }
 
 const styles = StyleSheet.create({

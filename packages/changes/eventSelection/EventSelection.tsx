@@ -7,10 +7,10 @@ import type { ChangesNavigation, ChangesRoutes, ChangesScreenProps } from '../Ch
 import { OrderItemView } from '../choices/OrderItemView';
 import { isTransferNotEnabled } from '../data/transfers/failures';
 import { fromEventStartDate } from '../formatting/dateTexts';
-import { Divider } from '../screenKit/Divider';
 import { EventView } from '../screenKit/EventView';
 import {
   ChangesSafeAreaView,
+  Divider,
   ErrorScreen,
   LoadingScreen,
   NavigationButton,

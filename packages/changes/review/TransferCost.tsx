@@ -1,7 +1,7 @@
 import { useT } from 'attendee-common';
 import { useSemanticColors } from 'pellucine/palette';
 import { StyleSheet, View } from 'react-native';
-import { Divider } from '../screenKit/Divider';
+import { Divider } from '../screenKit/flowKit';
 import { Heading, Text } from '../screenKit/texts';
 import type { TransferCostSummary } from './TransferCostSummary';
 

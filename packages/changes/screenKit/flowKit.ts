@@ -1,8 +1,11 @@
 export {
+  FlowCheck as Check,
+  FlowDivider as Divider,
   FlowErrorScreen as ErrorScreen,
   FlowLoadingScreen as LoadingScreen,
   FlowNavigationBar as NavigationBar,
   FlowNavigationButton as NavigationButton,
+  FlowRadioButton as RadioButton,
   FlowSafeAreaView as ChangesSafeAreaView,
   Spacer,
 } from 'attendee-common';

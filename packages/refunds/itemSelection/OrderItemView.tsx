@@ -1,8 +1,8 @@
+import { useSelectionAnimation } from 'attendee-common';
 import { icons } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
-import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { Check } from '../screenKit/Check';
+import { Check } from '../screenKit/flowKit';
 import { Text } from '../screenKit/Text';
 import type { OrderItemRow } from './toOrderItemViews';
 
@@ -19,22 +19,8 @@ const ICONS = {
 
 export function OrderItemView({ icon, designation, attendee, cost, checked, check }: Props) {
   const { core } = useSemanticColors();
-  const [progress] = useState(() => new Animated.Value(checked ? 1 : 0));
-  useEffect(() => {
-    const animation = Animated.timing(progress, {
-      toValue: checked ? 1 : 0,
-      duration: 180,
-      useNativeDriver: false,
-    });
-    animation.start();
-    return () => animation.stop();
-  }, [checked, progress]);
-
+  const { opacity, borderColor } = useSelectionAnimation(checked);
   const Icon = ICONS[icon];
-  const borderColor = progress.interpolate({
-    inputRange: [0, 1],
-    outputRange: [core.border.base, core.action.base],
-  });
   return (
     <Pressable accessibilityRole="checkbox" aria-checked={checked} onPress={check}>
       <Animated.View style={[styles.card, { borderColor, backgroundColor: core.background.raised }]}>
@@ -50,7 +36,7 @@ export function OrderItemView({ icon, designation, attendee, cost, checked, chec
           ) : null}
           <Text numberOfLines={1}>{cost}</Text>
         </View>
-        <Check opacity={progress} />
+        <Check opacity={opacity} />
       </Animated.View>
     </Pressable>
   );

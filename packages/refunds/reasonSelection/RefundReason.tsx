@@ -3,7 +3,7 @@ import { config } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
 import { useEffect, useState } from 'react';
 import { Animated, type LayoutChangeEvent, Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { RadioButton } from '../screenKit/RadioButton';
+import { RadioButton } from '../screenKit/flowKit';
 import { Text } from '../screenKit/Text';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { useT } from 'attendee-common';
 import { StyleSheet, View } from 'react-native';
 import type { RefundInfo } from '../refundRecords';
-import { Divider } from '../screenKit/Divider';
+import { Divider } from '../screenKit/flowKit';
 import { Text } from '../screenKit/Text';
 
 export const RefundRequestSummary = ({

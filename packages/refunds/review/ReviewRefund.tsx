@@ -5,8 +5,13 @@ import { isFailure } from '../data/refundService/handleError';
 import { useGetPaymentMethod } from '../data/useGetPaymentMethod';
 import type { RefundScreenProps } from '../RefundRoutes';
 import type { IntegrableRefundProps, ReviewedRefund } from '../refundRecords';
-import { Divider } from '../screenKit/Divider';
-import { ErrorScreen, NavigationBar, NavigationButton, RefundSafeAreaView } from '../screenKit/flowKit';
+import {
+  Divider,
+  ErrorScreen,
+  NavigationBar,
+  NavigationButton,
+  RefundSafeAreaView,
+} from '../screenKit/flowKit';
 import { OrderHeader } from '../screenKit/OrderHeader';
 import { SectionHeading } from '../screenKit/SectionHeading';
 import { screenContent } from '../screenKit/screenContent';

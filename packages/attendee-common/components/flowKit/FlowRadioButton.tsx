@@ -1,7 +1,7 @@
 import { useSemanticColors } from 'pellucine/palette';
 import { Animated, StyleSheet, View } from 'react-native';
 
-export function RadioButton({ opacity }: { opacity: Animated.Value }) {
+export function FlowRadioButton({ opacity }: { opacity: Animated.Value }) {
   const { core } = useSemanticColors();
   return (
     <View style={[styles.ring, { borderColor: core.border.strong }]}>

@@ -1,7 +1,7 @@
 import { useSemanticColors } from 'pellucine/palette';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-export function Divider({ style }: { style?: StyleProp<ViewStyle> }) {
+export function FlowDivider({ style }: { style?: StyleProp<ViewStyle> }) {
   const { core } = useSemanticColors();
   return (
     <View

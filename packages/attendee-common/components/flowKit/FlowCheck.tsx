@@ -2,7 +2,7 @@ import { CheckIcon, Icon } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
 import { Animated, StyleSheet, View } from 'react-native';
 
-export function Check({ opacity }: { opacity: Animated.Value }) {
+export function FlowCheck({ opacity }: { opacity: Animated.Value }) {
   const { core, inverse } = useSemanticColors();
   return (
     <View style={[styles.box, { borderColor: core.border.strong }]}>
