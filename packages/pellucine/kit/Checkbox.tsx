@@ -1,6 +1,6 @@
 import { type ComponentProps, use, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import { CheckedValues, reachOfChoice } from './ChoiceGroup';
+import { CHOICE_HIT_SLOP, CheckedValues } from './ChoiceGroup';
 import { IconDrawing, type IconVariants } from './Icon';
 import { createScope, styled } from './styled/styled';
 import type { TextVariants } from './Text';
@@ -10,7 +10,7 @@ const CheckboxScope = createScope();
 const Root = styled<typeof Pressable, { size?: 'sm' | 'md' | 'lg' }>(Pressable, 'Checkbox', {
   scope: CheckboxScope,
   pressable: true,
-  props: { hitSlop: reachOfChoice },
+  props: { hitSlop: CHOICE_HIT_SLOP },
 });
 
 interface CheckboxProps extends Omit<ComponentProps<typeof Root>, 'onPress'> {

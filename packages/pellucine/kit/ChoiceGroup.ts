@@ -14,4 +14,4 @@ export const CheckedValues = createContext<ChoiceGroup<string[]>>({});
 export const ChosenValue = createContext<ChoiceGroup<string>>({});
 
 /** Gives a finger 44 points to hit. It is half the gap of a group: more would take the touches of the next one. */
-export const reachOfChoice = 12;
+export const CHOICE_HIT_SLOP = 12;

@@ -1,6 +1,6 @@
 import { type ComponentProps, use } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import { ChosenValue, reachOfChoice } from './ChoiceGroup';
+import { CHOICE_HIT_SLOP, ChosenValue } from './ChoiceGroup';
 import { IconDrawing, type IconVariants } from './Icon';
 import { createScope, styled } from './styled/styled';
 import type { TextVariants } from './Text';
@@ -10,7 +10,7 @@ const RadioScope = createScope();
 const Root = styled<typeof Pressable, { size?: 'sm' | 'md' | 'lg' }>(Pressable, 'Radio', {
   scope: RadioScope,
   pressable: true,
-  props: { hitSlop: reachOfChoice },
+  props: { hitSlop: CHOICE_HIT_SLOP },
 });
 
 interface RadioProps extends Omit<ComponentProps<typeof Root>, 'onPress'> {
