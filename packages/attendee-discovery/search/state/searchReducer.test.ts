@@ -88,6 +88,20 @@ it("applies a link's criteria once the location is the one that it names", () =>
   expect(change(arrived, { customRadius: 10 }).eventSearchState.q).toBe('');
 });
 
+it("applies a link to the selected place once the lookup has given that place the link's slug", () => {
+  const stored = { ...gps, location_slug: undefined };
+  const waiting = change(start({ location: stored }), { deepLink: link });
+  const arrived = change(waiting, { location: chosen });
+  expect(arrived.eventSearchState).toMatchObject({ q: 'jazz', dates: 'today', price: 'free' });
+  expect(change(choose(arrived, choices), { location: { ...chosen } }).eventSearchState.q).toBe('folk');
+});
+
+it('keeps the search when a new record of the place has lost its slug', () => {
+  const state = choose(start({ location: gps }), choices);
+  const echoed = change(state, { location: { ...gps, location_slug: undefined } });
+  expect(echoed.eventSearchState).toMatchObject(choices);
+});
+
 it('merges a new link over the criteria that it says nothing about', () => {
   const state = choose(start({ location: chosen, deepLink: link }), choices);
   const next = change(state, { deepLink: { ...link, query: 'blues', filtersQuery: undefined } });

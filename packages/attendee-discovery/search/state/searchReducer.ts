@@ -82,7 +82,7 @@ function followOrigin(state: SearchState, origin: SearchOrigin): SearchState {
     before.customRadius === origin.customRadius
       ? withPlace(state.eventSearchState, origin)
       : withLocation(defaultCriteria(origin), origin);
-  if (!isSameLink(before.deepLink, origin.deepLink)) {
+  if (!isSameLink(before.deepLink, origin.deepLink) || hasGainedLinkSlug(before, origin)) {
     const linked = withDeepLink(criteria, origin.deepLink, origin.location);
     if (linked !== criteria) criteria = withLocation(linked, origin);
   }
@@ -115,6 +115,12 @@ const LINK_CRITERIA = [
 ] as const;
 
 const isSameLink = (a: DeepLink, b: DeepLink) => LINK_CRITERIA.every(field => a[field] === b[field]);
+
+/** A stored place may lack its slug. The link's lookup then returns the same place, and only now does the link apply. */
+function hasGainedLinkSlug(before: SearchOrigin, { location, deepLink: { locationSlug } }: SearchOrigin) {
+  const hasSlug = (place?: QVLocation) => place?.location_slug === locationSlug;
+  return locationSlug !== undefined && hasSlug(location) && !hasSlug(before.location);
+}
 
 const fallbackLists = () => ({
   dynamicCategories: fallbackCategories,

@@ -145,6 +145,31 @@ it('opens the error screen with a retry of the page that failed', async () => {
   expect(events()).toHaveLength(44);
 });
 
+it("ignores an earlier search's failure while the next one loads", async () => {
+  const failures: ((error: Error) => void)[] = [];
+  host.override('HTTPClientBridge', 'post', (path: string) =>
+    path.includes('promoted') ? Promise.resolve([]) : new Promise((_, reject) => failures.push(reject)),
+  );
+  const { manager, search, inputs } = setUp();
+  await search();
+  await search({ q: 'jazz' });
+  expect(failures).toHaveLength(2);
+  failures[0]?.(new Error('Timed out'));
+  await settle();
+  expect(inputs.openErrorScreen).not.toHaveBeenCalled();
+  expect(manager.getState()).toMatchObject({ loading: true, hasFetchedData: false });
+});
+
+it('retries with the current criteria, not those of the search that failed', async () => {
+  const { search, inputs } = setUp();
+  backend.faults.set(SEARCH, 'network');
+  await search({ q: 'folk' });
+  await search({ q: 'jazz' });
+  backend.faults.clear();
+  await inputs.openErrorScreen.mock.calls[0][0]();
+  expect(backend.requestsTo(SEARCH)[2]?.data.event_search).toMatchObject({ q: 'jazz', continuation: '' });
+});
+
 it('opens no error screen for a failure that comes after the screen has gone', async () => {
   backend.faults.set(SEARCH, 'hang');
   const { manager, search, inputs } = setUp();
