@@ -11,6 +11,8 @@ export interface JsonRequest {
   token?: string | null;
   /** Defaults to "header". */
   tokenIn?: TokenPlacement;
+  /** A key that the caller has put into the URL. Like the token, it is kept out of errors. */
+  secret?: string;
   headers?: Record<string, string>;
   body?: unknown;
   signal?: AbortSignal;
@@ -90,12 +92,16 @@ function parseOrKeep(text: string): unknown {
 }
 
 /** Error pages and network errors may quote the URL or the headers, and callers log them. */
-function redact(text: string, { token, tokenIn = 'header' }: JsonRequest): string {
+function redact(quoting: string, { token, tokenIn = 'header', secret }: JsonRequest): string {
+  const text = secret ? redactEverywhere(quoting, secret) : quoting;
   if (!token) return text;
   // A guest's token can be a plain word, which an error code may contain too.
   if (tokenIn === 'header') return text.replaceAll(`Bearer ${token}`, `Bearer ${REDACTED}`);
-  return text.replaceAll(encodeURIComponent(token), REDACTED).replaceAll(token, REDACTED);
+  return redactEverywhere(text, token);
 }
+
+const redactEverywhere = (text: string, secret: string) =>
+  text.replaceAll(encodeURIComponent(secret), REDACTED).replaceAll(secret, REDACTED);
 
 const REDACTED = '[redacted]';
 

@@ -48,7 +48,7 @@ interface PredictionsAnswer {
 async function askForPredictions(address: string): Promise<Prediction[]> {
   try {
     const headers = { 'Content-Type': 'application/json' };
-    const answer = await fetchJson<PredictionsAnswer>(address, { headers });
+    const answer = await fetchJson<PredictionsAnswer>(address, { headers, secret: getApiKey() });
     return answer.predictions ?? [];
   } catch (error) {
     // The service may send its suggestions under the status of an error.

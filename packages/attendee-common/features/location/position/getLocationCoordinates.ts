@@ -1,4 +1,4 @@
-import type { PositionError } from '../../../device/PositionError';
+import { PositionError } from '../../../device/PositionError';
 import { type Position, position } from '../../../device/position';
 import { Logger } from '../../../logger/Logger';
 import { type LocationPermissionOptions, requestLocationPermission } from './requestLocationPermission';
@@ -19,8 +19,8 @@ export async function takePositionFix(): Promise<Position | null> {
   try {
     return await position.current({ timeout: 15_000, maximumAge: 10_000 });
   } catch (error) {
-    const { code, message } = error as PositionError;
-    Logger.log('Error code:', code, 'Message:', message);
+    if (error instanceof PositionError) Logger.log('Error code:', error.code, 'Message:', error.message);
+    else Logger.log('Permission request error:', error);
     return null;
   }
 }
