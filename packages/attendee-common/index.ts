@@ -236,6 +236,7 @@ export { MixedNavigationContainer } from './navigation/MixedNavigationContainer'
 export type { Linking } from './navigation/stateFromPath';
 export { useBackWithinScreen } from './navigation/useBackWithinScreen';
 export { useCloseScreen } from './navigation/useCloseScreen';
+export { useContainerFocus } from './navigation/useContainerFocus';
 export { useDiscoverTabTapEffect } from './navigation/useDiscoverTabTapEffect';
 export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';
 export { useMixedLinkTo } from './navigation/useMixedLinkTo';

@@ -8,10 +8,10 @@ import { Discovery, type DiscoveryProps } from './Discovery';
 export const DISCOVER = 'discover';
 
 /** One app open: mounts the real root in a focused container and waits for its first responses. */
-export async function openDiscover(props: DiscoveryProps = {}) {
+export async function openDiscover(props: DiscoveryProps = {}, { hasFocus = true } = {}) {
   const { rerender, unmount } = render(<Discovery identifier={DISCOVER} {...props} />, { wrapper: Phone });
   await pass();
-  await focusDiscover(true);
+  await focusDiscover(hasFocus);
   return {
     unmount,
     /** The host passes another link to the mounted root. */

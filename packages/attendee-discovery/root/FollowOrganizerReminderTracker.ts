@@ -1,6 +1,6 @@
+import { useContainerFocus } from 'attendee-common';
 import { useEffect } from 'react';
 import { useReminders } from '../reminders/ReminderProvider';
-import { useContainerFocus } from './useContainerFocus';
 
 /** Offers the follow-organizer reminder. Its own sheet closing is no occasion: a failed follow would reopen it. */
 export function FollowOrganizerReminderTracker() {

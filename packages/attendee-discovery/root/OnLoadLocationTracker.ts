@@ -1,11 +1,10 @@
-import type { QVLocation } from 'attendee-common';
+import { type QVLocation, useContainerFocus } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import { useLocation } from '../location/LocationProvider';
 import { useReminders } from '../reminders/ReminderProvider';
 import { trackEvent } from '../telemetry/analytics';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
-import { useContainerFocus } from './useContainerFocus';
 
 /** Reports the location that the user finds on the tab, and offers the location reminder. */
 export function OnLoadLocationTracker() {

@@ -1,0 +1,24 @@
+import { useContext, useEffect, useState } from 'react';
+import { FOCUS_EVENT_TYPE } from '../host';
+import { IdentifierContext } from './IdentifierContext';
+import { NativeNavigation } from './NativeNavigation';
+
+/**
+ * Whether the host shows the root's container; `initiallyFocused` holds until it has said either.
+ * For analytics events: `useMixedFocusEffect` runs an effect twice for one focus, which would double them.
+ */
+export function useContainerFocus(initiallyFocused = false): boolean {
+  const identifier = useContext(IdentifierContext);
+  const [hasFocus, setHasFocus] = useState(initiallyFocused);
+
+  useEffect(
+    () =>
+      NativeNavigation.subscribe(event => {
+        if (event.type !== FOCUS_EVENT_TYPE || event.identifier !== identifier) return;
+        setHasFocus(event.hasFocus === true);
+      }),
+    [identifier],
+  );
+
+  return hasFocus;
+}
