@@ -1,4 +1,4 @@
-import { storage, UserLocation } from 'attendee-common';
+import { storage, UserLocation, type useFollowOrganizerReminderData } from 'attendee-common';
 import { checkLocationPermission } from '../location/position/locationPermission';
 import { readAppOpenCount, readCount } from './appOpenCount';
 import { FOLLOW_ORGANIZER_REMINDER_FLAGS, LOCATION_REMINDER_FLAGS } from './reminderFlags';
@@ -13,8 +13,15 @@ export async function shouldShowLocationReminderSheet(): Promise<boolean> {
   return hasSkipped && !isGranted;
 }
 
+type ReminderData = ReturnType<typeof useFollowOrganizerReminderData>;
+
+export const shouldShowFollowOrganizerReminder = (
+  { isEligible, eventName, organizerId, organizerName }: ReminderData,
+  handledOrganizerId: string | undefined,
+) => Boolean(isEligible && eventName && organizerId && organizerName && organizerId !== handledOrganizerId);
+
 /** Never in the app open in which the user signed in, and not while the location reminder is due. */
-export async function isTimeForFollowOrganizerReminder(): Promise<boolean> {
+export async function shouldShowFollowOrganizerReminderWithSession(): Promise<boolean> {
   if (!(await isSet(FOLLOW_ORGANIZER_REMINDER_FLAGS.IS_USER_LOGGED_IN))) return false;
   const loginSession = await readCount(FOLLOW_ORGANIZER_REMINDER_FLAGS.LOGIN_SESSION_NUMBER);
   const appOpens = await readAppOpenCount();

@@ -12,15 +12,18 @@ import { Platform } from 'react-native';
 import { trackEvent } from '../telemetry/analytics';
 import { HEAP_CATEGORIES, HEAP_EVENTS } from '../telemetry/heapEvents';
 import type { FollowOrganizerCloseReason } from './FollowOrganizerCloseReason';
-import { isTimeForFollowOrganizerReminder } from './reminderConditions';
+import {
+  shouldShowFollowOrganizerReminder,
+  shouldShowFollowOrganizerReminderWithSession,
+} from './reminderConditions';
 import { useFollowOrganizerReminderFlag } from './useFollowOrganizerReminderFlag';
 
 const TOAST_DURATION_MS = 5000;
 
 export function useFollowOrganizerReminder(isLocationSheetOpen: boolean) {
   const isEnabled = useFollowOrganizerReminderFlag();
-  const { isEligible, eventName, organizerId, organizerName, organizerLogoUrl, showBadge } =
-    useFollowOrganizerReminderData();
+  const data = useFollowOrganizerReminderData();
+  const { eventName, organizerId, organizerName, organizerLogoUrl, showBadge } = data;
   const { followOrganizer, isProcessing, error } = useFollowOrganizerReminderActions();
   const { showToast } = useFollowOrganizerToast();
   const [handledOrganizerId, setHandledOrganizerId] = useState<string>();
@@ -28,9 +31,7 @@ export function useFollowOrganizerReminder(isLocationSheetOpen: boolean) {
   const session = useSession();
   const [openedInSession, setOpenedInSession] = useState<number>();
   const isOpen = openedInSession === session;
-  const hasProposal = Boolean(
-    isEligible && eventName && organizerId && organizerName && organizerId !== handledOrganizerId,
-  );
+  const hasProposal = shouldShowFollowOrganizerReminder(data, handledOrganizerId);
 
   useEffect(() => {
     if (isOpen) track(HEAP_EVENTS.ORGANIZER_RECOMMENDATION_SHOWN);
@@ -45,7 +46,7 @@ export function useFollowOrganizerReminder(isLocationSheetOpen: boolean) {
   const handleShowFollowOrganizerReminder = useCallback(async () => {
     if (!isEnabled || !hasProposal) return;
     try {
-      if (await isTimeForFollowOrganizerReminder()) open();
+      if (await shouldShowFollowOrganizerReminderWithSession()) open();
     } catch (failure) {
       Logger.log('Error checking the follow organizer reminder:', failure);
     }

@@ -13,7 +13,7 @@ export function followAppState({ onReturn, onLeave, onSettled }: AppStateHandler
   let current = AppState.currentState;
   let isReturning = false;
 
-  const subscription = AppState.addEventListener('change', async next => {
+  async function handleAppStateChange(next: AppStateStatus) {
     const previous = current;
     current = next;
     if (isAway(previous) && next === 'active' && !isReturning) {
@@ -24,7 +24,9 @@ export function followAppState({ onReturn, onLeave, onSettled }: AppStateHandler
       await onLeave();
     }
     if (current === next) onSettled(next);
-  });
+  }
+
+  const subscription = AppState.addEventListener('change', handleAppStateChange);
   return () => subscription.remove();
 }
 
