@@ -66,6 +66,32 @@ describe('the location', () => {
     expect(await UserLocation.get()).toEqual(miami);
   });
 
+  it('stays with what the user chose elsewhere after the tab was closed', async () => {
+    allowPosition();
+    await storage.set('location', JSON.stringify(oldFix));
+    (await openDiscover()).unmount();
+    await choose(miami);
+    await pass(6000);
+    expect(await UserLocation.get()).toEqual(miami);
+  });
+
+  it('follows the device and the user after a link with an unknown slug', async () => {
+    allowPosition();
+    await storage.set('location', JSON.stringify(oldFix));
+    await openDiscover({ locationSlug: 'atlantis' });
+    await pass(6000);
+    await choose(miami);
+    expect(selected()).toEqual(['New York', 'Chicago', 'Miami']);
+  });
+
+  it('is online in the end when neither lookup responds', async () => {
+    host.state.place = null;
+    backend.faults.set('GET /geo', 'hang');
+    await openDiscover({ locationSlug: LONDON });
+    await pass(31_000);
+    expect(selected()).toEqual(['Online Events']);
+  });
+
   it('stays at a chosen place although the device is elsewhere', async () => {
     const fix = allowPosition();
     await openDiscover();
@@ -105,15 +131,18 @@ describe('the location', () => {
     expect(selected()).toEqual(['Online Events']);
   });
 
-  it.each([null, {}, { place: 'London' }, { place: { name: 'London' } }])(
-    'is online when both lookups respond with %j',
-    async response => {
-      host.state.place = null;
-      host.override('HTTPClientBridge', 'get', async () => response);
-      await openDiscover({ locationSlug: LONDON });
-      expect(selected()).toEqual(['Online Events']);
-    },
-  );
+  it.each([
+    null,
+    {},
+    { place: 'London' },
+    { place: { name: 'London' } },
+    { place: { latitude: 0, longitude: 0 } },
+  ])('is online when both lookups respond with %j', async response => {
+    host.state.place = null;
+    host.override('HTTPClientBridge', 'get', async () => response);
+    await openDiscover({ locationSlug: LONDON });
+    expect(selected()).toEqual(['Online Events']);
+  });
 
   it('is online when the host announces a change and none is stored', async () => {
     host.state.place = null;
@@ -137,6 +166,15 @@ describe('the location', () => {
     const event = { location: 'latitude: none, longitude: -80.2, place_id: 85933669' };
     expect(await trackedEvents('LocationOnLoad')).toMatchObject([event, event]);
   });
+
+  it('is tracked on Android when a tab that started hidden is first shown', async () => {
+    poseAs('android');
+    await openDiscover({}, { hasFocus: false });
+    await trackedEvents('LocationOnLoad');
+    backend.analytics.events.length = 0;
+    await focusDiscover(true);
+    expect(await trackedEvents('LocationOnLoad')).toHaveLength(1);
+  });
 });
 
 describe('the home screen', () => {
@@ -148,6 +186,12 @@ describe('the home screen', () => {
   ])('opens for %j on the feed: %s', async (link, isFeed) => {
     await openDiscover(link);
     expect(showsFeed()).toBe(isFeed);
+  });
+
+  it('ignores link parameters that are not texts', async () => {
+    const link = { locationSlug: LONDON, filtersQuery: ['free', 'music'], subcategories: 3004 };
+    await openDiscover(link as never);
+    expect(showsFeed()).toBe(true);
   });
 
   it('leaves filtered results on back, hands the next press to the host, and follows a new link', async () => {

@@ -1,5 +1,5 @@
-import { type QVLocation, UserLocation } from 'attendee-common';
-import { useEffect, useEffectEvent } from 'react';
+import { LocationType, type QVLocation, UserLocation } from 'attendee-common';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation } from '../location/LocationProvider';
 import { isGpsLocation } from '../location/model/isGpsLocation';
 import { DEFAULT_ONLINE_LOCATION } from '../location/model/onlineLocation';
@@ -8,10 +8,14 @@ import { useDeepLink } from '../search/state/DeepLinkContext';
 /** Selects the stored location whenever the host announces a change, unless a link has named the place. */
 export function useHostLocationEvents() {
   const { locationSlug } = useDeepLink();
-  const { initialLocationChecked, setLocation, setUserCurrentLocation } = useLocation();
+  const { location, initialLocationChecked, setLocation, setUserCurrentLocation } = useLocation();
+  const [hasLinkedPlace, setHasLinkedPlace] = useState(false);
+  if (!hasLinkedPlace && location?.location_type === LocationType.deep_link) setHasLinkedPlace(true);
+  // After a slug that led nowhere, the tab is at its initial location as if there were no link.
+  const isHeldByLink = Boolean(locationSlug) && (hasLinkedPlace || !location);
 
   const follow = useEffectEvent((stored: QVLocation | undefined) => {
-    if (locationSlug || !initialLocationChecked) return;
+    if (isHeldByLink || !initialLocationChecked) return;
     setLocation(stored ?? DEFAULT_ONLINE_LOCATION);
     if (stored && isGpsLocation(stored)) setUserCurrentLocation(stored);
   });

@@ -1,3 +1,4 @@
+import { asText } from 'attendee-common';
 import { useMemo } from 'react';
 
 /** What the host passes when it opens the tab from a link. */
@@ -18,16 +19,16 @@ export function useDeepLinkValue(props: DeepLinkProps) {
   const { isSearchResults, locationSlug, filtersQuery, query, start_date, end_date, aff, subcategories } =
     props;
   return useMemo(
-    // A native host passes null for a parameter that the link lacks.
+    // A native host passes null for a parameter that the link lacks, and may pass a list for a repeated one.
     () => ({
       isSearchResults: isSearchResults == null ? undefined : isSearchResults === 'true',
-      locationSlug: locationSlug ?? undefined,
-      filtersQuery: filtersQuery ?? undefined,
-      query: query ?? undefined,
-      start_date: start_date ?? undefined,
-      end_date: end_date ?? undefined,
-      aff: aff ?? undefined,
-      subcategories: subcategories ?? undefined,
+      locationSlug: asText(locationSlug),
+      filtersQuery: asText(filtersQuery),
+      query: asText(query),
+      start_date: asText(start_date),
+      end_date: asText(end_date),
+      aff: asText(aff),
+      subcategories: asText(subcategories),
     }),
     [isSearchResults, locationSlug, filtersQuery, query, start_date, end_date, aff, subcategories],
   );

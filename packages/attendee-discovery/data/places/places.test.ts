@@ -37,6 +37,19 @@ describe('autocomplete', () => {
     expect(logActions()).toContain('google_place_autocomplete Error');
     expect(logActions()).not.toContain(getApiKey());
   });
+
+  it.each<[string, (url: string) => Promise<Response>]>([
+    ['a network error', url => Promise.reject(new TypeError(`Could not reach ${url}`))],
+    ['an error page', async url => new Response(`Blocked: ${url}`, { status: 403 })],
+  ])('keeps the key out of the logs when %s quotes the URL', async (_, respond) => {
+    jest.spyOn(globalThis, 'fetch').mockImplementation(url => respond(String(url)));
+    await expect(googlePlaceAutocomplete('chic')).rejects.toThrow();
+    await pass();
+    const error = jest.mocked(console.error).mock.calls[0]?.[1];
+    const logged = [error.message, error.stack, JSON.stringify(error), logActions()].join();
+    expect(logged).toContain('input=chic');
+    expect(logged).not.toContain(getApiKey());
+  });
 });
 
 describe('a chosen prediction', () => {
@@ -78,6 +91,11 @@ describe('a chosen prediction', () => {
         request[1].includes('google') ? inChicago : platform(...request),
       );
     expect(await choose('unknown')).toEqual([chicago]);
+  });
+
+  it('selects nothing when its place has neither an id nor coordinates', async () => {
+    host.override('HTTPClientBridge', 'get', async () => ({ place: { name: 'Chicago' } }));
+    expect(await choose('il--chicago')).toEqual([]);
   });
 
   it('selects nothing when the lookup fails', async () => {

@@ -18,6 +18,10 @@ export function readPlace(fields: { id: unknown; name: unknown; slug: unknown; p
   };
 }
 
+/** A search needs the place's id or its coordinates, which the platform reports as 0 when it doesn't know them. */
+export const ifSearchable = (place: Place): Place | null =>
+  place.place_id || (place.coordinates?.latitude && place.coordinates.longitude) ? place : null;
+
 function readCoordinates(value: unknown): Position | undefined {
   const record = asRecord<Position>(value);
   const latitude = Number.parseFloat(asTextOrDigits(record?.latitude) ?? '');

@@ -3,7 +3,7 @@ import { saveLocationQueryToStorage } from '../recents/recentLocations';
 import { fetchPlaceFromGeoHierarchyByCoordinates } from './fetchPlaceFromGeoHierarchyByCoordinates';
 import { persistLocationIfUndefined } from './persistLocation';
 import { placeFromGooglePlaceId } from './placeFromGooglePlaceId';
-import { readPlace } from './readPlace';
+import { ifSearchable, readPlace } from './readPlace';
 
 export interface AutocompleteChoice {
   google_place_id: string;
@@ -18,7 +18,7 @@ export async function resolvedLocationFromAutocompleteGooglePlace(
 ): Promise<void> {
   try {
     const place = await findPlace(google_place_id);
-    if (!place) return;
+    if (!place || !ifSearchable(place)) return;
     const location = { ...place, name, location_type: LocationType.google_place_selection };
     setLocation(location);
     await saveLocationQueryToStorage(location);

@@ -1,6 +1,6 @@
 import { asRecord, type PlatformParams, platformApi } from 'attendee-common';
 import { LogActions } from '../../telemetry/LogActions';
-import { type Place, readPlace } from './readPlace';
+import { ifSearchable, type Place, readPlace } from './readPlace';
 import { reportFailedLookup } from './reportFailedLookup';
 
 /** The place of a link's slug. Never fails. */
@@ -27,7 +27,7 @@ export async function getPlaceFromRequest(): Promise<Place | null> {
 
 async function fetchPlace(action: string, url: string, params: PlatformParams) {
   try {
-    const response = asRecord<{ place: unknown }>(await platformApi.get(url, params));
+    const response = asRecord<{ place: unknown }>(await withTimeLimit(platformApi.get(url, params)));
     const place = asRecord<Record<string, unknown>>(response?.place);
     if (!place) console.error('Place data is missing from the response.');
     return place ?? null;
@@ -37,5 +37,12 @@ async function fetchPlace(action: string, url: string, params: PlatformParams) {
   }
 }
 
-/** A search needs the place's id or its coordinates. */
-const ifSearchable = (place: Place) => (place.place_id || place.coordinates ? place : null);
+/** The tab shows only its skeleton until these lookups end, and the host promises no time limit of its own. */
+const TIME_LIMIT_MS = 15_000;
+
+function withTimeLimit<Result>(request: Promise<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The lookup timed out')), TIME_LIMIT_MS);
+    request.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}

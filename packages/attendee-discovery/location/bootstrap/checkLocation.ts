@@ -55,10 +55,15 @@ export async function refreshPermission({ setLocationPermissionGranted }: Locati
 async function refreshGpsPlace(chosen: QVLocation, getState: () => LocationState) {
   const place = await getCoordsAndLocationName();
   if (!place) return;
-  const { location, setUserCurrentLocation } = getState();
   // The host echoes a stored location, and the home screen follows that echo.
-  if (isGpsLocation(chosen) && isSameLocation(location ?? chosen, chosen)) UserLocation.set(place);
-  setUserCurrentLocation(place);
+  if (isGpsLocation(chosen) && (await isStillChosen(chosen, getState))) UserLocation.set(place);
+  getState().setUserCurrentLocation(place);
+}
+
+/** A choice in this tab changes only the selected location; one in another root, only the stored one. */
+async function isStillChosen(chosen: QVLocation, getState: () => LocationState) {
+  const stored = await UserLocation.get();
+  return [stored, getState().location].every(location => isSameLocation(location ?? chosen, chosen));
 }
 
 /** By content: each of the host's location events delivers a freshly parsed record. */
