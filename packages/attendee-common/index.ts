@@ -159,6 +159,7 @@ export { EnvironmentModule } from './environment/EnvironmentModule';
 export { hostForEnvironment } from './environment/hostForEnvironment';
 export { type ExperimentDefinition, ExperimentsClient } from './experiments/ExperimentsClient';
 export { getFeatureFlag, getFeatureFlagWithAttributes } from './experiments/featureFlags';
+export { isExperimentEnabled } from './experiments/isExperimentEnabled';
 export {
   AnalyticsAction,
   AnalyticsArea,

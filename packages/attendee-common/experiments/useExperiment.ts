@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Logger } from '../logger/Logger';
 import { type ExperimentDefinition, ExperimentsClient, type ExperimentValue } from './ExperimentsClient';
+import { isExperimentEnabled } from './isExperimentEnabled';
 
 /** The experiment's value for a screen: its default until the service has answered, and after a failure. */
 export function useExperimentValue<Value extends ExperimentValue>(
@@ -28,8 +29,6 @@ export function useExperimentValue<Value extends ExperimentValue>(
   return value;
 }
 
-/** The service gives the flag as a truth value or as text, in any case. */
 export function useExperimentEnabled(definition: ExperimentDefinition, withoutExposure = false): boolean {
-  const { enabled } = useExperimentValue(definition, withoutExposure);
-  return String(enabled).toLowerCase() === 'true';
+  return isExperimentEnabled(useExperimentValue(definition, withoutExposure));
 }

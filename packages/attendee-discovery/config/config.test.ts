@@ -2,19 +2,8 @@ import { EnvironmentModule, UserProfileModule } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import { signIn } from 'attendee-common/testing';
 import { people } from 'simulator/services';
-import { isExperimentEnabled } from './experiments';
 import { fetchUserId } from './fetchUserId';
 import { getSprigEnvironmentId } from './getSprigEnvironmentId';
-
-it.each([
-  [true, true],
-  ['True', true],
-  ['false', false],
-  [false, false],
-  [undefined, false],
-])('reads an experiment with enabled: %p as %p', (enabled, expected) => {
-  expect(isExperimentEnabled({ enabled })).toBe(expected);
-});
 
 it.each([
   ['release', 'release'],

@@ -49,10 +49,6 @@ export const ORGANIZER_RECOMMENDATIONS_EXPERIMENT = experiment(
   false,
 );
 
-/** Never test `enabled` for truthiness: the text "false" is truthy. */
-export const isExperimentEnabled = (value: Toggle | undefined) =>
-  String(value?.enabled).toLowerCase() === 'true';
-
 function experiment(key: string, dueDay: string, enabled: false | 'false'): ExperimentDefinition<Toggle> {
   return { key, dueDate: new Date(dueDay), defaultValue: { enabled } };
 }

@@ -3,11 +3,12 @@ import {
   asRecord,
   asText,
   ExperimentsClient,
+  isExperimentEnabled,
   Logger,
   platformApi,
   required,
 } from 'attendee-common';
-import { isExperimentEnabled, PLACE_ID_TO_SEARCH_EXPERIMENT } from '../../config/experiments';
+import { PLACE_ID_TO_SEARCH_EXPERIMENT } from '../../config/experiments';
 import type { DestinationEvent } from '../../events/model/DestinationEvent';
 import { readDestinationEvents } from '../../events/model/readDestinationEvent';
 import { DYNAMIC_CATEGORY_AGGREGATIONS, NEIGHBORHOOD_AGGREGATIONS } from '../../search/aggregations';
