@@ -36,6 +36,20 @@ test('the row hides on scrolling down and returns on scrolling up', async ({ pho
   await expect(phone.screen.getByTestId('filters-row')).toHaveCSS('opacity', '1');
 });
 
+test('the row stays away at the end of the results', async ({ phone }) => {
+  await phone.start({ path: `${RESULTS}&filtersQuery=today--free`, clock: true });
+  await phone.button('Add to favorites').first().hover();
+
+  await phone.page.mouse.wheel(0, 9000);
+  await expect(row(phone)).toHaveCount(0);
+  // The list's end settles a moment later, which must not count as scrolling up.
+  await phone.passTime(1000);
+  expect(await row(phone).count()).toBe(0);
+
+  await phone.page.mouse.wheel(0, -20);
+  await expect(phone.screen.getByTestId('filters-row')).toHaveCSS('opacity', '1');
+});
+
 test('a category without results offers to reset the filters', async ({ phone }) => {
   await phone.start({ path: `${RESULTS}&query=jazz&filtersQuery=auto-boat-and-air` });
   await phone.see('*Tumbleweeds*');

@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pass, renderInRoot } from 'attendee-common/testing';
-import { type ComponentProps, createRef } from 'react';
+import { type ComponentProps, createRef, useState } from 'react';
 import { Animated, Text } from 'react-native';
 import { host } from 'simulator/host';
 import { LocationProvider } from '../../location/LocationProvider';
@@ -9,25 +9,45 @@ import { SearchProvider } from '../../search/state/SearchProvider';
 import { ShadowFlashList } from './ShadowFlashList';
 import { type MeasurableCell, VerticalListCell } from './VerticalListCell';
 
-async function show(props: Partial<ComponentProps<typeof ShadowFlashList<string>>> = {}) {
+type Props = Partial<ComponentProps<typeof ShadowFlashList<string>>>;
+
+let setProps: (props: Props) => void;
+
+function List(initial: Props) {
+  const [props, set] = useState(initial);
+  setProps = set;
+  return (
+    <ShadowFlashList
+      data={['Jazz']}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      isSearchResultsScreen
+      enableExposedFiltersCarousel
+      {...props}
+    />
+  );
+}
+
+async function show(props: Props = {}) {
   await renderInRoot(
     <LocationProvider>
       <SearchProvider>
-        <ShadowFlashList
-          data={['Jazz']}
-          renderItem={({ item }) => <Text>{item}</Text>}
-          isSearchResultsScreen
-          enableExposedFiltersCarousel
-          {...props}
-        />
+        <List {...props} />
       </SearchProvider>
     </LocationProvider>,
   );
   await pass();
 }
 
-const scrollTo = (y: number) =>
-  act(() => screen.UNSAFE_getByType(FlashList).props.onScroll({ nativeEvent: { contentOffset: { y } } }));
+const scrollTo = (y: number, { maxOffset = 5000 } = {}) =>
+  act(() =>
+    screen.UNSAFE_getByType(FlashList).props.onScroll({
+      nativeEvent: {
+        contentOffset: { y },
+        layoutMeasurement: { height: 700 },
+        contentSize: { height: 700 + maxOffset },
+      },
+    }),
+  );
 const hasPills = () => screen.queryByText('Date') !== null;
 
 beforeEach(() => {
@@ -73,6 +93,36 @@ it('keeps the pills when the direction changes during the fade', async () => {
   expect(screen.getByTestId('filters-row')).toHaveStyle({ opacity: 1 });
 });
 
+it('shows the pills fully when the results reload during the fade', async () => {
+  await show();
+  scrollTo(500);
+  await pass(400);
+  scrollTo(400);
+  await pass(50);
+  act(() => setProps({ data: [] }));
+  await pass(100);
+  act(() => setProps({ data: ['Salsa'] }));
+  await pass(400);
+  expect(screen.getByTestId('filters-row')).toHaveStyle({ opacity: 1 });
+});
+
+it('keeps the pills away when their removal pulls back the end of the list', async () => {
+  await show();
+  scrollTo(500, { maxOffset: 500 });
+  await pass(400);
+  scrollTo(440, { maxOffset: 440 });
+  expect(hasPills()).toBe(false);
+  scrollTo(430, { maxOffset: 440 });
+  expect(hasPills()).toBe(true);
+});
+
+it('keeps the pills on a list so short that their removal would bring them back', async () => {
+  await show();
+  scrollTo(80, { maxOffset: 80 });
+  await pass(400);
+  expect(hasPills()).toBe(true);
+});
+
 it('shades other lists while they are scrolled, and passes scroll events on', async () => {
   const onScroll = jest.fn();
   await show({ isSearchResultsScreen: false, onScroll });
@@ -101,7 +151,7 @@ it("logs a pill's press and opens its section of the filter panel", async () => 
   ]);
 });
 
-it('measures an Android row by the estimate, then by its last layout', async () => {
+it.each([280, 0])('measures an Android row by the estimate, then by its last height of %d', async height => {
   const cell = createRef<MeasurableCell>();
   const onLayout = jest.fn();
   const measured = jest.fn();
@@ -112,12 +162,12 @@ it('measures an Android row by the estimate, then by its last layout', async () 
   );
   cell.current?.measureLayout(null, measured);
   fireEvent(screen.getByText('Jazz'), 'layout', {
-    nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 280 } },
+    nativeEvent: { layout: { x: 0, y: 0, width: 390, height } },
   });
   cell.current?.measureLayout(null, measured);
   expect(measured.mock.calls).toEqual([
     [0, 0, 0, 360],
-    [0, 0, 0, 280],
+    [0, 0, 0, height],
   ]);
-  expect(onLayout.mock.calls[0][0].nativeEvent.layout).toMatchObject({ width: 0, height: 280 });
+  expect(onLayout.mock.calls[0][0].nativeEvent.layout).toMatchObject({ width: 0, height });
 });

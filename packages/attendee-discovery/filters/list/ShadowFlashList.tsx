@@ -44,17 +44,19 @@ export function ShadowFlashList<Item>({
 }: Props<Item>) {
   const { width } = useWindowDimensions();
   const [isScrolled, setIsScrolled] = useState(false);
-  const { isWanted, exists, opacity, followOffset } = useFiltersRow(enableExposedFiltersCarousel);
+  const hasFiltersRow =
+    isSearchResultsScreen && enableExposedFiltersCarousel && (Boolean(list.data?.length) || isSearchLoading);
+  const { isWanted, exists, opacity, followScroll } = useFiltersRow(
+    enableExposedFiltersCarousel,
+    hasFiltersRow,
+  );
 
   const trackScroll = useStableCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
     onScroll?.(event);
-    const { y } = event.nativeEvent.contentOffset;
-    setIsScrolled(y > 0);
-    followOffset(y);
+    setIsScrolled(event.nativeEvent.contentOffset.y > 0);
+    followScroll(event.nativeEvent);
   });
 
-  const hasFiltersRow =
-    isSearchResultsScreen && enableExposedFiltersCarousel && (Boolean(list.data?.length) || isSearchLoading);
   const translateY = opacity.interpolate({
     inputRange: [0, 1],
     outputRange: [-ROW_SLIDE, 0],

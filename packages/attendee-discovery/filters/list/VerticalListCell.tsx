@@ -19,12 +19,12 @@ interface Props extends ViewProps {
 /** FlashList's row container on Android. It reports its last layout, which spares a native measurement per row. */
 export function VerticalListCell({ ref, style, onLayout, children }: Props) {
   const estimatedHeight = use(EstimatedItemSizeContext);
-  const height = useRef(0);
+  const height = useRef<number>(undefined);
 
   useImperativeHandle(
     ref,
     () => ({
-      measureLayout: (_relativeTo, onSuccess) => onSuccess(0, 0, 0, height.current || estimatedHeight),
+      measureLayout: (_relativeTo, onSuccess) => onSuccess(0, 0, 0, height.current ?? estimatedHeight),
     }),
     [estimatedHeight],
   );

@@ -1,23 +1,33 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated, Easing, type NativeScrollEvent } from 'react-native';
 
 const ALWAYS_SHOWN_WITHIN = 30;
+/** With room for large text. */
+const MAX_ROW_HEIGHT = 90;
 
 /** Fades the filters row out while the list scrolls down, and back in when it scrolls up or nears the top. */
-export function useFiltersRow(startsVisible: boolean) {
+export function useFiltersRow(startsVisible: boolean, isMounted: boolean) {
   const [isWanted, setIsWanted] = useState(startsVisible);
   const [exists, setExists] = useState(startsVisible);
   const [opacity] = useState(() => new Animated.Value(startsVisible ? 1 : 0));
   const lastOffset = useRef(0);
   if (isWanted && !exists) setExists(true);
 
-  function followOffset(offset: number) {
-    if (offset <= ALWAYS_SHOWN_WITHIN || offset < lastOffset.current) setIsWanted(true);
-    else if (offset > lastOffset.current) setIsWanted(false);
+  function followScroll({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+    const offset = contentOffset.y;
+    const maxOffset = contentSize.height - layoutMeasurement.height;
+    // Removing the row makes the list taller, which pulls its end back. That must not bring the row back.
+    const isAtEnd = offset >= maxOffset - 1;
+    const isLongEnough = maxOffset > ALWAYS_SHOWN_WITHIN + MAX_ROW_HEIGHT;
+
+    if (offset <= ALWAYS_SHOWN_WITHIN || (offset < lastOffset.current && !isAtEnd)) setIsWanted(true);
+    else if (offset > lastOffset.current && isLongEnough) setIsWanted(false);
     lastOffset.current = offset;
   }
 
   useEffect(() => {
+    // Unmounting an animated view stops its animation, so the fade resumes when the row is back.
+    if (!isMounted) return;
     let isCurrent = true;
     // The callback comes once the native driver has reported how far the last animation got.
     opacity.stopAnimation(() => {
@@ -35,7 +45,7 @@ export function useFiltersRow(startsVisible: boolean) {
       isCurrent = false;
       opacity.stopAnimation();
     };
-  }, [isWanted, opacity]);
+  }, [isMounted, isWanted, opacity]);
 
-  return { isWanted, exists, opacity, followOffset };
+  return { isWanted, exists, opacity, followScroll };
 }
