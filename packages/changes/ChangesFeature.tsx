@@ -1,4 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import {
   type FeatureRootProps,
   FlowBadLink,
@@ -23,7 +22,7 @@ export function ChangesFeature({ initialRoute, identifier }: FeatureRootProps) {
         linking={NO_PATHS}
         fullScreenPages={FULL_SCREEN_PAGES}
       >
-        {props ? <IntegrableChanges {...props} /> : <BadLinkStack />}
+        {props ? <IntegrableChanges {...props} /> : <FlowBadLink routeName="ChangeProcess" />}
       </MixedNavigationContainer>
     </SafeAreaProvider>
   );
@@ -48,14 +47,3 @@ const FULL_SCREEN_PAGES: (keyof ChangesRoutes)[] = [
   'NewItemSelection',
   'ReviewChanges',
 ];
-
-const Stack = createNativeStackNavigator();
-
-/** The container reports to the host only once it holds a navigator. */
-function BadLinkStack() {
-  return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="ChangeProcess" getComponent={() => FlowBadLink} />
-    </Stack.Navigator>
-  );
-}

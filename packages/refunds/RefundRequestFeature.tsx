@@ -1,6 +1,5 @@
-import { type FeatureRootProps, type Linking, MixedNavigationContainer } from 'attendee-common';
+import { type FeatureRootProps, FlowBadLink, type Linking, MixedNavigationContainer } from 'attendee-common';
 import { IntegrableRefundRequest } from './IntegrableRefundRequest';
-import { BadLink } from './link/BadLink';
 import { toIntegrableRefundProps } from './link/toIntegrableRefundProps';
 
 export function RefundRequestFeature({ initialRoute, identifier }: FeatureRootProps) {
@@ -12,7 +11,7 @@ export function RefundRequestFeature({ initialRoute, identifier }: FeatureRootPr
       linking={NO_INNER_SCREENS}
       onUnhandledAction={stayOnFirstScreen}
     >
-      {props ? <IntegrableRefundRequest {...props} /> : <BadLink />}
+      {props ? <IntegrableRefundRequest {...props} /> : <FlowBadLink routeName="BadLink" />}
     </MixedNavigationContainer>
   );
 }
