@@ -1,7 +1,13 @@
 // Loaded at start, whichever root is mounted: one user's entries must never reach the next.
 import './account/clearStorageAtSignOut';
 
-export { onAccountChange, onSessionChange, onUserId, whileSameAccount } from './account/accountScope';
+export {
+  AccountChangedError,
+  onAccountChange,
+  onSessionChange,
+  onUserId,
+  whileSameAccount,
+} from './account/accountScope';
 export { createAccountQueryClient } from './account/createAccountQueryClient';
 export { useAccountInfiniteQuery } from './account/useAccountInfiniteQuery';
 export { useAccountMutation } from './account/useAccountMutation';

@@ -34,7 +34,7 @@ export function whileSameAccount<Result>(work: Promise<Result>): Promise<Result>
   });
 }
 
-class AccountChangedError extends Error {
+export class AccountChangedError extends Error {
   constructor() {
     super('The user has changed in the meantime');
     this.name = 'AccountChangedError';

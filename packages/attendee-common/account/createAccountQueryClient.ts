@@ -21,12 +21,15 @@ export function createAccountQueryClient({ defaultOptions, ...config }: QueryCli
   onSessionChange(() => {
     for (const mutation of mutations.getAll()) {
       if (mutation.state.status === 'pending') ofFormerUser.add(mutation);
+      else mutations.remove(mutation);
     }
     empty(client);
   });
   mutations.subscribe(({ mutation }) => {
+    if (!mutation || mutation.state.status === 'pending' || !ofFormerUser.delete(mutation)) return;
+    mutations.remove(mutation);
     // Its callbacks have run by now, and may have written the former user's data back.
-    if (mutation && mutation.state.status !== 'pending' && ofFormerUser.delete(mutation)) empty(client);
+    empty(client);
   });
   return client;
 }
