@@ -171,4 +171,7 @@ test('of 2,000 followers only those in view are rendered, each with its own stat
   }).toPass();
   expect(await rows.count()).toBeLessThan(40);
   await expect(phone.button('Follow back')).toBeHidden();
+
+  await phone.page.mouse.wheel(0, -400_000);
+  await expect(row(phone, 'followers', { id: 'fan-1001' }).getByRole('button')).toHaveText('Follow back');
 });

@@ -3,7 +3,8 @@ import { shareSheet, storage } from 'attendee-common';
 import { pass, signIn, signOut, swipeToPage } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
-import { API, isListed, mountFriends, openFriends, press, recordAnalytics } from '../testing';
+import { socialGraphQueryClient } from '../data/socialGraphQueryClient';
+import { API, isListed, mountFriends, openFriends, press, recordAnalytics, rowOf } from '../testing';
 
 let analytics: ReturnType<typeof recordAnalytics>;
 beforeEach(() => {
@@ -106,19 +107,47 @@ it('confines a failed list of followers to its tab, and marks nothing as seen', 
   expect(analytics.names).toContain('ErrorScreenShown');
 });
 
-it("never shows the former user's people, even when their last action fails late", async () => {
-  await openFriends({ route: 'friends?tab=followers' });
-  backend.faults.set(`DELETE ${API}/relationships`, 'hang');
-  await press('Decline the request of Malik Thompson');
-  backend.faults.set(`GET ${API}/relationships`, 'hang');
-  await signIn(people.noor);
-  expect(isListed(members.sofia)).toBe(false);
+describe('after a change of user', () => {
+  const route = 'friends?tab=followers';
+  const mentionsOfFormerPeople = () => screen.queryAllByText(/Malik|Sofia/, { includeHiddenElements: true });
 
-  backend.online = false;
-  backend.faults.clear(`DELETE ${API}/relationships`);
-  await pass();
-  expect(screen.getByText('Error declining follow request')).toBeOnTheScreen();
-  expect(isListed(members.sofia)).toBe(false);
+  it("neither restores nor reports the former user's action that fails late", async () => {
+    await openFriends({ route });
+    backend.faults.set(`DELETE ${API}/relationships`, 'hang');
+    await press('Decline the request of Malik Thompson');
+    backend.faults.set(`GET ${API}/relationships`, 'hang');
+    await signIn(people.noor);
+    expect(isListed(members.sofia)).toBe(false);
+
+    analytics.names.length = 0;
+    backend.online = false;
+    backend.faults.clear(`DELETE ${API}/relationships`);
+    await pass(500);
+    expect(mentionsOfFormerPeople()).toHaveLength(0);
+    expect(screen.queryByText('Error declining follow request')).toBeNull();
+    expect(analytics.names).toEqual([]);
+    expect(socialGraphQueryClient.getMutationCache().getAll()).toHaveLength(0);
+  });
+
+  it("doesn't name the person whom the former user was accepting", async () => {
+    await openFriends({ route });
+    backend.faults.set(`PUT ${API}/relationships`, 'hang');
+    await press('Accept', rowOf(members.malik));
+    await signIn(people.noor);
+    backend.faults.clear();
+    await pass(500);
+    expect(mentionsOfFormerPeople()).toHaveLength(0);
+    expect(screen.queryByText('Error accepting follower')).toBeNull();
+  });
+
+  it("closes the former user's toast", async () => {
+    await openFriends({ route });
+    await press('Accept', rowOf(members.malik));
+    await signIn(people.noor);
+    await pass(500);
+    expect(mentionsOfFormerPeople()).toHaveLength(0);
+    expect(socialGraphQueryClient.getMutationCache().getAll()).toHaveLength(0);
+  });
 });
 
 it.each([

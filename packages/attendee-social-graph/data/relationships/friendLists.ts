@@ -13,7 +13,7 @@ const REQUESTS = {
   [SUGGESTIONS_KEY]: () => SocialGraphHttpClient.recommendations(),
 };
 
-type ListKey = keyof typeof REQUESTS;
+export type ListKey = keyof typeof REQUESTS;
 
 export interface FriendListOptions {
   /** False in a list's cells: they mount while scrolling, and a refetch would undo an optimistic change. */
@@ -23,18 +23,19 @@ export interface FriendListOptions {
 const NOBODY: FriendListItem[] = [];
 
 export function useFriendList(key: ListKey, options?: FriendListOptions) {
-  const { data, dataUpdatedAt, isLoading, isSuccess, error, refetch } = useQuery({
+  const { data, dataUpdatedAt, isPending, isSuccess, error, refetch } = useQuery({
     queryKey: [key],
     queryFn: async () => (await REQUESTS[key]()).map(mapUserRelationshipToFriendListItem),
     ...options,
   });
-  return { people: data ?? NOBODY, dataUpdatedAt, isLoading, isSuccess, error, refetch };
+  // Not the query's `isLoading`: after a change of user it is false until the refetch starts, as if the list were empty.
+  return { people: data ?? NOBODY, dataUpdatedAt, isLoading: isPending, isSuccess, error, refetch };
 }
 
 export type Snapshots = Partial<Record<ListKey, FriendListItem[]>>;
 
 /** Cancels the lists' running fetches first: their responses would overwrite an optimistic change. */
-export async function takeSnapshots(client: QueryClient, ...keys: ListKey[]): Promise<Snapshots> {
+export async function takeSnapshots(client: QueryClient, keys: ListKey[]): Promise<Snapshots> {
   for (const key of keys) await client.cancelQueries({ queryKey: [key] });
   return Object.fromEntries(keys.map(key => [key, client.getQueryData([key])]));
 }
@@ -51,10 +52,7 @@ export function restoreSnapshots(client: QueryClient, snapshots: Snapshots = {})
   for (const [key, people] of Object.entries(snapshots)) if (people) client.setQueryData([key], people);
 }
 
-/**
- * Doesn't wait for the refetches: the account's cache clears what a former user's mutation has restored
- * only once that mutation has settled.
- */
+/** Doesn't wait for the refetches: an action's spinner ends with its own request. */
 export function invalidateLists(client: QueryClient): void {
   for (const key of Object.keys(REQUESTS)) client.invalidateQueries({ queryKey: [key] });
 }

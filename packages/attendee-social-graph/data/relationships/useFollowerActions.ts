@@ -1,18 +1,12 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { Logger, useT } from 'attendee-common';
+import { Logger, useT, whileSameAccount } from 'attendee-common';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { useToastNotification } from '../../toasts/useToastNotification';
 import { RelationshipType } from '../client/Relationship';
 import { SocialGraphHttpClient } from '../client/SocialGraphHttpClient';
-import {
-  changeList,
-  FOLLOWERS_KEY,
-  invalidateLists,
-  restoreSnapshots,
-  takeSnapshots,
-  without,
-} from './friendLists';
+import { changeList, FOLLOWERS_KEY, without } from './friendLists';
+import { useListAction } from './useListAction';
 
 interface FollowBack {
   userId: string;
@@ -26,40 +20,34 @@ interface Decline extends FollowBack {
   showAvatar?: boolean;
 }
 
-/**
- * The actions on a follower or their request. The lists are refetched after a failure too, because the restored
- * snapshot may be older than another row's change.
- */
+/** The actions on a follower or their request. `accept` changes no list: that is up to its caller. */
 export function useFollowerActions() {
   const t = useT();
   const client = useQueryClient();
   const { showToast } = useToastNotification();
 
   const accept = useMutation({
-    mutationFn: (userId: string) => SocialGraphHttpClient.acceptFollow(userId),
+    mutationFn: (userId: string) => whileSameAccount(SocialGraphHttpClient.acceptFollow(userId)),
   });
 
-  const decline = useMutation({
-    mutationFn: ({ userId }: Decline) => SocialGraphHttpClient.declineFollowRequest(userId),
-    async onMutate({ userId, ...toast }) {
-      const snapshots = await takeSnapshots(client, FOLLOWERS_KEY);
+  const decline = useListAction({
+    lists: [FOLLOWERS_KEY],
+    request: ({ userId }: Decline) => SocialGraphHttpClient.declineFollowRequest(userId),
+    change({ userId, ...toast }) {
       changeList(client, FOLLOWERS_KEY, without(userId));
       showToast(toast);
-      return snapshots;
     },
-    onError(error, _decline, snapshots) {
+    onFailure(error) {
       Logger.log('Error declining follow request', error);
       trackEvent({ action: HEAP_EVENTS.DECLINE_FOLLOWER_REQUEST_FAILED });
       showToast({ message: t('Error declining follow request') });
-      restoreSnapshots(client, snapshots);
     },
-    onSettled: () => invalidateLists(client),
   });
 
-  const follow = useMutation({
-    mutationFn: ({ userId }: FollowBack) => SocialGraphHttpClient.requestFollow(userId),
-    async onMutate({ userId, message }) {
-      const snapshots = await takeSnapshots(client, FOLLOWERS_KEY);
+  const follow = useListAction({
+    lists: [FOLLOWERS_KEY],
+    request: ({ userId }: FollowBack) => SocialGraphHttpClient.requestFollow(userId),
+    change({ userId, message }) {
       const relationship = {
         in: { type: RelationshipType.FOLLOW, isPending: false },
         out: { type: RelationshipType.FOLLOW, isPending: true },
@@ -68,15 +56,12 @@ export function useFollowerActions() {
         people.map(person => (person.id === userId ? { ...person, relationship } : person)),
       );
       showToast({ message });
-      return snapshots;
     },
-    onError(error, _followBack, snapshots) {
+    onFailure(error) {
       Logger.log('Error following user', error);
       trackEvent({ action: HEAP_EVENTS.FOLLOW_BACK_FAILED });
       showToast({ message: t('Error following user') });
-      restoreSnapshots(client, snapshots);
     },
-    onSettled: () => invalidateLists(client),
   });
 
   return { accept, decline, follow };

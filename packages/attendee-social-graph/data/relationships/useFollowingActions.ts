@@ -1,19 +1,12 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { Logger, useT } from 'attendee-common';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { useToastNotification } from '../../toasts/useToastNotification';
 import { RelationshipType } from '../client/Relationship';
 import { SocialGraphHttpClient } from '../client/SocialGraphHttpClient';
-import {
-  changeList,
-  FOLLOWING_KEY,
-  invalidateLists,
-  restoreSnapshots,
-  SUGGESTIONS_KEY,
-  takeSnapshots,
-  without,
-} from './friendLists';
+import { changeList, FOLLOWING_KEY, SUGGESTIONS_KEY, without } from './friendLists';
+import { useListAction } from './useListAction';
 
 /** Both actions take a user id, and move the person between the suggestions and the following list at once. */
 export function useFollowingActions() {
@@ -21,11 +14,11 @@ export function useFollowingActions() {
   const client = useQueryClient();
   const { showToast } = useToastNotification();
 
-  const follow = useMutation({
-    mutationFn: (userId: string) => SocialGraphHttpClient.requestFollow(userId),
-    async onMutate(userId) {
-      const snapshots = await takeSnapshots(client, FOLLOWING_KEY, SUGGESTIONS_KEY);
-      const person = snapshots.suggestions?.find(({ id }) => id === userId);
+  const follow = useListAction({
+    lists: [FOLLOWING_KEY, SUGGESTIONS_KEY],
+    request: (userId: string) => SocialGraphHttpClient.requestFollow(userId),
+    change(userId, before) {
+      const person = before.suggestions?.find(({ id }) => id === userId);
       if (person) {
         const out = { type: RelationshipType.FOLLOW, isPending: true };
         const requested = { ...person, relationship: { ...person.relationship, out } };
@@ -33,36 +26,30 @@ export function useFollowingActions() {
         changeList(client, FOLLOWING_KEY, people => [requested, ...without(userId)(people)]);
       }
       showToast({ message: t('Request sent.') });
-      return snapshots;
     },
-    onError(error, _userId, snapshots) {
+    onFailure(error) {
       Logger.log('Error following user', error);
       trackEvent({ action: HEAP_EVENTS.FOLLOW_FRIEND_FAILED });
       showToast({ message: t('Failed to follow user. Please try again.') });
-      restoreSnapshots(client, snapshots);
     },
-    onSettled: () => invalidateLists(client),
   });
 
-  const unfollow = useMutation({
-    mutationFn: (userId: string) => SocialGraphHttpClient.unfollow(userId),
-    async onMutate(userId) {
-      const snapshots = await takeSnapshots(client, FOLLOWING_KEY, SUGGESTIONS_KEY);
-      const person = snapshots.following?.find(({ id }) => id === userId);
+  const unfollow = useListAction({
+    lists: [FOLLOWING_KEY, SUGGESTIONS_KEY],
+    request: (userId: string) => SocialGraphHttpClient.unfollow(userId),
+    change(userId, before) {
+      const person = before.following?.find(({ id }) => id === userId);
       changeList(client, FOLLOWING_KEY, without(userId));
       if (person) {
         const out = { type: RelationshipType.NONE };
         const suggested = { ...person, relationship: { ...person.relationship, out } };
         changeList(client, SUGGESTIONS_KEY, people => [suggested, ...without(userId)(people)]);
       }
-      return snapshots;
     },
-    onError(error, _userId, snapshots) {
+    onFailure(error) {
       Logger.log('Error unfollowing user', error);
       showToast({ message: t('Failed to unfollow user. Please try again.') });
-      restoreSnapshots(client, snapshots);
     },
-    onSettled: () => invalidateLists(client),
   });
 
   return { follow, unfollow };

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useT } from 'attendee-common';
+import { AccountChangedError, useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { useState } from 'react';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
@@ -11,6 +11,7 @@ import { trackEvent } from '../../telemetry/telemetry';
 import { useToastNotification } from '../../toasts/useToastNotification';
 import { FriendActionButton } from '../rows/FriendActionButton';
 import { UserActionButtonIcon } from '../rows/UserActionButtonIcon';
+import { useAcceptedRequests } from './AcceptedRequestsProvider';
 import { FollowMoreActionsBottomSheet } from './FollowMoreActionsBottomSheet';
 
 export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
@@ -18,8 +19,7 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   const client = useQueryClient();
   const { showToast } = useToastNotification();
   const { accept, decline, follow } = useFollowerActions();
-  const [accepted, setAccepted] = useState(false);
-  const [showFollowBack, setShowFollowBack] = useState(false);
+  const { isAccepted, markAccepted } = useAcceptedRequests();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
 
   const { id: userId, name, profilePictureUrl } = friend;
@@ -27,19 +27,20 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
     friend.relationship,
   );
   const isFollowedBack = isFollowing || isPendingFollowing;
+  const accepted = isAccepted(friend);
 
   function onAccepted() {
     if (isFollowedBack) {
       invalidateLists(client);
     } else {
       // No refetch: it would move the row away from under the finger that is about to follow back.
-      setShowFollowBack(true);
-      setAccepted(true);
+      markAccepted(friend);
     }
     showToast({ message: t('{name} now follows you.', { name }), name, profilePictureUrl, showAvatar: true });
   }
 
-  function onAcceptFailed() {
+  function onAcceptFailed(error: unknown) {
+    if (error instanceof AccountChangedError) return;
     trackEvent({ action: HEAP_EVENTS.ACCEPT_FOLLOWER_REQUEST_FAILED });
     showToast({ message: t('Error accepting follower') });
   }
@@ -58,7 +59,6 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   function followBack() {
     trackEvent({ action: HEAP_EVENTS.FOLLOW_BACK_CLICKED });
     follow.mutate({ userId, message: t('Request sent.') });
-    setShowFollowBack(false);
   }
 
   function openMenu() {
@@ -78,7 +78,7 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
           />
         </>
       )}
-      {(showFollowBack || (isFollower && !isFollowedBack)) && (
+      {(isFollower || accepted) && !isFollowedBack && (
         <FriendActionButton
           text={t('Follow back', { _context: 'Button that asks to follow one of the followers of the user' })}
           handleOnPress={followBack}

@@ -9,6 +9,7 @@ import { EmptyScreenTypes, getEmptyScreenSettings } from '../emptyStates/emptySc
 import type { FriendsRoute } from '../FriendsRoute';
 import { FriendsList } from '../list/FriendsList';
 import { TabContent } from '../list/TabContent';
+import { AcceptedRequestsProvider } from './AcceptedRequestsProvider';
 import { getFollowerViewItems } from './getFollowerViewItems';
 
 export function FollowersTabView() {
@@ -34,15 +35,17 @@ export function FollowersTabView() {
   }, [route, isLoadingFollowers, confirmedFollowersCount, hasPendingFollowRequests]);
 
   return (
-    <TabContent isLoading={isLoadingFollowers} error={error} retry={refetchFollowers}>
-      <FriendsList
-        listType={FOLLOWERS_KEY}
-        entries={getFollowerViewItems(followers)}
-        onRefresh={refetchFollowers}
-        emptyState={
-          <EmptyStateView screenSetting={getEmptyScreenSettings(EmptyScreenTypes.FOLLOWER_EMPTY)} />
-        }
-      />
-    </TabContent>
+    <AcceptedRequestsProvider>
+      <TabContent isLoading={isLoadingFollowers} error={error} retry={refetchFollowers}>
+        <FriendsList
+          listType={FOLLOWERS_KEY}
+          entries={getFollowerViewItems(followers)}
+          onRefresh={refetchFollowers}
+          emptyState={
+            <EmptyStateView screenSetting={getEmptyScreenSettings(EmptyScreenTypes.FOLLOWER_EMPTY)} />
+          }
+        />
+      </TabContent>
+    </AcceptedRequestsProvider>
   );
 }

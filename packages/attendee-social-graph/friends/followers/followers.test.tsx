@@ -25,6 +25,25 @@ it('keeps an accepted request in place and offers to follow back', async () => {
   expect(backend.relationships.find(people.maya.id, malik.id)).toMatchObject({ isPending: true });
 });
 
+it('offers an accepted person to be followed back again after that has failed', async () => {
+  await openFriends({ route });
+  await press('Accept', rowOf(malik));
+  backend.faults.set(`GET ${API}`, 'hang');
+  backend.faults.set(`PUT ${API}`, { status: 500 });
+  await press('Follow back', rowOf(malik));
+  expect(screen.getByText('Error following user')).toBeOnTheScreen();
+  expect(rowOf(malik).getByText('Follow back')).toBeVisible();
+});
+
+it('offers to accept a new request of somebody who was accepted before', async () => {
+  await openFriends({ route });
+  await press('Accept', rowOf(malik));
+  backend.relationships.remove(malik.id, people.maya.id);
+  backend.relationships.request(malik.id, people.maya.id);
+  await press('Decline the request of Sofia Petrova');
+  expect(rowOf(malik).getByText('Accept')).toBeVisible();
+});
+
 it('moves an accepted request to the followers if the user has asked to follow already', async () => {
   backend.relationships.request(people.maya.id, malik.id);
   await openFriends({ route });
