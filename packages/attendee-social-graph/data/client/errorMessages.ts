@@ -8,4 +8,5 @@ export const getLoggableMessage = (error: unknown): string => withoutPhoneNumber
 
 export const withoutPhoneNumbers = (text: string): string => text.replace(SIX_DIGITS_OR_MORE, '[redacted]');
 
-const SIX_DIGITS_OR_MORE = /\+?\(?\d(?:[\s().-]*\d){5,}/g;
+/** Address books separate digits with all kinds of dashes, slashes and invisible marks. */
+const SIX_DIGITS_OR_MORE = /\+?\(?\d(?:[^\da-z]*\d){5,}/gi;
