@@ -31,7 +31,8 @@ window.prepareContacts = async count => {
   device.setPermission('contacts', 'granted');
   const { storage } = await import('attendee-common');
   const { ContactSyncStarter } = await import('./ContactSyncStarter');
-  await storage.set('HasSyncedOnce', 'true');
+  await storage.setOwner(people.maya.id);
+  await storage.set('HasSyncedOnce', 'true', undefined, true);
   await storage.set('LastSyncedAt', '0');
 
   flushSync(() => createRoot(document.createElement('div')).render(<ContactSyncStarter />));

@@ -41,6 +41,14 @@ it('forgets an entry once its time has passed, and keeps it when it is written a
   expect(await storage.get('seen')).toBe('new');
 });
 
+it("returns as a user's own only what was saved for them", async () => {
+  await storage.set('hers', 'yes', undefined, true);
+  await storage.set('plain', 'yes');
+  expect(await storage.getOwnedBy('maya', 'hers')).toBe('yes');
+  expect(await storage.getOwnedBy('jonas', 'hers')).toBeNull();
+  expect(await storage.getOwnedBy('maya', 'plain')).toBeNull();
+});
+
 it('clears at sign-out what was marked for it, and nothing else', async () => {
   await storage.set('refund', 'mine', undefined, true);
   await storage.set('feed', 'cached', DAY);

@@ -11,6 +11,15 @@ export const storage = {
     return entry?.[1] ?? null;
   },
 
+  /**
+   * An entry that was saved for this user, to be cleared at sign-out. For consent: unlike `get`, it never returns a
+   * guest's entry, or the last user's while the host is slow to name the current one.
+   */
+  async getOwnedBy(userId: string, key: string): Promise<string | null> {
+    const [entry] = await readEntries([key]);
+    return entry?.marks?.owner === userId && isReadable(entry) ? entry.value : null;
+  },
+
   /** @param timeToLive in milliseconds; without it the entry never expires. */
   set(key: string, value: string, timeToLive?: number, clearAtSignOut = false): Promise<void> {
     if (timeToLive === undefined) return storage.multiSet([[key, value]], clearAtSignOut);

@@ -1,12 +1,29 @@
-import { onSessionChange } from 'attendee-common';
+import { onSessionChange, storage, UserProfileModule } from 'attendee-common';
+import type { ContextKey } from './StorageContext';
 
 /** Ties a sync to the user who is signed in when it starts. */
 export class SyncSession {
   private readonly startedAt = sessionChanges;
+  private readonly userId = askForUserId();
+  private hasOtherUser = false;
 
-  get hasEnded(): boolean {
-    return sessionChanges !== this.startedAt;
+  constructor() {
+    // A failed lookup fails the step that needs the id, and some sessions have no such step.
+    this.userId.catch(() => {});
   }
+
+  /** What this very user has stored, for entries that stand for their consent. Null for a guest. */
+  async readOwn(key: ContextKey): Promise<string | null> {
+    const userId = await this.guard(this.userId);
+    return userId ? this.guard(storage.getOwnedBy(userId, key)) : null;
+  }
+
+  /** Asks the host, whose event about a change of user can come later than the next user's token. */
+  readonly confirmUser = async (): Promise<void> => {
+    const [first, current] = await Promise.all([this.userId, askForUserId()]);
+    if (first !== current) this.hasOtherUser = true;
+    this.throwIfEnded();
+  };
 
   /** Settles like `work`, unless the user has changed by then. Every step of a sync is awaited through this. */
   guard<Result>(work: Promise<Result>): Promise<Result> {
@@ -18,7 +35,7 @@ export class SyncSession {
   }
 
   throwIfEnded() {
-    if (this.hasEnded) throw new SyncStoppedError();
+    if (this.hasOtherUser || sessionChanges !== this.startedAt) throw new SyncStoppedError();
   }
 }
 
@@ -29,6 +46,8 @@ export class SyncStoppedError extends Error {
     this.name = 'SyncStoppedError';
   }
 }
+
+const askForUserId = async () => (await UserProfileModule.getUser())?.id;
 
 let sessionChanges = 0;
 onSessionChange(() => {

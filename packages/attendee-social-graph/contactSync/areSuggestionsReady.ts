@@ -2,14 +2,14 @@ import { Logger } from 'attendee-common';
 import { getLoggableMessage } from '../data/client/errorMessages';
 import { SocialGraphHttpClient } from '../data/client/SocialGraphHttpClient';
 import { ContactsSyncState } from '../data/client/serviceStates';
-import { ContextKey, StorageContext } from './StorageContext';
+import { ContextKey } from './StorageContext';
 import { SyncSession } from './SyncSession';
 
-/** Asks once whether the stored manual sync has finished. Never rejects; false if the user changes meanwhile. */
+/** Asks once whether this user's manual sync has finished. Never rejects; false if the user changes meanwhile. */
 export async function areSuggestionsReady(): Promise<boolean> {
   const session = new SyncSession();
   try {
-    const syncId = await session.guard(StorageContext.get(ContextKey.ContactsSyncId));
+    const syncId = await session.readOwn(ContextKey.ContactsSyncId);
     if (!syncId) {
       Logger.log('Logger', 'There is no syncId.');
       return false;

@@ -3,12 +3,11 @@ import { getLoggableMessage } from '../data/client/errorMessages';
 import { SocialGraphHttpClient, type UploadableContact } from '../data/client/SocialGraphHttpClient';
 import { ContactError } from './ContactError';
 import { getContacts } from './getContacts';
-import { SyncSession, SyncStoppedError } from './SyncSession';
+import { type SyncSession, SyncStoppedError } from './SyncSession';
 import { trackSyncEvent } from './trackSyncEvent';
 
-/** Uploads the address book for the signed-in user, whose consent the caller has. Stores nothing and doesn't poll. */
-export async function backgroundContactsSync(): Promise<void> {
-  const session = new SyncSession();
+/** Uploads the address book in the session in which the caller has read the consent. Stores nothing and doesn't poll. */
+export async function backgroundContactsSync(session: SyncSession): Promise<void> {
   try {
     if (!(await session.guard(Authentication.isAuthenticated()))) throw new SyncStoppedError();
     const contacts = await getContacts(session);
@@ -26,8 +25,8 @@ export async function backgroundContactsSync(): Promise<void> {
 
 async function uploadBackgroundContacts(contacts: UploadableContact[], session: SyncSession) {
   try {
-    const syncId = await session.guard(SocialGraphHttpClient.startSync(contacts.length));
-    await session.guard(SocialGraphHttpClient.upload(syncId, contacts, 'background'));
+    const syncId = await session.guard(SocialGraphHttpClient.startSync(contacts.length, session.confirmUser));
+    await session.guard(SocialGraphHttpClient.upload(syncId, contacts, 'background', session.confirmUser));
   } catch (error) {
     session.throwIfEnded();
     Logger.log('Logger', 'Error uploading contacts in background', getLoggableMessage(error));

@@ -7,6 +7,7 @@ import { backgroundContactsSync } from './backgroundContactsSync';
 import { finishSync } from './finishSync';
 import { getContacts } from './getContacts';
 import { ContextKey, StorageContext } from './StorageContext';
+import { SyncSession } from './SyncSession';
 import { syncContacts } from './syncContacts';
 import { useBackgroundContactsSync } from './useBackgroundContactsSync';
 
@@ -213,7 +214,9 @@ describe('the background sync', () => {
 
   it("doesn't run for a guest even without its gate", async () => {
     host.signOut();
-    await expect(backgroundContactsSync()).rejects.toMatchObject({ name: 'SyncStoppedError' });
+    await expect(backgroundContactsSync(new SyncSession())).rejects.toMatchObject({
+      name: 'SyncStoppedError',
+    });
     expect(host.callsOf('ContactBook', 'getContacts')).toEqual([]);
   });
 });

@@ -17,14 +17,14 @@ export async function executeBackgroundContactSync(intervalMs: number): Promise<
   const session = new SyncSession();
   trackSyncEvent('BACKGROUND_SYNC_STARTED');
   try {
-    const reason = await session.guard(findReasonToSkip(intervalMs));
+    const reason = await session.guard(findReasonToSkip(intervalMs, session));
     if (reason) {
       Logger.log('Logger', `[BackgroundSync] ${SKIP_MESSAGES[reason]}`);
       trackSyncEvent('BACKGROUND_SYNC_NOT_SYNCED', { reason });
       return;
     }
     trackSyncEvent('BACKGROUND_SYNC_SUBMITTED');
-    await session.guard(backgroundContactsSync());
+    await session.guard(backgroundContactsSync(session));
     await updateLastSyncTime();
     trackSyncEvent('BACKGROUND_SYNC_SUCCESS');
   } catch (error) {
@@ -35,8 +35,11 @@ export async function executeBackgroundContactSync(intervalMs: number): Promise<
   }
 }
 
-async function findReasonToSkip(intervalMs: number): Promise<keyof typeof SKIP_MESSAGES | undefined> {
-  const hasSyncedOnce = (await StorageContext.get(ContextKey.HasSyncedOnce)) === 'true';
+async function findReasonToSkip(
+  intervalMs: number,
+  session: SyncSession,
+): Promise<keyof typeof SKIP_MESSAGES | undefined> {
+  const hasSyncedOnce = (await session.readOwn(ContextKey.HasSyncedOnce)) === 'true';
   if (!hasSyncedOnce || !(await Authentication.isAuthenticated())) return 'notSyncedBefore';
   if ((await DeviceContacts.checkPermissionStatus()) !== 'granted') return 'noContactPermission';
   if (!(await shouldRunBackgroundSync(intervalMs))) return 'notTime';

@@ -52,9 +52,9 @@ export async function uploadContacts(
   session = new SyncSession(),
 ): Promise<string> {
   try {
-    const syncId = await session.guard(SocialGraphHttpClient.startSync(contacts.length));
+    const syncId = await session.guard(SocialGraphHttpClient.startSync(contacts.length, session.confirmUser));
     await session.guard(StorageContext.put(ContextKey.ContactsSyncId, syncId));
-    await session.guard(SocialGraphHttpClient.upload(syncId, contacts, 'manual'));
+    await session.guard(SocialGraphHttpClient.upload(syncId, contacts, 'manual', session.confirmUser));
     return syncId;
   } catch (error) {
     session.throwIfEnded();

@@ -3,7 +3,7 @@ import { REQUEST_TRACES, type RequestTraces } from '../../telemetry/traces';
 import { chunk } from './chunk';
 import { getLoggableMessage } from './errorMessages';
 import { readUserRelationships } from './readUserRelationships';
-import { type HttpMethod, request, type SocialGraphRequest } from './request';
+import { type ConfirmUser, type HttpMethod, request, type SocialGraphRequest } from './request';
 import { ContactsSyncState, VerificationState } from './serviceStates';
 
 export interface UploadableContact {
@@ -53,13 +53,14 @@ export const SocialGraphHttpClient = {
   },
 
   /** Resolves to the id of a new synchronization of `total` contacts. */
-  startSync: (total: number): Promise<string> =>
+  startSync: (total: number, confirmUser?: ConfirmUser): Promise<string> =>
     logFailure(async () => {
       const body = await fetchBody({
         method: 'POST',
         url: '/synchronization',
         traces: REQUEST_TRACES.START_SYNC,
         payload: { total },
+        confirmUser,
       });
       const syncId = required(asTextOrDigits(fieldOf(body, 'synchronizationId')), 'synchronizationId');
       Logger.log('Logger', `Obtained Contact sync ID -> ${syncId}`);
@@ -71,6 +72,7 @@ export const SocialGraphHttpClient = {
     syncId: string,
     contacts: readonly UploadableContact[],
     syncMode: SyncMode = 'manual',
+    confirmUser?: ConfirmUser,
   ): Promise<void> {
     const url = `/synchronization/${pathSegment(syncId)}/contacts?syncMode=${syncMode}`;
     const sendBatch = (batch: UploadableContact[], index: number) =>
@@ -82,6 +84,7 @@ export const SocialGraphHttpClient = {
             url,
             traces: REQUEST_TRACES.UPLOAD_CONTACTS,
             payload: { contacts: batch },
+            confirmUser,
           });
           if (!response.ok) throw new Error(`Error sending contacts batch! Status: ${response.status}`);
         },

@@ -13,6 +13,9 @@ import { getLoggableMessage, withoutPhoneNumbers } from './errorMessages';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
+/** Runs once the token has been read, and rejects to keep the request from being sent. */
+export type ConfirmUser = () => Promise<void>;
+
 export interface SocialGraphRequest {
   /** Below the service's base URL. */
   url: string;
@@ -20,6 +23,7 @@ export interface SocialGraphRequest {
   traces: RequestTraces;
   payload?: unknown;
   timeoutMs?: number;
+  confirmUser?: ConfirmUser;
 }
 
 /** `body` is undefined where a successful response has no JSON. */
@@ -56,9 +60,16 @@ export async function request(details: SocialGraphRequest): Promise<SocialGraphR
 
 const SENDERS = { GET: 'get', POST: 'post', PUT: 'put', DELETE: 'delete' } as const;
 
-async function send({ url, method, payload, timeoutMs }: SocialGraphRequest): Promise<SocialGraphResponse> {
+async function send({
+  url,
+  method,
+  payload,
+  timeoutMs,
+  confirmUser,
+}: SocialGraphRequest): Promise<SocialGraphResponse> {
   // One user's contacts must never go out with the next user's token.
   const token = (await whileSameAccount(Authentication.getAuthenticationToken())) ?? null;
+  await confirmUser?.();
   try {
     return {
       ok: true,

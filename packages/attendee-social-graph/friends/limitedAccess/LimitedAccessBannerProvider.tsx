@@ -10,6 +10,7 @@ import { AppState } from 'react-native';
 import { backgroundContactsSync } from '../../contactSync/backgroundContactsSync';
 import { DeviceContacts } from '../../contactSync/DeviceContacts';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
+import { SyncSession } from '../../contactSync/SyncSession';
 import { getLoggableMessage } from '../../data/client/errorMessages';
 import { useSuggestionsData } from '../../data/relationships/useSuggestionsData';
 import { SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF } from '../../permissions/onboardingKeys';
@@ -97,13 +98,14 @@ async function uploadIfAwaited() {
   // The stack's focus, the host's and the app's return can come together, and must upload only once.
   if (isReadingMark) return;
   isReadingMark = true;
+  const session = new SyncSession();
   try {
-    if ((await StorageContext.get(ContextKey.WaitingForFullContactsAccess)) !== 'true') return;
+    if ((await session.readOwn(ContextKey.WaitingForFullContactsAccess)) !== 'true') return;
     await StorageContext.remove(ContextKey.WaitingForFullContactsAccess);
   } finally {
     isReadingMark = false;
   }
-  await backgroundContactsSync().catch(error =>
+  await backgroundContactsSync(session).catch(error =>
     Logger.log('Error syncing contacts:', getLoggableMessage(error)),
   );
 }

@@ -71,3 +71,13 @@ it("uploads nothing for the next user, who didn't ask for it", async () => {
   await pass(1000);
   expect(uploads()).toEqual([]);
 });
+
+it("uploads nothing for a next user whom the host hasn't announced yet", async () => {
+  await openFriends();
+  await pressAdd();
+  setStatus('granted');
+  host.state.user = { ...people.noor, hasContacts: false };
+  await returnToForeground();
+  await pass(1000);
+  expect(uploads()).toEqual([]);
+});
