@@ -50,7 +50,7 @@ run(`globalThis.global = globalThis;
   delete globalThis.FinalizationRegistry;
   delete globalThis.Iterator;`);
 /** The phone-number library's large table, with a marker that tells when it is evaluated. */
-const PHONE_TABLE = /"country_calling_codes": ?\{/;
+const PHONE_TABLE = /"country_calling_codes": ?\{/g;
 run(bundle.replace(PHONE_TABLE, '"country_calling_codes": (globalThis.hasPhoneTable = true) && {'));
 
 expect(
