@@ -1,4 +1,4 @@
-import { Logger, useT } from 'attendee-common';
+import { Logger, onSessionChange, useT } from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
 import { useState } from 'react';
 import { RelationshipType } from '../data/client/Relationship';
@@ -41,7 +41,7 @@ export function FollowButton({
     const isFollowed = relationship.out?.type === RelationshipType.FOLLOW;
     setType(isFollowed ? FollowButtonType.REQUEST_ACCEPTED : FollowButtonType.FOLLOW_BACK);
     try {
-      await SocialGraphHttpClient.acceptFollow(id);
+      if (!(await succeedsForSameUser(SocialGraphHttpClient.acceptFollow(id)))) return;
       onAcceptFollowRequest(id);
       notify(t('{name} now follows you.', { name }), onReviewAcceptedFollow);
     } catch (error) {
@@ -56,7 +56,7 @@ export function FollowButton({
     else trackFollowClick(isAuthenticated);
     setType(FollowButtonType.REQUEST_SENT);
     try {
-      await SocialGraphHttpClient.requestFollow(id);
+      if (!(await succeedsForSameUser(SocialGraphHttpClient.requestFollow(id)))) return;
       onFollow(id);
       notify(t('Request sent'), onReviewFollow);
     } catch (error) {
@@ -85,4 +85,20 @@ function useFollowButtonType(friend: Friend) {
   const setType = (type: FollowButtonType) =>
     setState(current => (current.friend === friend ? { friend, type } : current));
   return [state.type, setType] as const;
+}
+
+/** False, whatever the outcome, once the user has changed: the toasts name the former user's people. */
+async function succeedsForSameUser(request: Promise<void>): Promise<boolean> {
+  let isSameUser = true;
+  const unsubscribe = onSessionChange(() => {
+    isSameUser = false;
+  });
+  try {
+    await request;
+  } catch (error) {
+    if (isSameUser) throw error;
+  } finally {
+    unsubscribe();
+  }
+  return isSameUser;
 }

@@ -96,3 +96,22 @@ it('shows the badge in the experiment, and can be dismissed', async () => {
   fireEvent.press(button('Dismiss Malik Thompson'));
   expect(handlers.onDismiss).toHaveBeenCalledWith(id);
 });
+
+it.each(['Accept', 'Follow'])('tells the next user nothing about a press on "%s"', async text => {
+  let respond = (_: Response) => {};
+  await renderInRoot(card(text === 'Accept' ? { in: asked } : {}));
+  jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(
+    new Promise(resolve => {
+      respond = resolve;
+    }),
+  );
+  fireEvent.press(button(text));
+  await pass();
+  await signIn(people.jonas);
+  respond(new Response(null, { status: 204 }));
+  await pass(500);
+  expect(screen.queryByText('Review')).toBeNull();
+  expect(screen.queryByText(/^Error/)).toBeNull();
+  expect(handlers.onFollow).not.toHaveBeenCalled();
+  expect(handlers.onAcceptFollowRequest).not.toHaveBeenCalled();
+});
