@@ -11,6 +11,8 @@ module.exports = {
   fakeTimers: { enableGlobally: true },
   // Tests wait for no real time; on a busy machine the first of a file still does for its code to be compiled.
   testTimeout: 60_000,
+  // Workers exit by themselves, but take longer than the default half second and would be reported as leaks.
+  workerGracefulExitTimeout: 5000,
   transform: { ...preset.transform, '^.+\\.(mjs|jsx)$': 'babel-jest' },
   transformIgnorePatterns: ['node_modules/(?!(.*react-native[^/]*|@react-navigation|@shopify/flash-list)/)'],
 };

@@ -16,6 +16,8 @@ test('a card accepts a request, follows back, and recovers from a failure', asyn
   await page.evaluate(() => window.simulator.mend());
   await card.getByRole('button', { name: 'Follow back' }).click();
   await expect(card.getByRole('button', { name: 'Request sent' })).toBeDisabled();
+  // The first toast has the same link, and takes a moment to fade out.
+  await expect(page.getByText('Malik Thompson now follows you.')).toHaveCount(0);
   await expect(page.getByRole('link', { name: 'Review' })).toBeVisible();
 });
 
