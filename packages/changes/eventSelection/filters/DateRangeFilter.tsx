@@ -17,12 +17,12 @@ export function DateRangeFilter({ range, onChange }: Props) {
   const t = useT();
   const palette = useSemanticColors();
   const [isOpen, setOpen] = useState(false);
-  const [today, setToday] = useState(todayInUtc);
+  const [today, setToday] = useState(currentDay);
   const label = range.start && range.end ? formatDateRange(range.start, range.end) : undefined;
   const title = t('Select a Date Range');
 
   function open() {
-    setToday(todayInUtc());
+    setToday(currentDay());
     setOpen(true);
   }
 
@@ -56,7 +56,7 @@ export function DateRangeFilter({ range, onChange }: Props) {
   );
 }
 
-const todayInUtc = () => toDay(new Date(), 'UTC');
+const currentDay = () => toDay(new Date());
 
 // As high as a month of six weeks, so that the month buttons stay under the finger.
 const styles = StyleSheet.create({ calendar: { width: '100%', minHeight: 396 } });
