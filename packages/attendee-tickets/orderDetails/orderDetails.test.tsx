@@ -21,7 +21,7 @@ beforeEach(async () => {
 });
 
 it('counts the tickets that are known not to be refunded', async () => {
-  const created = '2026-03-09T12:00:00Z';
+  const created = new Date(2026, 2, 9, 12).toISOString();
   const attendees = [{}, { refunded: true }, { refunded: undefined }, { ticket_class_id: '81000102' }];
   backend.orders.add(people.maya.id, buildOrder({ id: '71', created, attendees }));
   await open('71');
