@@ -17,6 +17,8 @@ const figures = [
 const outDir = mkdtempSync(join(tmpdir(), 'measure-'));
 await build({
   logLevel: 'error',
+  // The simulator's font scaling wraps every text in a component that a phone doesn't have, and skews the ratios.
+  resolve: { alias: [{ find: '../device/fontScale', replacement: 'react-native-web' }] },
   build: {
     outDir,
     copyPublicDir: false,
