@@ -139,6 +139,7 @@ export { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './dates/deviceValues
 export { formatEventDateTime } from './dates/formatEventDateTime';
 export { formatPattern } from './dates/formatPattern';
 export { fromWallClock, readDate, toDay, toWallClock } from './dates/instants';
+export { capitalize, formatLocalDate, formatLocalTime } from './dates/localeTexts';
 export { deviceInfo } from './device/deviceInfo';
 export { LottiePlayer } from './device/LottiePlayer';
 export { locales } from './device/locales';

@@ -1,4 +1,4 @@
-import { readDate, USER_CURRENT_LOCALE } from 'attendee-common';
+import { capitalize, formatLocalDate, formatLocalTime, readDate } from 'attendee-common';
 import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import type { ChangesEvent, EventStart } from '../data/order/ChangesOrder';
@@ -21,11 +21,11 @@ export function fromEventStartDate(text: string): string {
 }
 
 /** The bounds are days such as "2026-05-10". */
-export const formatDateRange = (from: string, to: string) => formatRange([from, to], formatDate);
+export const formatDateRange = (from: string, to: string) => formatRange([from, to], formatLocalDate);
 
 /** The bounds are times of day such as "08:00". */
 export const formatTimeRange = (from: string, to: string) =>
-  capitalize(formatRange([`1970-01-01T${from}`, `1970-01-01T${to}`], formatTime));
+  capitalize(formatRange([`1970-01-01T${from}`, `1970-01-01T${to}`], formatLocalTime));
 
 function formatRange(bounds: string[], format: (date: Date) => string): string {
   return bounds
@@ -34,19 +34,4 @@ function formatRange(bounds: string[], format: (date: Date) => string): string {
     .join(' - ');
 }
 
-const formatDateAndTime = (date: Date) => `${formatDate(date)} · ${formatTime(date)}`;
-
-export const formatDate = (date: Date) => capitalize(DATE_FORMAT.format(date));
-
-export const formatTime = (date: Date) => TIME_FORMAT.format(date);
-
-const DATE_FORMAT = new Intl.DateTimeFormat(USER_CURRENT_LOCALE, {
-  weekday: 'short',
-  month: 'short',
-  day: 'numeric',
-  year: 'numeric',
-});
-
-const TIME_FORMAT = new Intl.DateTimeFormat(USER_CURRENT_LOCALE, { hour: 'numeric', minute: '2-digit' });
-
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+const formatDateAndTime = (date: Date) => `${formatLocalDate(date)} · ${formatLocalTime(date)}`;
