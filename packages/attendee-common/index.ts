@@ -238,6 +238,7 @@ export { HTTPClient } from './httpClient/HTTPClient';
 export { useLatest } from './interaction/useLatest';
 export { usePressGuard } from './interaction/usePressGuard';
 export { Logger } from './logger/Logger';
+export { currencySign, currencySymbol } from './money/currencySign';
 export { formatMajorUnits, formatMoney } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';
 export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';

@@ -9,8 +9,8 @@ interface EventDateTimeStyle {
   locale?: string;
   /** The year that goes without saying. */
   currentYear?: number;
-  /** Whether 7 o'clock reads "7 pm" or "7:00 pm". A 24-hour clock always has its minutes. */
-  minutes?: 'always' | 'unlessZero';
+  /** Whether 7 o'clock reads "7 pm" or "7:00 pm". On a 24-hour clock it is "19:00", and "19" only with the last. */
+  minutes?: 'always' | 'unlessZero' | 'unlessZeroOnAnyClock';
 }
 
 const STARTUP_YEAR = new Date().getFullYear();
@@ -35,9 +35,14 @@ export function formatEventDateTime(
   try {
     const wallClock = toWallClock(instant, zone);
     const showsYear = wallClock?.getFullYear() !== currentYear;
-    const showsMinutes = minutes === 'always' || wallClock?.getMinutes() !== 0;
+    const is24Hour = locales.uses24HourClock();
+    const showsZero = minutes === 'always' || (is24Hour && minutes === 'unlessZero');
+    const showsMinutes = showsZero || wallClock?.getMinutes() !== 0;
     const day = formatDay(instant, zone, locale, showsYear);
-    return `${day} • ${formatTimeOfDay(instant, zone, locale, showsMinutes)}`;
+    const time = is24Hour
+      ? formatInZone(instant, zone, showsMinutes ? 'HH:mm' : 'HH')
+      : format12HourTime(instant, zone, locale, showsMinutes);
+    return `${day} • ${time}`;
   } catch (error) {
     Logger.log('Error when formatting datetime', error, instant, zone, locale);
     return '';
@@ -54,9 +59,7 @@ function formatDay(instant: Date, zone: string, locale: string, showsYear: boole
   }).format(instant);
 }
 
-/** On the clock that the device is set to, with 12 or 24 hours. */
-function formatTimeOfDay(instant: Date, zone: string, locale: string, showsMinutes: boolean): string {
-  if (locales.uses24HourClock()) return formatInZone(instant, zone, 'HH:mm');
+function format12HourTime(instant: Date, zone: string, locale: string, showsMinutes: boolean): string {
   return formatter(locale, {
     hour: 'numeric',
     minute: showsMinutes ? '2-digit' : undefined,
