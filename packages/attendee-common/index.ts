@@ -43,7 +43,6 @@ export {
   useAuthenticationState,
   useLogout,
 } from './authentication/AuthenticationProvider';
-export { Status } from './commonDataStore/Status';
 export { useCommonDataStore } from './commonDataStore/useCommonDataStore';
 export {
   AdsEngagementClient,
@@ -237,6 +236,7 @@ export type { HostUser, PlatformParams } from './host';
 export { HTTPClient } from './httpClient/HTTPClient';
 export { useLatest } from './interaction/useLatest';
 export { usePressGuard } from './interaction/usePressGuard';
+export { isFinalStatus, isPendingStatus, Status } from './loadStatus/Status';
 export { Logger } from './logger/Logger';
 export { currencySign, currencySymbol } from './money/currencySign';
 export { formatMajorUnits, formatMoney } from './money/formatMoney';
