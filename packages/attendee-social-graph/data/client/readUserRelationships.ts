@@ -28,7 +28,6 @@ function readUserRelationship(value: unknown): UserRelationship | undefined {
     Logger.log('Logger', 'Left out a person without an id');
     return undefined;
   }
-  const relationship = asRecord<Relationship>(item?.relationship);
   return {
     user: {
       id,
@@ -36,8 +35,13 @@ function readUserRelationship(value: unknown): UserRelationship | undefined {
       profilePictureUrl: asText(user.profilePictureUrl) || undefined,
       createdAt: asNumber(user.createdAt),
     },
-    relationship: { in: readSide(relationship?.in), out: readSide(relationship?.out) },
+    relationship: readRelationship(item?.relationship),
   };
+}
+
+export function readRelationship(value: unknown): Relationship {
+  const relationship = asRecord<Relationship>(value);
+  return { in: readSide(relationship?.in), out: readSide(relationship?.out) };
 }
 
 function readSide(value: unknown): RelationshipSide | undefined {
