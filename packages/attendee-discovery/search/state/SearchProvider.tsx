@@ -18,6 +18,7 @@ import { useLocation } from '../../location/LocationProvider';
 import { countAppliedFilters } from './countAppliedFilters';
 import { useDeepLink } from './DeepLinkContext';
 import type { EventSearchState } from './EventSearchState';
+import { SearchInputProvider } from './SearchInputProvider';
 import {
   initialSearchState,
   isSameOrigin,
@@ -37,7 +38,7 @@ export function SearchProvider({ children }: { children: ReactNode }) {
   const { location, customRadius } = useLocation();
   const origin = { location: location ?? undefined, customRadius, deepLink: useDeepLink() };
   const [state, dispatch] = useReducer(searchReducer, origin, initialSearchState);
-  const { origin: knownOrigin, ...fields } = state;
+  const { origin: knownOrigin, carriedQuery: _, ...fields } = state;
   // While rendering, so that no screen sees a new location together with the old criteria.
   if (!isSameOrigin(knownOrigin, origin)) dispatch({ type: 'originChanged', origin });
 
@@ -46,7 +47,11 @@ export function SearchProvider({ children }: { children: ReactNode }) {
   useAggregationsOf(origin.location, setters);
 
   const appliedFiltersCount = countAppliedFilters(fields.eventSearchState);
-  return <SearchContext value={{ ...fields, ...setters, appliedFiltersCount }}>{children}</SearchContext>;
+  return (
+    <SearchContext value={{ ...fields, ...setters, appliedFiltersCount }}>
+      <SearchInputProvider>{children}</SearchInputProvider>
+    </SearchContext>
+  );
 }
 
 export function useSearchContext(): SearchContextValue {
@@ -64,7 +69,8 @@ function createSetters(dispatch: Dispatch<SearchAction>) {
     setEventSearchState: (criteria: SetStateAction<EventSearchState>) =>
       dispatch({ type: 'criteriaSet', criteria }),
     resetEventSearchState: () => dispatch({ type: 'criteriaReset' }),
-    setSearchInput: setterOf('searchInput'),
+    /** Sets `q` and keeps it through the next change of place. The empty text only cancels an earlier call. */
+    carryQueryToChosenPlace: (q: string) => dispatch({ type: 'queryCarried', q }),
     setCityBrowseSearchState: setterOf('cityBrowseSearchState'),
     setFetchedCategories: setterOf('fetchedCategories'),
     setNeighborhoods: setterOf('neighborhoods'),

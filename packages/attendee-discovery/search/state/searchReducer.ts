@@ -19,8 +19,6 @@ export interface SearchOrigin extends SearchArea {
 
 export interface SearchFields {
   eventSearchState: EventSearchState;
-  /** The text in the search bar before it is submitted. */
-  searchInput: string;
   cityBrowseSearchState: CityBrowseSearchState;
   fetchedCategories: readonly PlatformCategory[];
   neighborhoods: readonly NeighborhoodItem[];
@@ -30,11 +28,14 @@ export interface SearchFields {
 
 export interface SearchState extends SearchFields {
   origin: SearchOrigin;
+  /** Typed before a place was chosen. The place may still be on its way, and its defaults must not erase the text. */
+  carriedQuery?: string;
 }
 
 export type SearchAction =
   | { type: 'originChanged'; origin: SearchOrigin }
   | { type: 'criteriaReset' }
+  | { type: 'queryCarried'; q: string }
   | { type: 'criteriaSet'; criteria: SetStateAction<EventSearchState> }
   | { type: 'fieldsSet'; fields: Partial<Omit<SearchFields, 'eventSearchState'>> };
 
@@ -42,7 +43,6 @@ export function initialSearchState(origin: SearchOrigin): SearchState {
   return {
     origin,
     eventSearchState: criteriaOfNewPlace(origin),
-    searchInput: '',
     cityBrowseSearchState: DEFAULT_CITY_BROWSE_SEARCH_STATE,
     fetchedCategories: [],
     neighborhoods: [],
@@ -56,11 +56,15 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
       return followOrigin(state, action.origin);
     case 'criteriaReset':
       // Not `withLocation`: the online flag counts as a filter and would bring the results straight back.
-      return { ...state, eventSearchState: withPlace(defaultCriteria(state.origin), state.origin) };
+      return withCriteria(state, withPlace(defaultCriteria(state.origin), state.origin));
+    case 'queryCarried':
+      return action.q
+        ? { ...state, carriedQuery: action.q, eventSearchState: { ...state.eventSearchState, q: action.q } }
+        : { ...state, carriedQuery: undefined };
     case 'criteriaSet': {
       const { criteria } = action;
       const eventSearchState = typeof criteria === 'function' ? criteria(state.eventSearchState) : criteria;
-      return eventSearchState === state.eventSearchState ? state : { ...state, eventSearchState };
+      return eventSearchState === state.eventSearchState ? state : withCriteria(state, eventSearchState);
     }
     case 'fieldsSet': {
       const next = { ...state, ...action.fields };
@@ -72,21 +76,34 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
 export const isSameOrigin = (a: SearchOrigin, b: SearchOrigin) =>
   a.location === b.location && a.customRadius === b.customRadius && isSameLink(a.deepLink, b.deepLink);
 
+/** Another query replaces the carried one. */
+const withCriteria = (state: SearchState, eventSearchState: EventSearchState): SearchState => ({
+  ...state,
+  eventSearchState,
+  carriedQuery: eventSearchState.q === state.carriedQuery ? state.carriedQuery : undefined,
+});
+
 function followOrigin(state: SearchState, origin: SearchOrigin): SearchState {
   const before = state.origin;
+  const hasNewLink = !isSameLink(before.deepLink, origin.deepLink);
+  const carriedQuery = hasNewLink ? undefined : state.carriedQuery;
+  const withCarriedQuery = (criteria: EventSearchState) =>
+    carriedQuery ? { ...criteria, q: carriedQuery } : criteria;
+
   if (!isSamePlace(before.location, origin.location)) {
-    return { ...state, origin, eventSearchState: criteriaOfNewPlace(origin), neighborhoods: [] };
+    const eventSearchState = withCarriedQuery(criteriaOfNewPlace(origin));
+    return { ...state, origin, eventSearchState, neighborhoods: [], carriedQuery: undefined };
   }
 
   let criteria =
     before.customRadius === origin.customRadius
       ? withPlace(state.eventSearchState, origin)
-      : withLocation(defaultCriteria(origin), origin);
-  if (!isSameLink(before.deepLink, origin.deepLink) || hasGainedLinkSlug(before, origin)) {
+      : withCarriedQuery(withLocation(defaultCriteria(origin), origin));
+  if (hasNewLink || hasGainedLinkSlug(before, origin)) {
     const linked = withDeepLink(criteria, origin.deepLink, origin.location);
     if (linked !== criteria) criteria = withLocation(linked, origin);
   }
-  return { ...state, origin, eventSearchState: criteria };
+  return { ...state, origin, eventSearchState: criteria, carriedQuery };
 }
 
 const criteriaOfNewPlace = (origin: SearchOrigin) =>

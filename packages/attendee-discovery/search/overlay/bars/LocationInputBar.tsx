@@ -1,0 +1,56 @@
+import { useT } from 'attendee-common';
+import { icons } from 'pellucine';
+import { useState } from 'react';
+import { useLocation } from '../../../location/LocationProvider';
+import { isGpsLocation } from '../../../location/model/isGpsLocation';
+import { ClosedInputBar, OpenInputBar } from './InputBar';
+import { useAfterPause } from './useAfterPause';
+
+interface Props {
+  /** The field is open. */
+  isSearchPressed: boolean;
+  onLocationSearchButtonTap: () => void;
+  /** Read once, on mount. */
+  initialSearchText: string;
+}
+
+const TYPING_PAUSE = 500;
+
+/** The location field. The location context receives its text when the user pauses. */
+export function LocationInputBar({ isSearchPressed, onLocationSearchButtonTap, initialSearchText }: Props) {
+  const t = useT();
+  const { location, setLocationInput } = useLocation();
+  const [text, setText] = useState(initialSearchText);
+  const handOver = useAfterPause(setLocationInput, TYPING_PAUSE);
+
+  function edit(newText: string) {
+    setText(newText);
+    handOver.schedule(newText);
+  }
+
+  function clear() {
+    setText('');
+    handOver.cancel();
+    setLocationInput('');
+  }
+
+  if (!isSearchPressed) {
+    return (
+      <ClosedInputBar
+        icon={icons.custom.MapPinDot}
+        text={isGpsLocation(location) ? t('Current Location') : location?.name || t('Online Events')}
+        onPress={onLocationSearchButtonTap}
+      />
+    );
+  }
+  return (
+    <OpenInputBar
+      icon={icons.custom.MapPinDotFilled}
+      value={text}
+      placeholder={t('Search for a city...')}
+      onChangeText={edit}
+      clearLabel={t('Clear location')}
+      onClear={clear}
+    />
+  );
+}

@@ -1,0 +1,118 @@
+import {
+  AnalyticsAction,
+  AnalyticsArea,
+  AnalyticsCategory,
+  AnalyticsObject,
+  AnalyticsScreen,
+  ExperimentsClient,
+  fireAndForget,
+  getDeviceType,
+  getPlatformLabel,
+  getStatsigMetadata,
+  type QVLocation,
+  t,
+} from 'attendee-common';
+import {
+  DISTANCE_SORT_WITH_LABELS_EXPERIMENT,
+  PRICE_FILTER_EXPERIMENT,
+  PRICE_SORT_EXPERIMENT,
+} from '../../config/experiments';
+import { SUBCATEGORY_TAG_PREFIX } from '../../data/categories/categoryTags';
+import { getAppliedFilters } from '../../filters/analytics/getAppliedFilters';
+import { trackEvent } from '../../telemetry/analytics';
+import { HEAP_CATEGORIES, HEAP_EVENTS } from '../../telemetry/heapEvents';
+import type { SearchFields } from '../state/searchReducer';
+
+interface OverlayContext {
+  isActiveSearch: boolean;
+  isAuthenticated: boolean;
+  location: QVLocation | null;
+}
+
+export function trackSearchbarTap(isActiveSearch: boolean) {
+  trackEvent({ action: HEAP_EVENTS.SEARCHBAR_TAP, params: { category: categoryOf(isActiveSearch) } });
+  logActionEvent(AnalyticsAction.SEARCHBAR_TAP, {
+    Screen: screenOf(isActiveSearch),
+    Platform: getPlatformLabel(),
+    'Device Type': getDeviceType(),
+  });
+}
+
+export function trackSearchSubmit(search_query: string, { isActiveSearch, location }: OverlayContext) {
+  const search_location = location?.name || t('Online Events');
+  trackEvent({
+    action: HEAP_EVENTS.SEARCH_SUBMIT,
+    params: {
+      category: categoryOf(isActiveSearch),
+      search_query,
+      search_location,
+      search_location_id: location?.place_id || 'online',
+      screen: screenOf(isActiveSearch),
+    },
+  });
+  logActionEvent(AnalyticsAction.SEARCH_SUBMIT, {
+    Screen: isActiveSearch ? AnalyticsScreen.SEARCH : AnalyticsScreen.FEED,
+    search_query,
+    search_location,
+  });
+}
+
+export function trackFiltersTap(
+  search: SearchFields,
+  { isActiveSearch, isAuthenticated, location }: OverlayContext,
+) {
+  trackEvent({
+    action: HEAP_EVENTS.FILTERS_ICON_TAP,
+    params: { category: categoryOf(isActiveSearch), label: location?.name || 'online event' },
+  });
+  fireAndForget(AnalyticsObject.FILTERS_TAB, () =>
+    ExperimentsClient.logEvent(
+      AnalyticsCategory.ALL,
+      AnalyticsArea.ALL,
+      AnalyticsAction.CLICK,
+      AnalyticsObject.FILTERS_TAB,
+      getStatsigMetadata({
+        screen: screenOf(isActiveSearch),
+        isAuthenticated,
+        customMetadata: describeFilters(search, location),
+      }),
+      [PRICE_FILTER_EXPERIMENT, DISTANCE_SORT_WITH_LABELS_EXPERIMENT, PRICE_SORT_EXPERIMENT],
+    ),
+  );
+}
+
+function describeFilters(search: SearchFields, location: QVLocation | null) {
+  const {
+    tags,
+    places_or = [],
+    dates,
+    price,
+    price_range,
+    sort,
+    online_events_only,
+  } = search.eventSearchState;
+  return getAppliedFilters({
+    categories: search.fetchedCategories,
+    selectedCategories: tags,
+    subcategories: search.dynamicSubcategories,
+    selectedSubcategories: tags.filter(tag => tag.startsWith(SUBCATEGORY_TAG_PREFIX)),
+    neighborhoods: search.neighborhoods,
+    selectedNeighborhoods: places_or,
+    date: dates,
+    price,
+    price_range,
+    sort,
+    online_events_only,
+    location,
+  });
+}
+
+const categoryOf = (isActiveSearch: boolean) =>
+  isActiveSearch ? HEAP_CATEGORIES.SEARCH : HEAP_CATEGORIES.HOME_FEED;
+
+const screenOf = (isActiveSearch: boolean) =>
+  isActiveSearch ? AnalyticsScreen.SEARCH_RESULTS : AnalyticsScreen.FEED;
+
+function logActionEvent(action: string, metadata: Record<string, string>) {
+  fireAndForget(action, () => ExperimentsClient.logActionEvent(action, metadata));
+}
