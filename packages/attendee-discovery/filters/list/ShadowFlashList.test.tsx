@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { MeasurableCell } from 'attendee-common';
 import { pass, renderInRoot } from 'attendee-common/testing';
 import { type ComponentProps, createRef, useState } from 'react';
 import { Animated, Text } from 'react-native';
@@ -7,7 +8,7 @@ import { host } from 'simulator/host';
 import { LocationProvider } from '../../location/LocationProvider';
 import { SearchProvider } from '../../search/state/SearchProvider';
 import { ShadowFlashList } from './ShadowFlashList';
-import { type MeasurableCell, VerticalListCell } from './VerticalListCell';
+import { VerticalListCell } from './VerticalListCell';
 
 type Props = Partial<ComponentProps<typeof ShadowFlashList<string>>>;
 

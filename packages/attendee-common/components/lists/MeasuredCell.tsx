@@ -1,0 +1,48 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  type LayoutChangeEvent,
+  type MeasureLayoutOnSuccessCallback,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
+
+export interface MeasurableCell {
+  measureLayout(relativeTo: unknown, onSuccess: MeasureLayoutOnSuccessCallback): void;
+}
+
+/** What FlashList gives its `CellRendererComponent`. */
+export interface CellProps extends ViewProps {
+  index?: number;
+  ref?: Ref<MeasurableCell>;
+}
+
+interface Props extends CellProps {
+  /** Reported until the cell has been laid out. */
+  estimatedHeight: number;
+}
+
+/** A row container for FlashList. It reports its last layout, which spares a native measurement per row. */
+export function MeasuredCell({ ref, estimatedHeight, index: _index, style, onLayout, ...view }: Props) {
+  const height = useRef(0);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      measureLayout: (_relativeTo, onSuccess) => onSuccess(0, 0, 0, height.current || estimatedHeight),
+    }),
+    [estimatedHeight],
+  );
+
+  function recordLayout(event: LayoutChangeEvent) {
+    const { layout } = event.nativeEvent;
+    height.current = layout.height;
+    onLayout?.({ ...event, nativeEvent: { ...event.nativeEvent, layout: { ...layout, width: 0 } } });
+  }
+
+  return <View {...view} collapsable={false} onLayout={recordLayout} style={[style, styles.cell]} />;
+}
+
+const styles = StyleSheet.create({
+  cell: { alignSelf: 'stretch', width: '100%', overflow: 'visible' },
+});
