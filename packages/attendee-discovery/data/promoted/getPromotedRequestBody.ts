@@ -31,7 +31,7 @@ interface PromotedPlace {
 }
 
 /** In the service's own unit. */
-const GEO_POINT_RADIUS = 50;
+export const GEO_POINT_RADIUS = 50;
 
 /** @param page the search page, from 0. */
 export function getPromotedRequestBody(

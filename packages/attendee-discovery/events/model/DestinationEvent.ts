@@ -23,7 +23,7 @@ export interface DestinationEvent {
   widgets?: { data?: { slides?: { image?: { url?: string } }[] } }[];
   primary_venue?: EventVenue;
   locations?: EventPlace[];
-  primary_organizer?: { num_followers?: number };
+  primary_organizer?: { name?: string; num_followers?: number };
   ticket_availability?: TicketAvailability;
   event_sales_status?: { sales_status?: string; message_code?: string; end_sales_date?: { utc?: string } };
   urgency_signals?: Partial<UrgencySignals>;
@@ -65,6 +65,7 @@ export interface TicketAvailability {
   is_sold_out?: boolean;
   has_available_tickets?: boolean;
   minimum_ticket_price?: TicketPrice;
+  maximum_ticket_price?: TicketPrice;
 }
 
 export interface TicketPrice {

@@ -74,6 +74,7 @@ export const readVenue = recordOf<EventVenue>({
   }),
 });
 
+const readPrice = recordOf({ currency: asText, value: asDecimal });
 const readSlide = recordOf({ image: recordOf({ url: asText }) });
 const readWidget = recordOf({ data: recordOf({ slides: listOf(readSlide) }) });
 
@@ -99,12 +100,13 @@ const readFields = recordOf<Omit<DestinationEvent, 'eid' | 'engagement_metadata'
   widgets: listOf(readWidget),
   primary_venue: readVenue,
   locations: listOf(recordOf({ type: asText, name: asText })),
-  primary_organizer: recordOf({ num_followers: asNumber }),
+  primary_organizer: recordOf({ name: asText, num_followers: asNumber }),
   ticket_availability: recordOf({
     is_free: asBoolean,
     is_sold_out: asBoolean,
     has_available_tickets: asBoolean,
-    minimum_ticket_price: recordOf({ currency: asText, value: asDecimal }),
+    minimum_ticket_price: readPrice,
+    maximum_ticket_price: readPrice,
   }),
   event_sales_status: recordOf({
     sales_status: asText,

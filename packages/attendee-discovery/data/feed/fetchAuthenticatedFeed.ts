@@ -1,0 +1,48 @@
+import { type QVLocation, required } from 'attendee-common';
+import type { FeedBucket } from '../../feed/model/FeedBucket';
+import { RecommendationType } from '../../feed/model/RecommendationType';
+import { fetchCityBrowseEvents, getCityBrowseBody } from './fetchCityBrowseEvents';
+import { fetchFriendsRecommendationsBucket } from './fetchFriendsRecommendations';
+import { fetchPeopleYouMayKnowBucket } from './fetchPeopleYouMayKnow';
+import { fetchRecommendations } from './fetchRecommendations';
+import { getRecommendationRequestOptions } from './getRecommendationRequestOptions';
+
+interface AuthenticatedFeed {
+  recommendationsBuckets: FeedBucket[];
+  /** Still under way, so that the feed need not wait for it. Never rejects. */
+  cityBrowsePromise: Promise<FeedBucket[]>;
+  friendsRecommendationBucket?: FeedBucket;
+  peopleYouMayKnowBucket?: FeedBucket;
+}
+
+/** A use case other than "For You" has recommendations only. */
+export async function fetchAuthenticatedFeed(
+  location: QVLocation,
+  useCaseType?: string,
+): Promise<AuthenticatedFeed> {
+  const options = await getRecommendationRequestOptions(location);
+  const forYou = isForYou(useCaseType);
+  const cityBrowsePromise = forYou
+    ? fetchWithRetry(() => fetchCityBrowseEvents(getCityBrowseBody(location, options.stable_id)), [])
+    : Promise.resolve([]);
+  const [recommendations, friendsRecommendationBucket, peopleYouMayKnowBucket] = await Promise.all([
+    fetchRecommendations(forYou ? RecommendationType.MEGA_BUCKET : useCaseType, options),
+    forYou ? fetchFriendsRecommendationsBucket() : undefined,
+    forYou ? fetchPeopleYouMayKnowBucket() : undefined,
+  ]);
+  return {
+    recommendationsBuckets: required(recommendations, 'buckets'),
+    cityBrowsePromise,
+    friendsRecommendationBucket,
+    peopleYouMayKnowBucket,
+  };
+}
+
+export const isForYou = (useCaseType?: string) =>
+  !useCaseType || useCaseType === RecommendationType.USE_CASE_FOR_YOU;
+
+/** Tries twice, without a pause. */
+export const fetchWithRetry = <Result>(request: () => Promise<Result>, fallback: Result): Promise<Result> =>
+  request()
+    .catch(() => request())
+    .catch(() => fallback);

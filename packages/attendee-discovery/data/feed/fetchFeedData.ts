@@ -1,0 +1,166 @@
+import { ExperimentsClient, isExperimentEnabled, locales, type QVLocation } from 'attendee-common';
+import { VIBE_LIST_EXPERIMENT } from '../../config/experiments';
+import { StorageKeys } from '../../config/StorageKeys';
+import { includeEngagementMetadataForFeed } from '../../events/model/engagementMetadata';
+import { addDistances } from '../../feed/buckets/addDistances';
+import {
+  getAdditionalAuthenticatedFeedBuckets,
+  insertGuideBucket,
+} from '../../feed/buckets/additionalSections';
+import { getAuthenticatedFeedBucketOrder, orderAuthenticatedFeedBuckets } from '../../feed/buckets/feedOrder';
+import { filterRecommendationsForUseCase } from '../../feed/buckets/filterRecommendationsForUseCase';
+import { filterVibeBuckets } from '../../feed/buckets/filterVibeBuckets';
+import { findFeedSection } from '../../feed/buckets/lookups';
+import { type PromotedEvents, processBuckets } from '../../feed/buckets/processBuckets';
+import {
+  reinsertRecommendationEventsIfNotInFeed,
+  splitRecommendationsForYouBucket,
+} from '../../feed/buckets/recommendationSlices';
+import {
+  CityBrowseBucketKeys,
+  FriendsRecommendationsBucketKey,
+  PeopleYouMayKnowBucketKey,
+  RecommendationsBucketKeys,
+} from '../../feed/model/bucketKeys';
+import type { FeedBucket } from '../../feed/model/FeedBucket';
+import type { FeedSection } from '../../feed/model/FeedSection';
+import { logAction } from '../../telemetry/diagnostics';
+import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
+import { fetchBulkPromoted } from '../promoted/fetchPromoted';
+import { fetchAuthenticatedFeed, isForYou } from './fetchAuthenticatedFeed';
+import { fetchUnauthorizedCityBrowseFeed } from './fetchUnauthorizedCityBrowseFeed';
+import { fetchVibesLists } from './fetchVibesLists';
+import { readHistory } from './getRecommendationRequestOptions';
+import { hasSuggestedGuides } from './hasSuggestedGuides';
+import {
+  getPromotedRequestBodies,
+  getPromotedSubInterfaceDetails,
+  mergeBucketsWithPromotedEvents,
+} from './promotedSlots';
+
+export interface FeedRequest {
+  isAuthenticated: boolean;
+  location: QVLocation;
+  onError: () => void;
+  /** Called when the responses are in. */
+  isHolisticShown: () => boolean;
+  withDistances: boolean;
+  /** Defaults to "For You". */
+  useCaseType?: string;
+  promotedEnabled?: boolean;
+}
+
+export interface FeedData {
+  feedSections: FeedSection[];
+  /** Only on the signed-in "For You" feed: buckets that arrive after the sections. Never rejects. */
+  cityBrowsePromise?: Promise<FeedBucket[]>;
+}
+
+/** The home feed's sections, in display order. A failure calls `onError` and gives no sections. */
+export async function fetchFeedData(request: FeedRequest): Promise<FeedData> {
+  try {
+    const feed = await (request.isAuthenticated ? fetchSignedInFeed(request) : fetchSignedOutFeed(request));
+    includeEngagementMetadataForFeed(feed.feedSections);
+    return feed;
+  } catch (error) {
+    logAction(getErrorLogAction(LogActions.FETCH_FEED_DATA), { error });
+    request.onError();
+    return { feedSections: [] };
+  }
+}
+
+async function fetchSignedInFeed(request: FeedRequest): Promise<FeedData> {
+  const { location, useCaseType } = request;
+  const hasGuides = await hasSuggestedGuides(location);
+
+  if (!isForYou(useCaseType)) {
+    const { recommendationsBuckets } = await fetchAuthenticatedFeed(location, useCaseType);
+    return { feedSections: arrange(request, filterRecommendationsForUseCase(recommendationsBuckets)) };
+  }
+
+  const [feed, vibeLists, ads] = await Promise.all([
+    fetchAuthenticatedFeed(location, useCaseType),
+    fetchVibesLists(location.coordinates?.latitude, location.coordinates?.longitude),
+    fetchAds(request),
+  ]);
+  const buckets = [
+    ...feed.recommendationsBuckets,
+    feed.friendsRecommendationBucket,
+    feed.peopleYouMayKnowBucket,
+    ...(await chooseVibeLists(vibeLists)),
+  ].filter(bucket => bucket !== undefined);
+  const sections = arrange(request, buckets, getAdditionalAuthenticatedFeedBuckets(hasGuides, location));
+  return {
+    feedSections: capAndAddAds(request, sections, ads, [
+      RecommendationsBucketKeys.FromOrganizersYouFollow,
+      FriendsRecommendationsBucketKey,
+      PeopleYouMayKnowBucketKey,
+    ]),
+    cityBrowsePromise: feed.cityBrowsePromise,
+  };
+}
+
+async function fetchSignedOutFeed(request: FeedRequest): Promise<FeedData> {
+  const { location, useCaseType } = request;
+  const [hasGuides, ads, citySections] = await Promise.all([
+    hasSuggestedGuides(location),
+    fetchAds(request),
+    fetchUnauthorizedCityBrowseFeed(location),
+  ]);
+  const sections = capAndAddAds(request, weekendFirst(labelDistances(request, citySections)), ads, [
+    CityBrowseBucketKeys.PopularEvents,
+    CityBrowseBucketKeys.ThisWeekend,
+  ]);
+  return {
+    feedSections: hasGuides && isForYou(useCaseType) ? insertGuideBucket(sections, location) : sections,
+  };
+}
+
+async function fetchAds({
+  isAuthenticated,
+  location,
+  promotedEnabled,
+}: FeedRequest): Promise<PromotedEvents> {
+  if (!promotedEnabled) return {};
+  const slots = getPromotedSubInterfaceDetails(isAuthenticated);
+  const recentSearches = (await readHistory(StorageKeys.RECENT_SEARCH_TERMS))?.split(',') ?? [];
+  return fetchBulkPromoted(getPromotedRequestBodies(slots, locales.timeZone(), recentSearches, location));
+}
+
+/** Reading the experiment is an exposure, so it is only read where there are lists to show. */
+async function chooseVibeLists(lists: FeedBucket[]): Promise<FeedBucket[]> {
+  if (lists.length === 0) return [];
+  return isExperimentEnabled(await ExperimentsClient.getExperiment(VIBE_LIST_EXPERIMENT))
+    ? filterVibeBuckets(lists)
+    : [];
+}
+
+function arrange(request: FeedRequest, buckets: FeedBucket[], additionalFeedSections?: FeedSection[]) {
+  const authenticatedFeedBuckets = splitRecommendationsForYouBucket(buckets);
+  const ordered = orderAuthenticatedFeedBuckets({
+    bucketOrder: getAuthenticatedFeedBucketOrder(request.isHolisticShown),
+    authenticatedFeedBuckets,
+    additionalFeedSections,
+  });
+  return labelDistances(request, reinsertRecommendationEventsIfNotInFeed(ordered, authenticatedFeedBuckets));
+}
+
+const labelDistances = ({ withDistances, location }: FeedRequest, sections: FeedSection[]) =>
+  withDistances ? sections.map(section => addDistances(section, location)) : sections;
+
+function weekendFirst(sections: FeedSection[]): FeedSection[] {
+  const weekend = findFeedSection(CityBrowseBucketKeys.ThisWeekend, sections);
+  return weekend ? [weekend, ...sections.filter(section => section !== weekend)] : sections;
+}
+
+const capAndAddAds = (
+  { isAuthenticated }: FeedRequest,
+  feedSections: FeedSection[],
+  promotedEvents: PromotedEvents,
+  keysToFind: readonly string[],
+) =>
+  mergeBucketsWithPromotedEvents(
+    processBuckets({ promotedEvents, feedSections, keysToFind }),
+    promotedEvents,
+    getPromotedSubInterfaceDetails(isAuthenticated),
+  );

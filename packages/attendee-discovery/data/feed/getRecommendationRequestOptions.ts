@@ -1,0 +1,49 @@
+import {
+  ExperimentsClient,
+  Logger,
+  type QVLocation,
+  storage,
+  USER_CURRENT_LOCALE,
+  USER_CURRENT_TIMEZONE,
+} from 'attendee-common';
+import { StorageKeys } from '../../config/StorageKeys';
+import { RecommendationOptions } from '../../feed/model/RecommendationType';
+
+export interface RecommendationRequestOptions {
+  locale: string;
+  location: QVLocation;
+  recommendationOptions: RecommendationOptions;
+  timezone: string;
+  /** Joined by commas. */
+  userRecentSearches: string;
+  userRecentEventViews: string;
+  experimentFlags: readonly (string | null)[];
+  stable_id: string;
+}
+
+export async function getRecommendationRequestOptions(
+  location: QVLocation,
+): Promise<RecommendationRequestOptions> {
+  const [searches, views, stableId] = await Promise.all([
+    readHistory(StorageKeys.RECENT_SEARCH_TERMS),
+    readHistory(StorageKeys.RECENT_EVENT_VIEWS),
+    ExperimentsClient.stableID(),
+  ]);
+  return {
+    locale: USER_CURRENT_LOCALE,
+    location,
+    recommendationOptions: location.place_id ? RecommendationOptions.InPerson : RecommendationOptions.Online,
+    timezone: USER_CURRENT_TIMEZONE,
+    userRecentSearches: searches ?? '',
+    userRecentEventViews: views ?? '',
+    experimentFlags: [],
+    stable_id: stableId,
+  };
+}
+
+/** The history only tunes the feed, so one that can't be read counts as none. */
+export const readHistory = (key: string) =>
+  storage.get(key).catch(error => {
+    Logger.log('Logger', `Error reading ${key}`, error);
+    return undefined;
+  });
