@@ -140,6 +140,7 @@ export { formatEventDateTime } from './dates/formatEventDateTime';
 export { formatPattern } from './dates/formatPattern';
 export { fromWallClock, readDate, toDay, toWallClock } from './dates/instants';
 export { capitalize, formatLocalDate, formatLocalTime } from './dates/localeTexts';
+export { AreaMap } from './device/AreaMap';
 export { deviceInfo } from './device/deviceInfo';
 export { LottiePlayer } from './device/LottiePlayer';
 export { locales } from './device/locales';

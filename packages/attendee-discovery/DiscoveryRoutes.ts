@@ -13,5 +13,5 @@ export type DiscoveryRoutes = {
   AllVibesScreen: Params;
   VibeListScreen: Params;
   AnnouncementScreen: { isAuthenticated?: boolean } | undefined;
-  LocationScreen: Params;
+  LocationScreen: { isActiveSearch?: boolean; onDismiss?: () => void } | undefined;
 };

@@ -11,14 +11,15 @@ export interface AutocompleteChoice {
   name: string;
 }
 
-/** Turns a chosen prediction into the search location and remembers it. Never fails. */
+/** Turns a chosen prediction into the search location and remembers it, unless aborted meanwhile. Never fails. */
 export async function resolvedLocationFromAutocompleteGooglePlace(
   { google_place_id, name }: AutocompleteChoice,
   setLocation: (location: QVLocation) => void,
+  signal?: AbortSignal,
 ): Promise<void> {
   try {
     const place = await findPlace(google_place_id);
-    if (!place || !ifSearchable(place)) return;
+    if (signal?.aborted || !place || !ifSearchable(place)) return;
     const location = { ...place, name, location_type: LocationType.google_place_selection };
     setLocation(location);
     await saveLocationQueryToStorage(location);

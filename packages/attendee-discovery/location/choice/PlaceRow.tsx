@@ -1,0 +1,23 @@
+import { color } from 'attendee-common';
+import { type IconComponent, PellucineIcon } from 'pellucine';
+import type { ReactNode } from 'react';
+import { Pressable, Text } from 'react-native';
+import { pressableRow, rowStyles } from './rowStyles';
+
+interface Props {
+  icon?: IconComponent;
+  testID: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+export function PlaceRow({ icon, testID, onPress, children }: Props) {
+  return (
+    <Pressable testID={testID} accessibilityRole="list" onPress={onPress} style={pressableRow}>
+      {icon && <PellucineIcon as={icon} size="md" color={color.text.corefgTertiary} aria-hidden />}
+      <Text numberOfLines={3} style={rowStyles.text}>
+        {children}
+      </Text>
+    </Pressable>
+  );
+}

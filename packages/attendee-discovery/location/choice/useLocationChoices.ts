@@ -1,0 +1,135 @@
+import { Logger, type QVLocation, useStableCallback } from 'attendee-common';
+import { useEffect, useRef, useState } from 'react';
+import { getCoordsAndLocationName } from '../../data/places/getCoordsAndLocationName';
+import { persistLocationIfUndefined } from '../../data/places/persistLocation';
+import {
+  type AutocompleteChoice,
+  resolvedLocationFromAutocompleteGooglePlace,
+} from '../../data/places/resolvedLocationFromAutocompleteGooglePlace';
+import { beginLocationChoice } from '../beginLocationChoice';
+import { type LocationState, useLocation } from '../LocationProvider';
+import { isGpsLocation } from '../model/isGpsLocation';
+import { isSamePosition } from '../model/isSamePosition';
+import { requestLocationPermission, showLocationPermissionAlert } from '../position/locationPermission';
+
+interface Options {
+  onSaveLocation: () => void;
+  trackChoice: (label: string) => void;
+  /** The two lists report these choices under different names. */
+  labels: { currentLocation: string; recent: string };
+}
+
+export type LocationChoices = ReturnType<typeof useLocationChoices>;
+
+/** What each kind of choice writes and reports, for both place lists. */
+export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Options) {
+  const state = useLocation();
+  const { setLocation, setLocationInput, setUserCurrentLocation, setLocationPermissionGranted } = state;
+  // The typed text whose prediction couldn't be resolved.
+  const [failedInput, setFailedInput] = useState<string>();
+  const closeList = useWhileMounted(onSaveLocation);
+
+  async function selectGpsPlace(label: string) {
+    const signal = beginLocationChoice();
+    const place = await getCoordsAndLocationName(undefined, signal);
+    if (signal.aborted) return;
+    if (!place) return Logger.log('Logger', 'Unable to fetch coordinates');
+    setLocation(place);
+    setUserCurrentLocation(place);
+    persistLocationIfUndefined(place);
+    trackChoice(`${label} - ${place.name}`);
+  }
+
+  async function handleCurrentLocationSelection() {
+    if (isAtCurrentLocation(state)) {
+      Logger.log(
+        'Logger',
+        'handleCurrentLocationSelection: currentLocation already selected, ignoring button tap',
+      );
+    } else if (state.locationPermissionGranted) {
+      selectGpsPlace(labels.currentLocation);
+      setLocationInput('');
+      closeList();
+    } else if (await requestLocationPermission()) {
+      setLocationPermissionGranted(true);
+      selectGpsPlace('sharelocationwithQV');
+      closeList();
+    } else {
+      showLocationPermissionAlert();
+    }
+  }
+
+  function handleRecentSelection(place: QVLocation) {
+    beginLocationChoice();
+    trackChoice(`${labels.recent} - ${place.name}`);
+    setLocation(place);
+    closeList();
+    setLocationInput('');
+    persistLocationIfUndefined(place);
+  }
+
+  async function handleOnSelectAutocompleteLocation(choice: AutocompleteChoice) {
+    const signal = beginLocationChoice();
+    const outcome = { isResolved: false };
+    setFailedInput(undefined);
+
+    // In one turn, so that the list's owner sees the choice together with the new location.
+    function select(place: QVLocation) {
+      outcome.isResolved = true;
+      setLocation(place);
+      try {
+        trackChoice(`manually entered - ${choice.name}`);
+        setLocationInput('');
+        closeList();
+      } catch (error) {
+        Logger.log('Logger', 'Error in handleOnSelectAutocompleteLocation:', error);
+      }
+    }
+
+    await resolvedLocationFromAutocompleteGooglePlace(choice, select, signal);
+    if (!outcome.isResolved && !signal.aborted) setFailedInput(state.locationInput);
+  }
+
+  function handleNeighborhoodSelection(place: QVLocation) {
+    beginLocationChoice();
+    trackChoice(`neighborhood - ${place.name}`);
+    setLocation(place);
+    closeList();
+  }
+
+  function handleMapLocationChange() {
+    setLocationInput('');
+    closeList();
+    trackChoice('customMapLocation');
+  }
+
+  return {
+    hasPredictionFailed: failedInput === state.locationInput,
+    handleCurrentLocationSelection,
+    handleRecentSelection,
+    handleOnSelectAutocompleteLocation,
+    handleNeighborhoodSelection,
+    handleMapLocationChange,
+  };
+}
+
+/** A lookup may end after the user has left the list; closing it then would close whatever came next. */
+function useWhileMounted(callback: () => void) {
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+  return useStableCallback(() => {
+    if (isMounted.current) callback();
+  });
+}
+
+/** A point chosen on the map is of type "gps" too, and the user must be able to return from it. */
+function isAtCurrentLocation({ location, userCurrentLocation, customRadius }: LocationState) {
+  if (!isGpsLocation(location) || !location?.place_id) return false;
+  const hasUsedMap = customRadius !== undefined;
+  return !hasUsedMap || isSamePosition(location.coordinates, userCurrentLocation?.coordinates);
+}

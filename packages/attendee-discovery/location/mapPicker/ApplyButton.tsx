@@ -1,0 +1,95 @@
+import {
+  AnalyticsAction,
+  AnalyticsArea,
+  AnalyticsCategory,
+  AnalyticsObject,
+  AnalyticsScreen,
+  color,
+  ExperimentsClient,
+  font,
+  type Position,
+  useStableCallback,
+  useT,
+} from 'attendee-common';
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { getCoordsAndLocationName } from '../../data/places/getCoordsAndLocationName';
+import { beginLocationChoice } from '../beginLocationChoice';
+import { useLocation } from '../LocationProvider';
+import { isGpsLocation } from '../model/isGpsLocation';
+import { isSamePosition } from '../model/isSamePosition';
+import { PlaceNotFound } from '../PlaceNotFound';
+import { useMapPicker } from './MapPickerProvider';
+import { useIsDistanceExperimentEnabled } from './useIsDistanceExperimentEnabled';
+
+/** Makes the map's centre and radius the area of the search. */
+export function ApplyButton({ onChangeLocation }: { onChangeLocation: () => void }) {
+  const t = useT();
+  const { width } = useWindowDimensions();
+  const isEnabled = useIsDistanceExperimentEnabled();
+  const { location, setLocation, setCustomRadius } = useLocation();
+  const { center, radiusInKm, hasChangedLocation, isValid } = useMapPicker();
+  const [isApplying, setIsApplying] = useState(false);
+  const [unnamedCenter, setUnnamedCenter] = useState<Position>();
+  const close = useStableCallback(onChangeLocation);
+
+  async function apply() {
+    const signal = beginLocationChoice();
+    // Only a GPS place is searched by point and radius, so any other is looked up even if the map wasn't moved.
+    if (!isGpsLocation(location) || !isSamePosition(center, location?.coordinates)) {
+      setIsApplying(true);
+      setUnnamedCenter(undefined);
+      const place = await getCoordsAndLocationName(center, signal);
+      setIsApplying(false);
+      if (signal.aborted) return;
+      if (!place) return setUnnamedCenter(center);
+      setLocation(place);
+    }
+    setCustomRadius(radiusInKm);
+    logMapLocationSaved();
+    close();
+  }
+
+  if (!isEnabled || !hasChangedLocation || !isValid) return null;
+  return (
+    <View style={[styles.footer, { width: width - 32 }]}>
+      {unnamedCenter === center && <PlaceNotFound />}
+      <Pressable
+        testID="apply-custom-location"
+        accessibilityRole="button"
+        aria-busy={isApplying}
+        disabled={isApplying}
+        onPress={apply}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        {isApplying && <ActivityIndicator color={color.text.white} />}
+        <Text style={styles.title}>{t('Apply')}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+function logMapLocationSaved() {
+  ExperimentsClient.logEvent(
+    AnalyticsCategory.ALL,
+    AnalyticsArea.ALL,
+    AnalyticsAction.SAVE,
+    AnalyticsObject.MAP_LOCATION,
+    { isReactNative: 'true', Screen: AnalyticsScreen.SEARCH },
+  ).catch(error => console.error('Error logging event', error));
+}
+
+const styles = StyleSheet.create({
+  footer: { maxWidth: '100%', alignSelf: 'center', paddingVertical: 12 },
+  button: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 999,
+    backgroundColor: color.background.fgBase,
+  },
+  pressed: { opacity: 0.8 },
+  title: { fontFamily: font.family.bold, fontSize: 16, color: color.text.white },
+});

@@ -1,0 +1,73 @@
+import { type Position, useT } from 'attendee-common';
+import { createContext, type ReactNode, use, useState } from 'react';
+import { USES_METRIC_SYSTEM } from '../../formatting/deviceValues';
+import { useLocation } from '../LocationProvider';
+import { DEFAULT_RADIUS_KM } from '../model/getPointRadius';
+import { isSamePosition } from '../model/isSamePosition';
+import { isValidRadius, KILOMETERS, MILES, MIN_RADIUS } from './radiusUnits';
+
+interface MapPicker {
+  center: Position;
+  setCenter(center: Position): void;
+  /** In the device's unit, like `minRadius` and `maxRadius`. */
+  radius: number;
+  setRadius(radius: number): void;
+  radiusInKm: number;
+  setRadiusInKm(radiusKm: number): void;
+  radiusLabel: string;
+  unitsLabel: string;
+  minRadius: number;
+  maxRadius: number;
+  /** Whether the centre or the radius differs from what the search uses. */
+  hasChangedLocation: boolean;
+  isValid: boolean;
+  isValidRadius(radiusKm: number): boolean;
+}
+
+const MapPickerContext = createContext<MapPicker | undefined>(undefined);
+
+const DEFAULT_CENTER = { latitude: 37.7749, longitude: -122.4194 };
+
+/** The area being chosen on the map. It starts from the search location and doesn't follow it afterwards. */
+export function MapPickerProvider({ children }: { children: ReactNode }) {
+  const t = useT();
+  const { location, customRadius } = useLocation();
+  const [center, setCenter] = useState(location?.coordinates ?? DEFAULT_CENTER);
+  const [radiusInKm, setRadiusInKm] = useState(customRadius ?? DEFAULT_RADIUS_KM);
+
+  const unit = USES_METRIC_SYSTEM ? KILOMETERS : MILES;
+  const radius = unit.fromKm(radiusInKm);
+  const labelValues = { distance: radius, _context: 'Distance label' };
+
+  return (
+    <MapPickerContext
+      value={{
+        center,
+        setCenter,
+        radius,
+        setRadius: value => setRadiusInKm(unit.toKm(value)),
+        radiusInKm,
+        setRadiusInKm,
+        radiusLabel: USES_METRIC_SYSTEM
+          ? t('{distance} kilometers', labelValues)
+          : t('{distance} miles', labelValues),
+        unitsLabel: USES_METRIC_SYSTEM ? t('kilometers') : t('miles'),
+        minRadius: MIN_RADIUS,
+        maxRadius: unit.max,
+        hasChangedLocation:
+          radiusInKm !== (customRadius ?? DEFAULT_RADIUS_KM) ||
+          !isSamePosition(center, location?.coordinates),
+        isValid: isValidRadius(radiusInKm),
+        isValidRadius,
+      }}
+    >
+      {children}
+    </MapPickerContext>
+  );
+}
+
+export function useMapPicker(): MapPicker {
+  const picker = use(MapPickerContext);
+  if (!picker) throw new Error('useMapPicker must be used within a MapPickerProvider');
+  return picker;
+}

@@ -1,0 +1,44 @@
+import { AreaMap, color, font, useT } from 'attendee-common';
+import { StyleSheet, Text, View } from 'react-native';
+import { useMapPicker } from './MapPickerProvider';
+import { Slider } from './Slider';
+
+/** The map and the radius control of the nearest `MapPickerProvider`. */
+export function PickerMap() {
+  const t = useT();
+  const { center, setCenter, radius, setRadius, radiusInKm, radiusLabel, minRadius, maxRadius } =
+    useMapPicker();
+  const title = t('Distance', { _context: 'Search radius around the centre of the map' });
+
+  return (
+    <View style={styles.picker}>
+      <AreaMap
+        testID="location-map"
+        center={center}
+        radiusKm={radiusInKm}
+        onMove={setCenter}
+        style={styles.map}
+      />
+      <View aria-hidden style={styles.labels}>
+        <Text style={[styles.label, styles.title]}>{title}</Text>
+        <Text style={styles.label}>{radiusLabel}</Text>
+      </View>
+      <Slider
+        label={title}
+        value={radius}
+        valueText={radiusLabel}
+        min={minRadius}
+        max={maxRadius}
+        onChange={setRadius}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picker: { marginTop: 16 },
+  map: { height: 240, borderRadius: 12, overflow: 'hidden' },
+  labels: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 },
+  label: { fontFamily: font.family.regular, fontSize: 15, color: color.text.corefgBase },
+  title: { fontFamily: font.family.bold },
+});
