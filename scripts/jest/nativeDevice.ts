@@ -52,6 +52,7 @@ Object.assign(NativeModules, {
     isBase64File: async () => false,
     open: async () => ({ success: true, message: '' }),
   },
+  RNMapsAirModule: {},
   RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
 });
 
