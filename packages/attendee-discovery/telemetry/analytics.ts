@@ -1,4 +1,12 @@
-import { type AnalyticsEvent, analyticsClient, getDeviceType, getPlatformLabel } from 'attendee-common';
+import {
+  type AnalyticsEvent,
+  analyticsClient,
+  type ExperimentDefinition,
+  ExperimentsClient,
+  fireAndForget,
+  getDeviceType,
+  getPlatformLabel,
+} from 'attendee-common';
 import { CATEGORY } from './heapEvents';
 
 export function trackEvent({ action, category, params, label }: Omit<AnalyticsEvent, 'value'>) {
@@ -12,4 +20,17 @@ export function trackEvent({ action, category, params, label }: Omit<AnalyticsEv
 
 export function trackScreenView({ screen, params }: { screen: string; params?: AnalyticsEvent['params'] }) {
   analyticsClient.sendScreenView(screen, params);
+}
+
+/** Tells the experiment events of these screens from the ones that the host sends. */
+export const SCRIPT_SIDE_MARKER = { isReactNative: 'true' } as const;
+
+export function logActionEvent(
+  action: string,
+  metadata: Record<string, string>,
+  experiments?: readonly ExperimentDefinition[],
+) {
+  fireAndForget(action, () =>
+    ExperimentsClient.logActionEvent(action, { ...SCRIPT_SIDE_MARKER, ...metadata }, experiments),
+  );
 }

@@ -1,0 +1,23 @@
+import { Authentication, fireAndForget, getDeviceType, getPlatformLabel } from 'attendee-common';
+import { USE_CASES_EXPERIMENT } from '../../config/experiments';
+import { logActionEvent, trackEvent } from '../../telemetry/analytics';
+import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
+
+export function trackUseCaseTabClick(useCase: string, variantId: number) {
+  const action = HEAP_EVENTS.USE_CASE_TAB_CLICK;
+  const params = { useCase, useCaseVariantId: String(variantId) };
+  trackEvent({ action, category: HEAP_SCREENS.FEED, params });
+  fireAndForget(action, async () => {
+    const metadata = {
+      ...params,
+      Screen: HEAP_SCREENS.FEED,
+      'Device Type': getDeviceType(),
+      Platform: getPlatformLabel(),
+      'Logged In': String(await Authentication.isAuthenticated()),
+    };
+    logActionEvent(action, metadata, [USE_CASES_EXPERIMENT]);
+  });
+}
+
+export const trackUseCaseScroll = () =>
+  trackEvent({ action: HEAP_EVENTS.USE_CASE_SCROLL, category: HEAP_SCREENS.FEED });
