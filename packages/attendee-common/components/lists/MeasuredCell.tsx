@@ -20,23 +20,33 @@ export interface CellProps extends ViewProps {
 interface Props extends CellProps {
   /** Reported until the cell has been laid out. */
   estimatedHeight: number;
+  /** For lists without empty rows: a height of 0 counts as not laid out. */
+  isNeverEmpty?: boolean;
 }
 
 /** A row container for FlashList. It reports its last layout, which spares a native measurement per row. */
-export function MeasuredCell({ ref, estimatedHeight, index: _index, style, onLayout, ...view }: Props) {
-  const height = useRef(0);
+export function MeasuredCell({
+  ref,
+  estimatedHeight,
+  isNeverEmpty,
+  index: _index,
+  style,
+  onLayout,
+  ...view
+}: Props) {
+  const height = useRef<number>(undefined);
 
   useImperativeHandle(
     ref,
     () => ({
-      measureLayout: (_relativeTo, onSuccess) => onSuccess(0, 0, 0, height.current || estimatedHeight),
+      measureLayout: (_relativeTo, onSuccess) => onSuccess(0, 0, 0, height.current ?? estimatedHeight),
     }),
     [estimatedHeight],
   );
 
   function recordLayout(event: LayoutChangeEvent) {
     const { layout } = event.nativeEvent;
-    height.current = layout.height;
+    height.current = isNeverEmpty && layout.height === 0 ? undefined : layout.height;
     onLayout?.({ ...event, nativeEvent: { ...event.nativeEvent, layout: { ...layout, width: 0 } } });
   }
 
