@@ -1,0 +1,20 @@
+import type { ScreenText } from 'attendee-common';
+import type { GuideEvent } from '../data/model/Guide';
+import { formatEventDateTime } from './formatEventDateTime';
+
+/** The date, then the place; either is left out when it can't be told. */
+export function InfoSummaryAdapter(
+  t: ScreenText,
+  dateUtc?: string,
+  timeZone?: string,
+  location?: GuideEvent['location'],
+): string[] {
+  const date =
+    dateUtc && timeZone
+      ? formatEventDateTime(dateUtc, timeZone)
+      : t('See event for time', { _context: 'The user should open the event to see its start time' });
+  return [date ?? '', placeName(location)].filter(Boolean);
+}
+
+export const placeName = (location?: GuideEvent['location']) =>
+  location?.name || location?.localizedAddress || '';

@@ -1,0 +1,13 @@
+import type { ScreenText } from 'attendee-common';
+
+/** The accessibility labels that several parts of the two views share. */
+export const guideLabels = {
+  back: (t: ScreenText) =>
+    t('back button', { _context: 'For accessibility purposes: the label of the back button' }),
+  cover: (t: ScreenText) =>
+    t('Jubrel image', { _context: "For accessibility purposes: the label of the guide's image" }),
+  eventCover: (t: ScreenText) =>
+    t('Event cover image', { _context: "For accessibility purposes: the label of the event's cover image" }),
+  saveEvent: (t: ScreenText) =>
+    t('Event save button', { _context: "For accessibility purposes: the label of the event's save button" }),
+};
