@@ -1,17 +1,13 @@
 import {
-  asList,
-  asTextOrDigits,
   ExperimentsClient,
   getFeatureFlag,
   getOrganizerRecommendations,
   isExperimentEnabled,
   type OrganizerRecommendation,
-  storage,
   t,
 } from 'attendee-common';
 import { readUserRelationships } from 'attendee-social-graph';
 import { ORGANIZER_RECOMMENDATIONS_EXPERIMENT } from '../../config/experiments';
-import { StorageKeys } from '../../config/StorageKeys';
 import { BucketType } from '../../feed/model/BucketType';
 import { PeopleYouMayKnowBucketKey } from '../../feed/model/bucketKeys';
 import type { FeedBucket } from '../../feed/model/FeedBucket';
@@ -25,6 +21,7 @@ import {
 } from '../../feed/model/profiles';
 import { LogActions } from '../../telemetry/LogActions';
 import { MetricTraceLabel } from '../../telemetry/MetricTraceLabel';
+import { readDismissedIds } from './dismissedSuggestions';
 import { fetchOptionalList } from './fetchOptionalList';
 import { getFromOwnGraph } from './getFromOwnGraph';
 
@@ -79,11 +76,6 @@ export const fetchOrganizerCandidatesAsProfiles = (): Promise<OrganizerProfileDT
       return candidates.map(toOrganizerProfile).filter(({ id }) => !dismissed.includes(id));
     },
   );
-
-async function readDismissedIds(): Promise<string[]> {
-  const text = await storage.get(StorageKeys.PEOPLE_YOU_MAY_KNOWN_DISMISSED_IDS);
-  return asList(JSON.parse(text || '[]'), asTextOrDigits) ?? [];
-}
 
 const toOrganizerProfile = ({
   organizerId,

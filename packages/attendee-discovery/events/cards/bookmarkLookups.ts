@@ -1,5 +1,6 @@
 import { EventBookmarksContext } from 'attendee-common';
 import { use } from 'react';
+import type { DiscoveryEvent } from '../model/DiscoveryEvent';
 
 // Outside the bookmarks provider nothing counts as saved.
 
@@ -11,3 +12,10 @@ export function useMultipleEventBookmarks(eventIds: readonly string[]): Map<stri
 export function useIsEventBookmarked(eventId: string): boolean {
   return use(EventBookmarksContext)?.bookmarks.includes(eventId) ?? false;
 }
+
+/** The host's event screen starts from the partial listing, heart included. */
+export const withBookmark = (event: DiscoveryEvent, isBookmarked: boolean): DiscoveryEvent => ({
+  ...event,
+  isBookmarked,
+  partialEventListing: event.partialEventListing && { ...event.partialEventListing, isBookmarked },
+});

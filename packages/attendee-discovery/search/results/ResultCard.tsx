@@ -1,6 +1,6 @@
 import { AnalyticsCategory, AnalyticsScreen, SharedFullEventCard } from 'attendee-common';
 import { memo } from 'react';
-import { useIsEventBookmarked } from '../../events/cards/bookmarkLookups';
+import { useIsEventBookmarked, withBookmark } from '../../events/cards/bookmarkLookups';
 import { getEventCardProps } from '../../events/cards/getEventCardProps';
 import { ListEventCardView } from '../../events/cards/ListEventCardView';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
@@ -44,11 +44,4 @@ const Card = memo(function Card({
   );
   if (size === 'small') return <ListEventCardView {...card} />;
   return <SharedFullEventCard {...card} neighborhood={event.venue?.address?.city} />;
-});
-
-/** The host's event screen starts from the partial listing, heart included. */
-const withBookmark = (event: DiscoveryEvent, isBookmarked: boolean): DiscoveryEvent => ({
-  ...event,
-  isBookmarked,
-  partialEventListing: event.partialEventListing && { ...event.partialEventListing, isBookmarked },
 });

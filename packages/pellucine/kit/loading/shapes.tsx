@@ -14,13 +14,15 @@ interface RectProps {
   height: Length;
   rx?: Length;
   ry?: Length;
+  testID?: string;
 }
 
 // Views in place of vector shapes: a phone redraws those on every frame of the pulse.
-export function Rect({ x = 0, y = 0, width, height, rx, ry }: RectProps) {
+export function Rect({ x = 0, y = 0, width, height, rx, ry, testID }: RectProps) {
   const backgroundColor = use(ShapeColor);
   return (
     <View
+      testID={testID}
       style={{
         position: 'absolute',
         left: dimension(x),
@@ -41,13 +43,15 @@ interface CircleProps {
   x?: Length;
   y?: Length;
   r: Length;
+  testID?: string;
 }
 
-export function Circle({ x = 0, y = 0, cx = x, cy = y, r }: CircleProps) {
+export function Circle({ x = 0, y = 0, cx = x, cy = y, r, testID }: CircleProps) {
   const backgroundColor = use(ShapeColor);
   const radius = Number(r);
   return (
     <View
+      testID={testID}
       style={{
         position: 'absolute',
         left: dimension(cx),

@@ -1,0 +1,104 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import {
+  EngagementInterfaceContext,
+  EngagementRetrivalContext,
+  getRetrivalContext,
+  ImpressionAreaView,
+  PromotedInterface,
+  USER_CURRENT_LOCALE,
+  useExperimentEnabled,
+} from 'attendee-common';
+import { RefreshControl } from 'pellucine';
+import { memo, type RefObject, useEffect, useMemo } from 'react';
+import { Platform, StyleSheet } from 'react-native';
+import { ChatEntryScreen } from '../../chat/ChatEntryScreen';
+import { NLSEARCH_EXPERIMENT } from '../../config/experiments';
+import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
+import { useLocation } from '../../location/LocationProvider';
+import { FeedListFooter } from '../sections/FeedListFooter';
+import { FeedSocialGraphAlertsHeader } from '../sections/FeedSocialGraphEntryRenderer';
+import { FeedEmptyState } from './FeedEmptyState';
+import type { FeedEntry } from './FeedEntry';
+import { FeedEntryType } from './FeedEntryType';
+import { FeedRow } from './FeedRow';
+import { type FeedListOptions, useFeedListView } from './useFeedListView';
+
+export interface FeedListViewProps extends FeedListOptions {
+  isFetching: boolean;
+  flashListRef: RefObject<FlashListRef<FeedEntry> | null>;
+  /** Called with true when a drag begins and with false when the scroll's momentum ends. */
+  onScroll: (isScrolling: boolean) => void;
+  /** Shows the chat's prompts even outside their experiment. */
+  enableNLSearch?: boolean;
+}
+
+const VIEWABILITY = { itemVisiblePercentThreshold: 20 };
+
+/** Memoised: the home screen renders again whenever a scroll comes to rest. */
+export const FeedListView = memo(function FeedListView(props: FeedListViewProps) {
+  const { location } = useLocation();
+  // Every card reads this context, so it must keep its identity.
+  const retrivalContext = useMemo(() => getRetrivalContext(location), [location]);
+
+  return (
+    <EngagementRetrivalContext value={retrivalContext}>
+      <EngagementInterfaceContext value={PromotedInterface.HOMEPAGE}>
+        <ImpressionAreaView>
+          {Platform.OS === 'android' && (
+            <FeedSocialGraphAlertsHeader isAuthenticated={props.isAuthenticated} />
+          )}
+          <List {...props} />
+        </ImpressionAreaView>
+      </EngagementInterfaceContext>
+    </EngagementRetrivalContext>
+  );
+});
+
+function List(props: FeedListViewProps) {
+  const { isAuthenticated = false, isFetching, isSecondaryLoadingVisible, enableNLSearch } = props;
+  const { flashListRef, onScroll, onRefresh } = props;
+  const { feedEntries, onRefreshHandler, handleViewableItemsChanged, handleTrackScrollPercentage } =
+    useFeedListView(props);
+  const isInChatExperiment = useExperimentEnabled(NLSEARCH_EXPERIMENT);
+  const showsChat = (enableNLSearch || isInChatExperiment) && USER_CURRENT_LOCALE.startsWith('en-US');
+
+  const isAndroid = Platform.OS === 'android';
+  const rows = isAndroid ? feedEntries.filter(({ type }) => type !== FeedEntryType.SocialGraph) : feedEntries;
+
+  // The list reports visibility by index, and would miss a section that takes the place of another.
+  useEffect(() => {
+    if (rows.length > 0) flashListRef.current?.recomputeViewableItems();
+  }, [rows, flashListRef]);
+
+  return (
+    <ShadowFlashList
+      testID="feed-section-list"
+      flashListRef={flashListRef}
+      data={rows}
+      renderItem={({ item }) => <FeedRow entry={item} isAuthenticated={isAuthenticated} />}
+      getItemType={rowType}
+      keyExtractor={rowKey}
+      extraData={isFetching}
+      estimatedItemSize={360}
+      drawDistance={600}
+      removeClippedSubviews={!isAndroid}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+      viewabilityConfig={VIEWABILITY}
+      onViewableItemsChanged={handleViewableItemsChanged}
+      scrollEventThrottle={160}
+      onScroll={handleTrackScrollPercentage}
+      onScrollBeginDrag={() => onScroll(true)}
+      onMomentumScrollEnd={() => onScroll(false)}
+      refreshControl={onRefresh && <RefreshControl refreshing={isFetching} onRefresh={onRefreshHandler} />}
+      ListHeaderComponent={showsChat ? <ChatEntryScreen isAuthenticated={isAuthenticated} /> : null}
+      ListFooterComponent={<FeedListFooter isVisible={isSecondaryLoadingVisible} />}
+      ListEmptyComponent={<FeedEmptyState isFetching={isFetching} onRefresh={onRefresh} />}
+    />
+  );
+}
+
+const rowType = (entry: FeedEntry) => entry.type;
+const rowKey = (entry: FeedEntry, index: number) => `${entry.identifier}-${index}`;
+
+const styles = StyleSheet.create({ content: { paddingBottom: 48 } });

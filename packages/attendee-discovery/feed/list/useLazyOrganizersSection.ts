@@ -1,0 +1,77 @@
+import { AccountChangedError, type QVLocation, useStableCallback, whileSameAccount } from 'attendee-common';
+import { useEffect, useRef } from 'react';
+import { fetchOrganizersYouFollowInPersonBucket } from '../../data/feed/fetchOrganizersYouFollowInPersonBucket';
+import { filterEvents } from '../../events/model/filterEvents';
+import { processEventsWithDistances } from '../../events/model/processEventsWithDistances';
+import { removeEmptySections } from '../buckets/removeEmptySections';
+import type { FeedBucket } from '../model/FeedBucket';
+import { type FeedSection, getFeedSectionProps } from '../model/FeedSection';
+
+interface ShownFeed {
+  buckets: FeedSection[];
+  cached: boolean;
+}
+
+export type SetFeedData = (update: (feed: ShownFeed) => ShownFeed) => void;
+
+interface Options {
+  isAuthenticated: boolean;
+  location: QVLocation | undefined;
+  hiddenIds: readonly string[];
+  shouldCalculateDistance: boolean;
+  setFeedData: SetFeedData;
+}
+
+const MAX_EVENTS_SHOWN = 5;
+
+/** Fills the placeholder of "From organizers you follow" on demand, once until `reset`. */
+export function useLazyOrganizersSection(options: Options) {
+  const { isAuthenticated, location, setFeedData } = options;
+  /** The request under way or done. Clearing it allows the next one, and drops a late response. */
+  const request = useRef<Promise<unknown>>(undefined);
+
+  const reset = useStableCallback(() => {
+    request.current = undefined;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another place or user has another feed
+  useEffect(() => reset, [reset, location, isAuthenticated]);
+
+  const show = useStableCallback((bucket: FeedBucket | null) => {
+    if (!bucket) console.warn('No additional data found for organizers followed.');
+    const filled = bucket && toSection(bucket, options);
+    setFeedData(({ buckets }) => ({
+      buckets: removeEmptySections(buckets.map(each => (each.data.key === filled?.data.key ? filled : each))),
+      cached: false,
+    }));
+  });
+
+  function load() {
+    if (request.current || !isAuthenticated || !location) return;
+    const started = whileSameAccount(fetchOrganizersYouFollowInPersonBucket(location));
+    request.current = started;
+    started.then(
+      bucket => request.current === started && show(bucket),
+      error => {
+        // The placeholder stays, for the next attempt to fill.
+        if (request.current === started) reset();
+        if (error instanceof AccountChangedError) return;
+        console.error('Error fetching additional feed data - organizers followed:', error);
+      },
+    );
+  }
+
+  return { load, reset };
+}
+
+function toSection(bucket: FeedBucket, { hiddenIds, location, shouldCalculateDistance }: Options) {
+  const events = filterEvents(bucket.events, hiddenIds);
+  if (!events) return undefined;
+  if (events.length <= MAX_EVENTS_SHOWN) return getFeedSectionProps({ ...bucket, events });
+
+  const first = events.slice(0, MAX_EVENTS_SHOWN);
+  return getFeedSectionProps({
+    ...bucket,
+    events: shouldCalculateDistance ? processEventsWithDistances(first, location) : first,
+    eventsFullList: events,
+  });
+}

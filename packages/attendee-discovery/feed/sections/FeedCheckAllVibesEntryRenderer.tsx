@@ -1,0 +1,24 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { VIBE_LIST_EXPERIMENT } from '../../config/experiments';
+import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
+import type { CheckAllVibesEntry } from '../list/FeedEntry';
+import { CheckAllVibesButton } from './CheckAllVibesButton';
+import { FeedSeparatorEntryRenderer } from './FeedSeparatorEntryRenderer';
+import { trackSeeAllScreen } from './trackSeeAll';
+
+export function FeedCheckAllVibesEntryRenderer({ entry }: { entry: CheckAllVibesEntry }) {
+  const navigation = useNavigation<NavigationProp<DiscoveryRoutes>>();
+
+  function openAllVibes() {
+    const { vibeSections, isAuthenticated } = entry.action.data;
+    trackSeeAllScreen(entry.sectionKey, [VIBE_LIST_EXPERIMENT]);
+    navigation.navigate(entry.action.screen, { title: 'All Vibes', sections: vibeSections, isAuthenticated });
+  }
+
+  return (
+    <>
+      <CheckAllVibesButton onPress={openAllVibes} />
+      <FeedSeparatorEntryRenderer />
+    </>
+  );
+}

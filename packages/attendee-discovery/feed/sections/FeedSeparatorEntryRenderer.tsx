@@ -1,0 +1,9 @@
+import { Divider } from 'pellucine';
+import { StyleSheet } from 'react-native';
+import { dividerStyles } from '../../filters/list/dividerStyles';
+
+export function FeedSeparatorEntryRenderer() {
+  return <Divider testID="feed-item-divider" style={[dividerStyles.default, styles.divider]} />;
+}
+
+const styles = StyleSheet.create({ divider: { marginVertical: 12 } });

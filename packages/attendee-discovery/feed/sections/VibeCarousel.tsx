@@ -1,0 +1,66 @@
+import { AnalyticsScreen } from 'attendee-common';
+import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
+import { logActionEvent } from '../../telemetry/analytics';
+import { HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { FeedEventCard } from '../list/FeedEventCard';
+import { trackLateralScroll, useFirstLateralScroll } from './lateralScroll';
+
+interface Props {
+  events: readonly DiscoveryEvent[];
+  sectionKey: string;
+  sectionName?: string;
+  isAuthenticated: boolean;
+  horizontalInset?: number;
+}
+
+const CARD_WIDTH = Dimensions.get('window').width * 0.6;
+const CARD_GAP = 12;
+
+export function VibeCarousel({
+  events,
+  sectionKey,
+  sectionName,
+  isAuthenticated,
+  horizontalInset = 16,
+}: Props) {
+  const metadata: Record<string, string> = sectionName ? { 'Vibes-list': sectionName } : {};
+  const onScroll = useFirstLateralScroll(CARD_WIDTH + CARD_GAP, () => reportLateralScroll(sectionKey));
+
+  return (
+    <ScrollView
+      testID="vibe-carousel-scroll"
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
+      contentContainerStyle={[styles.carousel, { paddingHorizontal: horizontalInset }]}
+    >
+      {events.map((event, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a list may hold an event twice
+        <View key={`${event.eventId}-${index}`} style={styles.card}>
+          <FeedEventCard
+            event={event}
+            size="full"
+            itemWidth={CARD_WIDTH}
+            sectionKey={sectionKey}
+            isAuthenticated={isAuthenticated}
+            trackingMetadata={metadata}
+            extraMetadata={metadata}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+function reportLateralScroll(sectionKey: string) {
+  trackLateralScroll(sectionKey);
+  logActionEvent(HEAP_EVENTS.BUCKET_LATERAL_SCROLL, { label: sectionKey, Screen: AnalyticsScreen.FEED });
+}
+
+const styles = StyleSheet.create({
+  carousel: { minHeight: 360, gap: CARD_GAP },
+  card: { width: CARD_WIDTH },
+});
