@@ -129,6 +129,7 @@ export { TabPager } from './components/tabPager/TabPager';
 export { ScrollViewWithTopNavBar } from './components/topNavBar/ScrollViewWithTopNavBar';
 export { TopNavBar } from './components/topNavBar/TopNavBar';
 export { TopNavBarIcon } from './components/topNavBar/TopNavBarIcon';
+export { getDotWindow } from './components/video/getDotWindow';
 export { MuteProvider, useMute } from './components/video/MuteProvider';
 export { PaginationDots } from './components/video/PaginationDots';
 export { VideoItem } from './components/video/VideoItem';

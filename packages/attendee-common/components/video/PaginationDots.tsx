@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { color } from '../../palette/color';
+import { getDotWindow } from './getDotWindow';
 
 interface Props {
   totalDots: number;
@@ -8,16 +9,12 @@ interface Props {
   currentIndex: number;
 }
 
-const MOST_DOTS = 7;
-
 /** Shows which page of how many is in view. Memoised, as it lies on lists that are drawn while they scroll. */
 export const PaginationDots = memo(function PaginationDots({ totalDots, currentIndex }: Props) {
-  const start = Math.max(0, Math.min(currentIndex - 3, totalDots - MOST_DOTS));
-  const end = Math.min(totalDots, start + MOST_DOTS);
-  const pages = Array.from({ length: end - start }, (_, index) => start + index);
+  const { pages, hasMoreBefore, hasMoreAfter } = getDotWindow(totalDots, currentIndex);
   return (
     <View testID="pagination-dots" style={styles.pill}>
-      {start > 0 && <View testID="more-before" style={[styles.dot, styles.ellipsis]} />}
+      {hasMoreBefore && <View testID="more-before" style={[styles.dot, styles.ellipsis]} />}
       {pages.map(page => (
         <View
           key={page}
@@ -25,7 +22,7 @@ export const PaginationDots = memo(function PaginationDots({ totalDots, currentI
           style={[styles.dot, page === currentIndex && styles.current]}
         />
       ))}
-      {end < totalDots && <View testID="more-after" style={[styles.dot, styles.ellipsis]} />}
+      {hasMoreAfter && <View testID="more-after" style={[styles.dot, styles.ellipsis]} />}
     </View>
   );
 });
