@@ -25,7 +25,6 @@ import type { SearchFields } from '../state/searchReducer';
 
 interface OverlayContext {
   isActiveSearch: boolean;
-  isAuthenticated: boolean;
   location: QVLocation | null;
 }
 
@@ -59,7 +58,7 @@ export function trackSearchSubmit(search_query: string, { isActiveSearch, locati
 
 export function trackFiltersTap(
   search: SearchFields,
-  { isActiveSearch, isAuthenticated, location }: OverlayContext,
+  { isActiveSearch, isAuthenticated, location }: OverlayContext & { isAuthenticated: boolean },
 ) {
   trackEvent({
     action: HEAP_EVENTS.FILTERS_ICON_TAP,

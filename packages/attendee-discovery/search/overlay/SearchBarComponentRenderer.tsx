@@ -1,0 +1,91 @@
+import { color } from 'attendee-common';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LocationButton } from '../../location/entry/LocationButton';
+import { useLocationNavigation } from '../../location/entry/useLocationNavigation';
+import { useLocation } from '../../location/LocationProvider';
+import { DEFAULT_CITY_BROWSE_SEARCH_STATE } from '../state/EventSearchState';
+import { useSearchContext } from '../state/SearchProvider';
+import { SearchScreen } from './SearchScreen';
+import type { OpenField } from './useSearchOverlay';
+
+interface Props {
+  /** The home screen shows results, not the feed. */
+  isActiveSearch: boolean;
+  /** A search was submitted: show the results. */
+  didTapInitiateSearchButton: () => void;
+  /** The search was reset: show the feed. */
+  didTapResetSearchButton: () => void;
+  initialLocationChecked: boolean;
+  isAuthenticated: boolean;
+  topOffset?: number;
+  separateLocationEnabled?: boolean;
+  /** Called with true when a field opens and with false when the overlay collapses. */
+  onSearchBarActiveChange?: (isActive: boolean) => void;
+}
+
+const LOCATION_CHIP_SPACE = 48;
+
+/** The search bar that floats over the home screen and, opened, covers it. Its parent must lie within the safe area. */
+export function SearchBarComponentRenderer({
+  isActiveSearch,
+  didTapInitiateSearchButton,
+  didTapResetSearchButton,
+  initialLocationChecked,
+  isAuthenticated,
+  topOffset = 0,
+  separateLocationEnabled = false,
+  onSearchBarActiveChange,
+}: Props) {
+  const { location } = useLocation();
+  const { resetEventSearchState, setCityBrowseSearchState } = useSearchContext();
+  const { navigateToLocationScreen } = useLocationNavigation();
+  const [openField, setOpenField] = useState<OpenField>();
+  const collapsed = { top: topOffset + (separateLocationEnabled ? LOCATION_CHIP_SPACE : 0) };
+
+  function changeOpenField(field: OpenField) {
+    setOpenField(field);
+    onSearchBarActiveChange?.(field !== undefined);
+  }
+
+  function reset() {
+    resetEventSearchState();
+    setCityBrowseSearchState(DEFAULT_CITY_BROWSE_SEARCH_STATE);
+    didTapResetSearchButton();
+  }
+
+  return (
+    <>
+      {separateLocationEnabled && openField !== 'search' && (
+        <LocationButton
+          location={location}
+          isActiveSearch={isActiveSearch}
+          onPress={() => navigateToLocationScreen({ isActiveSearch })}
+        />
+      )}
+      <View
+        testID="search-overlay"
+        accessibilityViewIsModal={openField !== undefined}
+        pointerEvents={initialLocationChecked ? 'auto' : 'none'}
+        style={[styles.layer, openField ? styles.opened : collapsed]}
+      >
+        {location && (
+          <SearchScreen
+            openField={openField}
+            onActiveSearchBarChange={changeOpenField}
+            isActiveSearch={isActiveSearch}
+            isAuthenticated={isAuthenticated}
+            separateLocationEnabled={separateLocationEnabled}
+            didTapInitiateSearchButton={didTapInitiateSearchButton}
+            didTapResetSearchButton={reset}
+          />
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', left: 0, right: 0, zIndex: 2, backgroundColor: color.background.bgBase },
+  opened: { top: 0, bottom: 0 },
+});

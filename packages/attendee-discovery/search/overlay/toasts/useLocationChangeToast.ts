@@ -1,0 +1,39 @@
+import { useT } from 'attendee-common';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useLocation } from '../../../location/LocationProvider';
+import { useShowToast } from './useShowToast';
+
+const DURATION = 5000;
+
+/**
+ * Announces a place that the user has chosen, once. It may reach the location context before the choice is
+ * reported (a prediction) or long after (the current position), so it is compared with the name before the choice.
+ */
+export function useLocationChangeToast() {
+  const t = useT();
+  const { showLocationToast } = useShowToast();
+  const locationName = useLocation().location?.name ?? '';
+  const [nameBefore, setNameBefore] = useState(locationName);
+  const [isMarked, setIsMarked] = useState(false);
+
+  const announce = useEffectEvent(() => {
+    setIsMarked(false);
+    showLocationToast(
+      t('Location changed to {locationName}', { locationName, _context: 'Change of the location' }),
+      DURATION,
+    );
+  });
+
+  const isDue = isMarked && locationName !== nameBefore;
+  useEffect(() => {
+    if (isDue) announce();
+  }, [isDue]);
+
+  return {
+    beginChoice() {
+      setNameBefore(locationName);
+      setIsMarked(false);
+    },
+    announceChoice: () => setIsMarked(true),
+  };
+}
