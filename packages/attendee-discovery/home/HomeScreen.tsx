@@ -6,6 +6,7 @@ import { FeedListView } from '../feed/FeedListView';
 import { useAppStateChange } from '../location/bootstrap/useAppStateChange';
 import { useLocation } from '../location/LocationProvider';
 import { ReminderSheets } from '../reminders/ReminderSheets';
+import { SearchBarComponentRenderer } from '../search/overlay/SearchBarComponentRenderer';
 import { SearchResultsRenderer } from '../search/results/SearchResultsRenderer';
 import { FeedLoadingState } from '../sharedViews/loading/FeedLoadingState';
 import { HomeScreenState } from './HomeScreenState';
@@ -16,14 +17,25 @@ import { usePauseVideosOutOfSight } from './usePauseVideosOutOfSight';
 /** The tab's main screen: the feed or the search results, and the reminder sheets. */
 export function HomeScreen() {
   const appState = useAppStateChange();
-  const screenState = useHomeScreenState();
+  const { screenState, ...transitions } = useHomeScreenState();
+  const { initialLocationChecked, separateLocationEnabled } = useLocation();
+  const { authState } = useAuthenticationState();
   useHostLocationEvents();
   usePauseVideosOutOfSight(appState);
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
-      <View style={styles.content}>
-        <HomeContent screenState={screenState} />
+      <View style={styles.screen}>
+        <SearchBarComponentRenderer
+          {...transitions}
+          isActiveSearch={screenState === HomeScreenState.searchResults}
+          initialLocationChecked={initialLocationChecked}
+          isAuthenticated={authState?.isAuthenticated ?? false}
+          separateLocationEnabled={separateLocationEnabled}
+        />
+        <View style={styles.content}>
+          <HomeContent screenState={screenState} />
+        </View>
       </View>
       <ReminderSheets />
     </SafeAreaView>

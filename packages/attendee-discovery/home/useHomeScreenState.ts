@@ -5,7 +5,7 @@ import { useSearchContext } from '../search/state/SearchProvider';
 import { HomeScreenState } from './HomeScreenState';
 
 /** Whether the feed or the results show. A link and any applied filter lead to the results; back and the tab leave them. */
-export function useHomeScreenState(): HomeScreenState {
+export function useHomeScreenState() {
   const { isSearchResults, locationSlug, aff, query, filtersQuery, start_date, end_date } = useDeepLink();
   const { appliedFiltersCount, resetEventSearchState } = useSearchContext();
   const link = JSON.stringify([
@@ -43,5 +43,9 @@ export function useHomeScreenState(): HomeScreenState {
     }),
   );
 
-  return screenState;
+  return {
+    screenState,
+    didTapInitiateSearchButton: () => setScreenState(HomeScreenState.searchResults),
+    didTapResetSearchButton: () => setScreenState(HomeScreenState.feed),
+  };
 }

@@ -1,4 +1,4 @@
-import { fireAndForget, useStableCallback } from 'attendee-common';
+import { fireAndForget } from 'attendee-common';
 import { saveSearchQueryToStorage } from '../../data/recents/recentSearches';
 import { useLocation } from '../../location/LocationProvider';
 import { useSearchInput } from '../state/SearchInputProvider';
@@ -10,7 +10,6 @@ import { useLocationChangeToast } from './toasts/useLocationChangeToast';
 export type OpenField = 'search' | 'location' | undefined;
 
 export interface SearchOverlayOptions {
-  openField: OpenField;
   onActiveSearchBarChange: (field: OpenField) => void;
   isActiveSearch: boolean;
   didTapInitiateSearchButton: () => void;
@@ -20,7 +19,6 @@ export type SearchOverlay = ReturnType<typeof useSearchOverlay>;
 
 /** Moves between the overlay's fields and writes what the user typed or picked into the search state. */
 export function useSearchOverlay({
-  openField,
   onActiveSearchBarChange: open,
   isActiveSearch,
   didTapInitiateSearchButton,
@@ -60,9 +58,7 @@ export function useSearchOverlay({
     submit('');
   }
 
-  // The list may call this after a lookup, from an earlier render.
-  const onSaveLocation = useStableCallback(() => {
-    if (!openField) return;
+  function onSaveLocation() {
     carryQueryToChosenPlace(searchInput);
     if (searchInput) {
       close();
@@ -72,7 +68,7 @@ export function useSearchOverlay({
       close();
       toast.announceChoice();
     }
-  });
+  }
 
   return { openEventField, openLocationField, close, submit, chooseCategory, onSaveLocation };
 }

@@ -69,7 +69,7 @@ function createSetters(dispatch: Dispatch<SearchAction>) {
     setEventSearchState: (criteria: SetStateAction<EventSearchState>) =>
       dispatch({ type: 'criteriaSet', criteria }),
     resetEventSearchState: () => dispatch({ type: 'criteriaReset' }),
-    /** Sets `q` and keeps it through the next change of place. The empty text only cancels an earlier call. */
+    /** Makes the text, unless empty, the query, and keeps it through the change of place that follows. */
     carryQueryToChosenPlace: (q: string) => dispatch({ type: 'queryCarried', q }),
     setCityBrowseSearchState: setterOf('cityBrowseSearchState'),
     setFetchedCategories: setterOf('fetchedCategories'),

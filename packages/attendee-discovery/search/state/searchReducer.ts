@@ -28,7 +28,7 @@ export interface SearchFields {
 
 export interface SearchState extends SearchFields {
   origin: SearchOrigin;
-  /** Typed before a place was chosen. The place may still be on its way, and its defaults must not erase the text. */
+  /** Set from the choice of a place until the place arrives, whose defaults must not erase the typed text. */
   carriedQuery?: string;
 }
 
@@ -54,13 +54,16 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
   switch (action.type) {
     case 'originChanged':
       return followOrigin(state, action.origin);
-    case 'criteriaReset':
+    case 'criteriaReset': {
       // Not `withLocation`: the online flag counts as a filter and would bring the results straight back.
-      return withCriteria(state, withPlace(defaultCriteria(state.origin), state.origin));
-    case 'queryCarried':
-      return action.q
-        ? { ...state, carriedQuery: action.q, eventSearchState: { ...state.eventSearchState, q: action.q } }
-        : { ...state, carriedQuery: undefined };
+      const eventSearchState = withPlace(defaultCriteria(state.origin), state.origin);
+      return { ...state, eventSearchState, carriedQuery: undefined };
+    }
+    case 'queryCarried': {
+      const { q } = action;
+      const eventSearchState = q ? { ...state.eventSearchState, q } : state.eventSearchState;
+      return { ...state, eventSearchState, carriedQuery: q };
+    }
     case 'criteriaSet': {
       const { criteria } = action;
       const eventSearchState = typeof criteria === 'function' ? criteria(state.eventSearchState) : criteria;
@@ -76,12 +79,15 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
 export const isSameOrigin = (a: SearchOrigin, b: SearchOrigin) =>
   a.location === b.location && a.customRadius === b.customRadius && isSameLink(a.deepLink, b.deepLink);
 
-/** Another query replaces the carried one. */
-const withCriteria = (state: SearchState, eventSearchState: EventSearchState): SearchState => ({
-  ...state,
-  eventSearchState,
-  carriedQuery: eventSearchState.q === state.carriedQuery ? state.carriedQuery : undefined,
-});
+/** A query submitted while the chosen place is on its way is carried in place of the earlier one. */
+function withCriteria(state: SearchState, eventSearchState: EventSearchState): SearchState {
+  const replacesCarried = state.carriedQuery !== undefined && eventSearchState.q !== state.eventSearchState.q;
+  return {
+    ...state,
+    eventSearchState,
+    carriedQuery: replacesCarried ? eventSearchState.q : state.carriedQuery,
+  };
+}
 
 function followOrigin(state: SearchState, origin: SearchOrigin): SearchState {
   const before = state.origin;

@@ -6,8 +6,8 @@ import { useShowToast } from './useShowToast';
 const DURATION = 5000;
 
 /**
- * Announces a place that the user has chosen, once. It may reach the location context before the choice is
- * reported (a prediction) or long after (the current position), so it is compared with the name before the choice.
+ * Announces a place that the user has chosen, once. It reaches the location context together with the
+ * choice or, for the current position, seconds later.
  */
 export function useLocationChangeToast() {
   const t = useT();
