@@ -4,6 +4,10 @@ import { mergeRoutes, type Routes } from './backend/routes';
 import { ChangeService } from './changes/ChangeService';
 import { checkInRoutes } from './checkIn/checkInRoutes';
 import { categoryRoutes } from './events/categoryRoutes';
+import { cityBrowseRoutes } from './feed/cityBrowseRoutes';
+import { friendsEventsRoutes } from './feed/friendsEventsRoutes';
+import { recommendationRoutes } from './feed/recommendationRoutes';
+import { vibeListRoutes } from './feed/vibeListRoutes';
 import { OrderService } from './orders/OrderService';
 import { organizerRoutes, qualitySignalRoutes } from './organizers/organizerRoutes';
 import { ticketPages } from './pages/ticketPages';
@@ -39,6 +43,8 @@ export function createServices() {
   const platform = mergeRoutes(
     orders.platformRoutes,
     categoryRoutes,
+    cityBrowseRoutes,
+    recommendationRoutes,
     organizerRoutes,
     placeRoutes,
     searchRoutes,
@@ -49,6 +55,8 @@ export function createServices() {
     refunds.routes,
     changes.webRoutes,
     checkInRoutes,
+    friendsEventsRoutes(relationships),
+    vibeListRoutes,
     socialGraphRoutes(relationships),
     socialGraph.routes,
     ticketPages(orders),

@@ -15,7 +15,7 @@ export { organizers } from './organizers/organizers';
 export { framePage } from './pages/framePage';
 export { members } from './people/members';
 export { type Person, people } from './people/people';
-export { cities, homeCity } from './places/cities';
+export { cities, homeCity, otherCities } from './places/cities';
 export { VERIFICATION_CODE } from './socialGraph/SocialGraphService';
 
 /** The one backend of this script runtime. */

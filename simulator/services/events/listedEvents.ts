@@ -1,4 +1,4 @@
-import { type City, cities, type Neighborhood } from '../places/cities';
+import { type City, cities, type Neighborhood, otherCities } from '../places/cities';
 import { eventCatalogue, type FakeEvent } from './eventCatalogue';
 import { type EventTemplate, eventTemplates } from './eventTemplates';
 
@@ -25,12 +25,9 @@ export interface ListedEvent extends FakeEvent {
 const MUSIC = '103';
 const DAYS_AHEAD = 41;
 const ONLINE_FORMATS = ['1', '2', '9', '10'];
-/** An online event's currency, and what a dollar is in its minor units. */
-const ONLINE_CURRENCIES: [string, number][] = [
-  ['USD', 100],
-  ['EUR', 100],
-  ['JPY', 150],
-];
+const ONLINE_CURRENCIES = ['USD', 'EUR', 'JPY'];
+/** What a dollar is in a currency's minor units, where that is not 100. */
+const UNITS_PER_DOLLAR: Record<string, number> = { JPY: 150, BRL: 500 };
 
 /** What sets an event apart, by its position in the list. All are in the home city, on its first page. */
 const SPECIAL: Record<number, Partial<ListedEvent>> = {
@@ -63,6 +60,9 @@ const plan: [EventTemplate, City | undefined][] = [
 export const listedEvents: ListedEvent[] = [
   ...plan.map(([template, city], index) => generate(template, city, index)),
   ...Object.values(eventCatalogue).map(listAsOther),
+  ...otherCities
+    .flatMap(city => eventTemplates.map(inCity(city)))
+    .map(([template, city], index) => generate(template, city, plan.length + index)),
 ];
 
 /** One of each kind that screens tell apart. */
@@ -83,7 +83,8 @@ function inCity(city: City | undefined) {
 function generate(template: EventTemplate, city: City | undefined, index: number): ListedEvent {
   const { title, summary, organizer, at, language, category, subcategory, formatId } = template;
   const neighborhood = city && cycle(city.neighborhoods, index);
-  const [currency, unitsPerDollar] = city ? [city.currency, 100] : cycle(ONLINE_CURRENCIES, index);
+  const currency = city?.currency ?? cycle(ONLINE_CURRENCIES, index);
+  const unitsPerDollar = UNITS_PER_DOLLAR[currency] ?? 100;
   const picture = `/pictures/listings/${template.picture}.svg`;
   return {
     id: String(982_000_000_001 + index),

@@ -26,6 +26,9 @@ interface PromotedRequest {
 
 const PAGE_SIZE = 20;
 
+/** These share out a place's first ads, one each. */
+export const FEED_AD_BUCKETS = ['this_weekend', 'popular_events', 'all_top_recs'];
+
 export const searchRoutes: Routes = {
   'POST /destination/search': ({ data }) => {
     const search = data.event_search as Search | undefined;
@@ -62,7 +65,8 @@ export const searchRoutes: Routes = {
     const ads = findEvents(promotedCriteria(search)).filter(({ isAd }) => isAd);
     // The sponsored block starts at the far end, so that it shows other ads than the top of the list.
     if (/bucket/i.test(sub_interface)) ads.reverse();
-    return ads.slice((page - 1) * slots, page * slots).map((event, index) => ({
+    const first = (page - 1) * slots + Math.max(0, FEED_AD_BUCKETS.indexOf(sub_interface));
+    return ads.slice(first, first + slots).map((event, index) => ({
       ...destinationEvent(event),
       promoted_listing_metadata: {
         ad_id: `ad-${event.id}`,

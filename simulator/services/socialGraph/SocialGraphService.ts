@@ -98,6 +98,15 @@ export class SocialGraphService {
       const { id } = signedIn(user);
       return this.list(id, this.suggestionsFor(id));
     },
+    [`GET ${API}/users/:id/suggestions`]: ({ user, params }) => {
+      const { id } = signedIn(user);
+      if (id !== params.id) throw new ServiceError(403, 'These are not your suggestions');
+      const notFollowedBack = this.relationships
+        .incoming(id)
+        .map(({ from }) => from)
+        .filter(other => !this.relationships.find(id, other));
+      return this.list(id, [...new Set([...this.suggestionsFor(id), ...notFollowedBack])]);
+    },
     [`GET ${API}/relationships/follow/in`]: ({ user }) => {
       const { id } = signedIn(user);
       return this.list(
