@@ -1,11 +1,12 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { FilterRoutes } from './filters/FilterRoutes';
 
 type Params = Record<string, unknown> | undefined;
 
 /** The Discover stack. Parameters that come from a path are texts, whatever type stands here. */
 export type DiscoveryRoutes = {
   HomeScreen: undefined;
-  FilterModalNavigator: NavigatorScreenParams<Record<'FilterPanel' | 'DatePickerPanel', Params>> | undefined;
+  FilterModalNavigator: NavigatorScreenParams<FilterRoutes> | undefined;
   ErrorScreen: { retry?: () => void } | undefined;
   ConciergeChatScreen: Params;
   ReportAdScreen: Params;

@@ -9,8 +9,6 @@ export function InfoPopover({ text, testID }: { text: string; testID: string }) 
     <Popover
       testID={testID}
       placement="bottom"
-      // The root's overlay host lies behind a screen that is presented as a native modal.
-      useRNModal
       trigger={triggerProps => (
         <Pressable accessibilityRole="button" accessibilityLabel={text} hitSlop={12} {...triggerProps}>
           <PellucineIcon as={icons.custom.SymbolInfo} size="lg" aria-hidden />

@@ -1,0 +1,29 @@
+import { type IconComponent, PellucineIcon } from 'pellucine';
+import { Pressable, StyleSheet } from 'react-native';
+import { MIN_TOUCH_SIZE } from './MIN_TOUCH_SIZE';
+
+interface Props {
+  icon: IconComponent;
+  accessibilityLabel: string;
+  accessibilityHint: string;
+  testID: string;
+  onPress: () => void;
+}
+
+export function HeaderButton({ icon, onPress, ...props }: Props) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...props}
+      onPress={() => onPress()}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <PellucineIcon as={icon} size="xl" aria-hidden />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,129 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { color, font, RangeCalendar } from 'attendee-common';
+import { Divider, icons } from 'pellucine';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { formatUTCtoAPI } from '../../formatting/apiDays';
+import { HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { trackFilterEvent } from '../analytics/filterEvents';
+import { HeaderButton } from '../controls/HeaderButton';
+import { PanelFooter } from '../controls/PanelFooter';
+import { type FilterRoutes, isFlagSet } from '../FilterRoutes';
+import { useCloseFilters } from '../useCloseFilters';
+import { DateField } from './DateField';
+import { useDatePickerContext } from './DatePickerProvider';
+import { formatDateUI } from './formatDateUI';
+import { useDatePickerPanelTranslations } from './useDatePickerPanelTranslations';
+import { usePendingRange } from './usePendingRange';
+
+export function DatePickerPanel({
+  route,
+  navigation,
+}: NativeStackScreenProps<FilterRoutes, 'DatePickerPanel'>) {
+  const isActiveSearch = isFlagSet(route.params?.isActiveSearch);
+  const { actions, labels, accessibilityLabels, accessibilityHints } = useDatePickerPanelTranslations();
+  const { minDate } = useDatePickerContext();
+  const { pending, calendarRange, pick, save, reset } = usePendingRange();
+  const [today] = useState(() => new Date());
+  const closeFilters = useCloseFilters();
+  const isEndActive = pending.end !== undefined && pending.end !== pending.start;
+
+  function handleSaveDate() {
+    const { start, end } = save();
+    trackFilterEvent(HEAP_EVENTS.CUSTOM_SAVE_DATE, isActiveSearch, {
+      label: `startDate: ${start}, endDate: ${end}`,
+    });
+    navigation.goBack();
+  }
+
+  function handleResetAll() {
+    reset();
+    trackFilterEvent(HEAP_EVENTS.CUSTOM_DATE_RESET, isActiveSearch);
+  }
+
+  function handleCloseButton() {
+    trackFilterEvent(HEAP_EVENTS.CUSTOM_BACK_TO_FILTERS, isActiveSearch);
+    closeFilters();
+  }
+
+  return (
+    <SafeAreaView edges={['top']} style={styles.screen}>
+      <View style={styles.header}>
+        <HeaderButton
+          icon={icons.custom.ArrowChevronLeft}
+          accessibilityLabel={accessibilityLabels.back}
+          accessibilityHint={accessibilityHints.back}
+          testID="go-back-button"
+          onPress={() => navigation.goBack()}
+        />
+        <Text
+          accessibilityRole="header"
+          accessibilityLabel={accessibilityLabels.navigationHeaderTitle}
+          testID="header-title"
+          style={styles.title}
+        >
+          {labels.chooseADate}
+        </Text>
+        <HeaderButton
+          icon={icons.custom.ActionClose}
+          accessibilityLabel={accessibilityLabels.close}
+          accessibilityHint={accessibilityHints.close}
+          testID="close-button"
+          onPress={handleCloseButton}
+        />
+      </View>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.fields}>
+          <DateField
+            label={labels.startDate}
+            text={formatDateUI(pending.start ?? today)}
+            isActive={!isEndActive}
+            testID="start-date"
+          />
+          <Divider />
+          <DateField
+            label={labels.endDate}
+            text={formatDateUI(pending.end)}
+            isActive={isEndActive}
+            testID="end-date"
+          />
+        </View>
+        <RangeCalendar range={calendarRange} onChange={pick} minDay={formatUTCtoAPI(minDate)} />
+      </ScrollView>
+      <PanelFooter
+        reset={{
+          title: actions.reset,
+          accessibilityLabel: accessibilityLabels.reset,
+          accessibilityHint: accessibilityHints.reset,
+          testID: 'reset-button',
+          disabled: !pending.start,
+          onPress: handleResetAll,
+        }}
+        confirm={{
+          title: actions.saveDateRange,
+          accessibilityLabel: accessibilityLabels.saveDateRange,
+          accessibilityHint: accessibilityHints.saveDateRange,
+          testID: 'save-button',
+          disabled: !pending.end,
+          onPress: handleSaveDate,
+        }}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.background.bgBase },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6, paddingVertical: 8 },
+  title: {
+    flex: 1,
+    fontFamily: font.family.bold,
+    fontSize: 21,
+    lineHeight: 26,
+    textAlign: 'center',
+    color: color.text.corefgBase,
+  },
+  content: { paddingBottom: 100 },
+  fields: { paddingHorizontal: 16, paddingBottom: 8 },
+});

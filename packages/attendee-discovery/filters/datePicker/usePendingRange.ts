@@ -1,0 +1,44 @@
+import type { DayRange } from 'attendee-common';
+import { useState } from 'react';
+import { formatAPItoDate, formatUTCtoAPI } from '../../formatting/apiDays';
+import { DateOption } from '../../search/DateOption';
+import { useDatePickerContext } from './DatePickerProvider';
+
+/** The range being edited in the date picker: the saved one until the user presses a day. */
+export function usePendingRange() {
+  const dates = useDatePickerContext();
+  const [picked, setPicked] = useState<DayRange>();
+  const { startDate, endDate } = dates;
+  const saved: DayRange =
+    startDate && endDate ? { start: formatUTCtoAPI(startDate), end: formatUTCtoAPI(endDate) } : {};
+  const pending = picked ?? saved;
+
+  function pick(range: DayRange | undefined) {
+    setPicked(range);
+    dates.setCalendarStartDate(range?.start);
+    dates.setCalendarEndDate(range?.end);
+  }
+
+  function select(option: DateOption, start?: Date, end?: Date) {
+    dates.setStartDate(start);
+    dates.setEndDate(end);
+    dates.setSelectedDate(option);
+  }
+
+  return {
+    pending,
+    /** Without a pending range, the calendar shows the unsaved choice of an earlier visit. */
+    calendarRange: pending.start ? pending : { start: dates.calendarStartDate, end: dates.calendarEndDate },
+    pick,
+    save() {
+      const start = formatAPItoDate(pending.start ?? '');
+      const end = formatAPItoDate(pending.end ?? '');
+      select(DateOption.CHOOSE_A_DATE, start, end);
+      return { start, end };
+    },
+    reset() {
+      pick(undefined);
+      select(DateOption.CURRENT_FUTURE);
+    },
+  };
+}

@@ -1,0 +1,60 @@
+import { color, font, useT } from 'attendee-common';
+import { icons } from 'pellucine';
+import { StyleSheet, Text, View } from 'react-native';
+import { HeaderButton } from '../controls/HeaderButton';
+
+interface Props {
+  mentionsSort: boolean;
+  /** The list is scrolled away from its top. */
+  isRaised: boolean;
+  onClose: () => void;
+}
+
+export function FilterPanelHeader({ mentionsSort, isRaised, onClose }: Props) {
+  const t = useT();
+  return (
+    <View style={[styles.header, isRaised && styles.raised]}>
+      <Text
+        accessibilityRole="header"
+        accessibilityLabel={t('Current screen: Filters page', { _context: 'Filters header title' })}
+        testID="header-title"
+        style={styles.title}
+      >
+        {mentionsSort
+          ? t('Sort and Filter', { _context: 'Sort and Filters title' })
+          : t('Filter', { _context: 'Filters title' })}
+      </Text>
+      <HeaderButton
+        icon={icons.custom.ActionClose}
+        accessibilityLabel={t('Close', { _context: 'Close filters button' })}
+        accessibilityHint={t('Closes the current screen without saving', {
+          _context: 'Close filters button hint',
+        })}
+        testID="close-button"
+        onPress={onClose}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 16,
+    paddingRight: 6,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: 'transparent',
+    backgroundColor: color.background.bgBase,
+  },
+  raised: { borderBottomColor: color.border.coreBase, boxShadow: `0 4px 4px ${color.shadow.elevation7}` },
+  title: {
+    flex: 1,
+    fontFamily: font.family.bold,
+    fontSize: 26,
+    lineHeight: 32,
+    color: color.text.corefgBase,
+  },
+});

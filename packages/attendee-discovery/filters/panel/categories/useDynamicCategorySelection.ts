@@ -1,0 +1,81 @@
+import { t } from 'attendee-common';
+import { useState } from 'react';
+import type { CategoryItem } from '../../../data/categories/CategoryItem';
+import { categoryIdOf, convertCategoriesToTags } from '../../../data/categories/categoryTags';
+import { HEAP_EVENTS } from '../../../telemetry/heapEvents';
+import { checkboxSelectionPayload } from '../../analytics/checkboxSelectionPayload';
+import { trackCheckboxTap, trackFilterEvent } from '../../analytics/filterEvents';
+import { toggled } from '../../controls/toggled';
+import type { useDynamicCategories } from './useDynamicCategories';
+
+export interface CategorySelection {
+  /** Category ids. */
+  selectedCategories: readonly string[];
+  /** Subcategory tags. */
+  selectedSubcategories: readonly string[];
+  setSelectedCategories: (ids: readonly string[]) => void;
+  setSelectedSubcategories: (tags: readonly string[]) => void;
+  isActiveSearch: boolean;
+}
+
+export function useDynamicCategorySelection(
+  { categoriesToUse, subcategoriesToUse, subcategoriesByParent }: ReturnType<typeof useDynamicCategories>,
+  {
+    selectedCategories,
+    selectedSubcategories,
+    setSelectedCategories,
+    setSelectedSubcategories,
+    isActiveSearch,
+  }: CategorySelection,
+) {
+  const [expandedCategories, setExpanded] = useState<readonly string[]>([]);
+
+  function handleCategoryToggle(tag: string) {
+    setExpanded(tags => toggled(tags, tag));
+  }
+
+  function handleCategorySelection(tag: string) {
+    const id = categoryIdOf(tag);
+    const group = subcategoriesByParent.get(tag)?.map(item => item.tag) ?? [];
+    const othersExpanded = expandedCategories.filter(each => each !== tag);
+    if (selectedCategories.includes(id)) {
+      setSelectedSubcategories(selectedSubcategories.filter(each => !group.includes(each)));
+      setExpanded(othersExpanded);
+    } else if (group.length > 0) {
+      setExpanded([...othersExpanded, tag]);
+    }
+    const ids = toggled(selectedCategories, id);
+    setSelectedCategories(ids);
+    trackTap(t('Category'), convertCategoriesToTags(ids), categoriesToUse);
+  }
+
+  function handleSubcategorySelection(tag: string) {
+    const tags = toggled(selectedSubcategories, tag);
+    setSelectedSubcategories(tags);
+    const parentTag = subcategoriesToUse.find(item => item.tag === tag)?.parentCategoryTag;
+    if (parentTag && tags.includes(tag) && !selectedCategories.includes(categoryIdOf(parentTag))) {
+      setSelectedCategories([...selectedCategories, categoryIdOf(parentTag)]);
+    }
+    trackTap('Subcategory', tags, subcategoriesToUse);
+  }
+
+  function handleResetSelection() {
+    setSelectedCategories([]);
+    setSelectedSubcategories([]);
+    setExpanded([]);
+    trackFilterEvent(HEAP_EVENTS.RESET_CATEGORY_FILTERS, isActiveSearch);
+  }
+
+  return {
+    expandedCategories,
+    handleCategoryToggle,
+    handleCategorySelection,
+    handleSubcategorySelection,
+    handleResetSelection,
+  };
+}
+
+function trackTap(kind: string, tags: readonly string[], items: readonly CategoryItem[]) {
+  const nameOf = (tag: string) => items.find(item => item.tag === tag)?.displayName ?? '';
+  trackCheckboxTap(checkboxSelectionPayload(kind, tags, nameOf));
+}

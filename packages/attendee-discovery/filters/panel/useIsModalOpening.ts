@@ -1,0 +1,21 @@
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+
+/** True while the filter modal slides in. `InteractionManager` doesn't know of native transitions. */
+export function useIsModalOpening() {
+  const navigation = useNavigation();
+  const [isOpening, setOpening] = useState(false);
+
+  useEffect(() => {
+    const modal = navigation.getParent<NativeStackNavigationProp<ParamListBase> | undefined>();
+    const removeStart = modal?.addListener('transitionStart', ({ data }) => setOpening(!data.closing));
+    const removeEnd = modal?.addListener('transitionEnd', () => setOpening(false));
+    return () => {
+      removeStart?.();
+      removeEnd?.();
+    };
+  }, [navigation]);
+
+  return isOpening;
+}
