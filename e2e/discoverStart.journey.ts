@@ -5,7 +5,7 @@ const LONDON = '101750367';
 
 test('Discover starts at the stored place, without a lookup', async ({ phone }) => {
   await phone.start();
-  await phone.see('Nothing to show right now');
+  await expect(phone.screen.getByTestId('feed-section-list')).toBeVisible();
   expect(await selectedLocations(phone)).toEqual(['New York']);
   expect(await geoRequests(phone)).toEqual([]);
 });
@@ -13,7 +13,7 @@ test('Discover starts at the stored place, without a lookup', async ({ phone }) 
 test("without a stored place it takes the platform's guess, and stores nothing", async ({ phone }) => {
   await phone.control(({ host }) => host.setPlace(null));
   await phone.start();
-  await phone.see('Nothing to show right now');
+  await expect(phone.screen.getByTestId('feed-section-list')).toBeVisible();
   expect(await selectedLocations(phone)).toEqual(['New York']);
   expect(await geoRequests(phone)).toEqual(['/geo/place_from_request']);
   expect(await phone.storedTexts()).not.toContain('New York');
@@ -29,7 +29,7 @@ test('without a guess either it opens on online events, and back leads to the fe
   expect(await lastSearch(phone)).toMatchObject({ online_events_only: true });
 
   await phone.goBack();
-  await phone.see('Nothing to show right now');
+  await expect(phone.screen.getByTestId('feed-section-list')).toBeVisible();
 });
 
 test("a link opens its place's results without storing the place, and the tab leads to the feed", async ({
@@ -44,7 +44,7 @@ test("a link opens its place's results without storing the place, and the tab le
   expect(await phone.storedTexts()).not.toContain('London');
 
   await phone.tapTab('Discover');
-  await phone.see('Nothing to show right now');
+  await expect(phone.screen.getByTestId('feed-section-list')).toBeVisible();
 });
 
 test('a link with an unknown slug falls back to the stored place', async ({ phone }) => {

@@ -70,7 +70,7 @@ async function signInAndRestart(phone: Phone, user: 'maya' | 'jonas', restart: {
 
 /** Waits until the app has what it would propose from, and has had the time to open a sheet. */
 async function expectNoReminder(phone: Phone) {
-  await phone.see('Nothing to show right now');
+  await expect(phone.screen.getByTestId('feed-section-list')).toBeVisible();
   const hasOrders = () =>
     phone.control(({ requests }) =>
       requests.some(({ path, status }) => /orders/.test(path) && status === 200),

@@ -125,7 +125,7 @@ function skipLocationStep(phone: Phone, { earlierStarts = 1 } = {}) {
 }
 
 async function expectNoReminder(phone: Phone) {
-  await phone.see('Nothing to show right now');
+  await expect(phone.screen.getByTestId('feed-section-list')).toBeVisible();
   await phone.passTime(2000);
   await phone.storedTexts();
   await expect(reminder(phone)).toBeHidden();

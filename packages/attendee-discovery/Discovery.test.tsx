@@ -10,6 +10,7 @@ import { DISCOVER, focusDiscover, openDiscover, trackedEvents } from './testing'
 
 const mockStartSync = jest.fn();
 jest.mock('attendee-social-graph', () => ({
+  ...jest.requireActual('attendee-social-graph'),
   useBackgroundContactsSync: (intervalMs: number) => ({
     startBackgroundSync: () => mockStartSync(intervalMs),
   }),
@@ -22,7 +23,7 @@ const oldFix: QVLocation = { place_id: '85977539', name: 'New York', location_ty
 const reported = () =>
   host.callsOf('StatsigClientBridge', 'setUserProperties').flat() as Record<string, string>[];
 const selected = () => reported().map(({ selectedLocation }) => selectedLocation);
-const showsFeed = () => screen.queryByText('Nothing to show right now') !== null;
+const showsFeed = () => screen.queryByTestId('feed-section-list') !== null;
 
 async function choose(location: QVLocation) {
   await act(() => UserLocation.set(location));
@@ -232,7 +233,6 @@ describe('the root', () => {
   });
 
   it('abandons its traces when the app leaves, and checks the permission when it returns', async () => {
-    Object.assign(AppState, { currentState: 'active' });
     const listeners: ((state: AppStateStatus) => void)[] = [];
     jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
       listeners.push(listener as never);

@@ -1,8 +1,10 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
+import { AppState } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 
 beforeEach(async () => {
+  AppState.currentState = 'active';
   host.reset();
   backend.reset();
   await createAsyncStorage('attendee').clear();

@@ -21,10 +21,8 @@ export const storage = {
   },
 
   /** @param timeToLive in milliseconds; without it the entry never expires. */
-  set(key: string, value: string, timeToLive?: number, clearAtSignOut = false): Promise<void> {
-    if (timeToLive === undefined) return storage.multiSet([[key, value]], clearAtSignOut);
-    return writeMarked([[key, value]], { endsAt: Date.now() + timeToLive, clearAtSignOut });
-  },
+  set: (key: string, value: string, timeToLive?: number, clearAtSignOut = false): Promise<void> =>
+    storage.multiSet([[key, value]], clearAtSignOut, timeToLive),
 
   remove: (key: string): Promise<void> => storage.multiRemove([key]),
 
@@ -44,7 +42,9 @@ export const storage = {
     return entries.map(entry => [entry.key, isReadable(entry) ? entry.value : null]);
   },
 
-  multiSet(entries: readonly Entry[], clearAtSignOut = false): Promise<void> {
+  multiSet(entries: readonly Entry[], clearAtSignOut = false, timeToLive?: number): Promise<void> {
+    if (timeToLive !== undefined)
+      return writeMarked(entries, { endsAt: Date.now() + timeToLive, clearAtSignOut });
     if (clearAtSignOut) return writeMarked(entries, { clearAtSignOut });
     return inOrder(async () => {
       await store.setMany(Object.fromEntries(entries));

@@ -1,40 +1,128 @@
-import { color, useAuthenticationState, useExperimentEnabled } from 'attendee-common';
-import { StyleSheet, View } from 'react-native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { color, useExperimentEnabled } from 'attendee-common';
+import { useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { DISTANCE_SORT_WITH_LABELS_EXPERIMENT } from '../config/experiments';
-import { FeedListView } from '../feed/FeedListView';
+import { DISTANCE_SORT_WITH_LABELS_EXPERIMENT, SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
+import type { FeedEntry } from '../feed/list/FeedEntry';
+import { FeedListView } from '../feed/list/FeedListView';
+import type { FeedSection } from '../feed/model/FeedSection';
+import { useUseCases, useUseCasesStore } from '../feed/useCases/UseCasesProvider';
+import { UseCasesSection } from '../feed/useCases/UseCasesSection';
 import { useAppStateChange } from '../location/bootstrap/useAppStateChange';
 import { useLocation } from '../location/LocationProvider';
 import { ReminderSheets } from '../reminders/ReminderSheets';
 import { SearchBarComponentRenderer } from '../search/overlay/SearchBarComponentRenderer';
 import { SearchResultsRenderer } from '../search/results/SearchResultsRenderer';
 import { FeedLoadingState } from '../sharedViews/loading/FeedLoadingState';
+import { FeedFailure } from './FeedFailure';
+import { useFeedLoader } from './feedLoading/useFeedLoader';
 import { HomeScreenState } from './HomeScreenState';
+import { useScreenViews } from './tracking/useScreenViews';
+import { useScrollHandler } from './tracking/useScrollHandler';
+import { ViewingTracker } from './tracking/ViewingTracker';
 import { useHomeScreenState } from './useHomeScreenState';
+import { useHomeSetup } from './useHomeSetup';
 import { useHostLocationEvents } from './useHostLocationEvents';
 import { usePauseVideosOutOfSight } from './usePauseVideosOutOfSight';
 
-/** The tab's main screen: the feed or the search results, and the reminder sheets. */
-export function HomeScreen() {
+interface Props {
+  initialAuthenticatedState?: boolean;
+  initialBuckets?: FeedSection[];
+}
+
+/** The tab's main screen: the search bar over the feed or the search results, and the reminder sheets. */
+export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props) {
   const appState = useAppStateChange();
-  const { screenState, ...transitions } = useHomeScreenState();
-  const { initialLocationChecked, separateLocationEnabled } = useLocation();
-  const { authState } = useAuthenticationState();
+  const { location, initialLocationChecked, separateLocationEnabled } = useLocation();
+  const setup = useHomeSetup(initialAuthenticatedState);
+  const { flags } = setup;
+  const isAuthenticated = setup.isAuthenticated === true;
+  const withDistances = useExperimentEnabled(DISTANCE_SORT_WITH_LABELS_EXPERIMENT);
+  const [isSearchBarActive, setSearchBarActive] = useState(false);
+  const useCasesStore = useUseCasesStore();
+  const [viewing] = useState(() => new ViewingTracker(useCasesStore));
+
+  const listRef = useRef<FlashListRef<FeedEntry>>(null);
+  const scrollToTop = (animated: boolean) => listRef.current?.scrollToOffset({ offset: 0, animated });
+  const { screenState, didTapInitiateSearchButton, didTapResetSearchButton, didTapSeeAllButton } =
+    useHomeScreenState(viewing, () => scrollToTop(true));
+  const showsFeed = screenState === HomeScreenState.feed;
+
+  const feed = useFeedLoader(
+    {
+      location,
+      isAuthenticated: setup.isAuthenticated,
+      flags,
+      withDistances,
+      showsFeed,
+      mayRequest: appState === 'active' || Platform.OS === 'android',
+    },
+    { didTapSeeAllButton, onUseCaseChange: () => viewing.setFeedPercentageViewed(0) },
+    initialBuckets,
+  );
+  const onScroll = useScrollHandler({ viewing, showsFeed, isAuthenticated });
+  useScreenViews(!showsFeed, setup.isAuthenticated);
+  useSeparateLocationExperiment();
   useHostLocationEvents();
   usePauseVideosOutOfSight(appState);
+
+  function renderContent() {
+    const skeleton = <FeedLoadingState screenState={screenState} />;
+    const isReady = location && initialLocationChecked && setup.isAuthenticated !== undefined;
+    if (isReady && !showsFeed) {
+      return (
+        <SearchResultsRenderer
+          isAuthenticated={isAuthenticated}
+          onViewableEventsChanged={viewing.onViewableEventsChanged}
+          onScroll={onScroll}
+          shouldCalculateDistance={withDistances}
+        />
+      );
+    }
+    if (setup.hasFailed) return <FeedFailure onRetry={setup.retry} />;
+    if (!isReady || feed.isLoading) return skeleton;
+    if (feed.failure && feed.buckets.length === 0) {
+      return feed.failure === 'final' ? <FeedFailure onRetry={feed.retry} /> : skeleton;
+    }
+    return (
+      <FeedListView
+        feedData={feed.buckets}
+        isFetching={feed.isLoading}
+        isAuthenticated={isAuthenticated}
+        isSecondaryLoadingVisible={feed.isSecondaryLoading}
+        setFeedPercentageViewed={viewing.setFeedPercentageViewed}
+        flashListRef={listRef}
+        onScroll={onScroll}
+        setFeedData={feed.setFeedData}
+        onRefresh={flags?.enableFeedPullToRefresh ? feed.refresh : undefined}
+        shouldCalculateDistance={withDistances}
+        enableNLSearch={flags?.enableNLSearch}
+      />
+    );
+  }
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>
       <View style={styles.screen}>
         <SearchBarComponentRenderer
-          {...transitions}
-          isActiveSearch={screenState === HomeScreenState.searchResults}
+          isActiveSearch={!showsFeed}
+          didTapInitiateSearchButton={didTapInitiateSearchButton}
+          didTapResetSearchButton={didTapResetSearchButton}
           initialLocationChecked={initialLocationChecked}
-          isAuthenticated={authState?.isAuthenticated ?? false}
+          isAuthenticated={isAuthenticated}
+          topOffset={0}
           separateLocationEnabled={separateLocationEnabled}
+          onSearchBarActiveChange={setSearchBarActive}
         />
-        <View style={styles.content}>
-          <HomeContent screenState={screenState} />
+        <View
+          aria-hidden={isSearchBarActive}
+          style={[styles.content, separateLocationEnabled && styles.belowLocationButton]}
+        >
+          {isAuthenticated && showsFeed && !isSearchBarActive && (
+            <UseCaseTabs isCompact={separateLocationEnabled} onScrollReset={() => scrollToTop(false)} />
+          )}
+          {renderContent()}
         </View>
       </View>
       <ReminderSheets />
@@ -42,25 +130,34 @@ export function HomeScreen() {
   );
 }
 
-function HomeContent({ screenState }: { screenState: HomeScreenState }) {
-  const { location } = useLocation();
-  const { authState, authLoading } = useAuthenticationState();
-  const showsDistances = useExperimentEnabled(DISTANCE_SORT_WITH_LABELS_EXPERIMENT);
-
-  if (!location || authLoading) return <FeedLoadingState screenState={screenState} />;
-  if (screenState === HomeScreenState.feed) return <FeedListView />;
+function UseCaseTabs({ isCompact, onScrollReset }: { isCompact: boolean; onScrollReset(): void }) {
+  const tabs = useUseCases();
+  if (!tabs.useCasesEnabled || tabs.activeUseCasesList.length === 0) return null;
   return (
-    <SearchResultsRenderer
-      isAuthenticated={authState?.isAuthenticated}
-      shouldCalculateDistance={showsDistances}
-    />
+    <View style={isCompact ? styles.compactTabs : styles.tabs}>
+      <UseCasesSection
+        useCases={tabs.activeUseCasesList}
+        activeUseCase={tabs.activeUseCase}
+        setActiveUseCase={tabs.handleSetActiveUseCase}
+        useCasesEnabled={tabs.useCasesEnabled}
+        useCaseVariantId={tabs.useCaseVariantId}
+        onScrollReset={onScrollReset}
+      />
+    </View>
   );
 }
 
-/** The room for the search bar, which floats over the content. */
-const CONTENT_TOP = 90;
+function useSeparateLocationExperiment() {
+  const isEnabled = useExperimentEnabled(SEPARATE_LOCATION_EXPERIMENT);
+  const { setSeparateLocationEnabled } = useLocation();
+  useEffect(() => setSeparateLocationEnabled(isEnabled), [isEnabled, setSeparateLocationEnabled]);
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background.bgBase },
-  content: { flex: 1, marginTop: CONTENT_TOP },
+  // The margins are the room for the search bar, which floats over the content.
+  content: { flex: 1, marginTop: 90 },
+  belowLocationButton: { marginTop: 120 },
+  tabs: { height: 72 },
+  compactTabs: { height: 68 },
 });

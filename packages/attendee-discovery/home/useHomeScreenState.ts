@@ -1,13 +1,54 @@
 import { useBackWithinScreen, useDiscoverTabTapEffect, useStableCallback } from 'attendee-common';
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useDeepLink } from '../search/state/DeepLinkContext';
+import { DEFAULT_CITY_BROWSE_SEARCH_STATE } from '../search/state/EventSearchState';
 import { useSearchContext } from '../search/state/SearchProvider';
 import { HomeScreenState } from './HomeScreenState';
+import type { ViewingTracker } from './tracking/ViewingTracker';
 
-/** Whether the feed or the results show. A link and any applied filter lead to the results; back and the tab leave them. */
-export function useHomeScreenState() {
+const { feed, searchResults } = HomeScreenState;
+
+/** Whether the feed or the results show, and the ways from one to the other. */
+export function useHomeScreenState(viewing: ViewingTracker, scrollFeedToTop: () => void) {
+  const { appliedFiltersCount, resetEventSearchState, setCityBrowseSearchState } = useSearchContext();
+  const [chosen, setChosen] = useStateOfLink();
+  // Derived, so that the feed is not rendered once more under the new filter.
+  const isOverruled = chosen === feed && appliedFiltersCount > 0;
+  const screenState = isOverruled ? searchResults : chosen;
+
+  const didTapInitiateSearchButton = useStableCallback(() => {
+    viewing.searchStarted({ fromFeed: chosen === feed });
+    setChosen(searchResults);
+  });
+  const didTapSeeAllButton = useStableCallback(() => setChosen(searchResults));
+  const didTapResetSearchButton = useStableCallback(() => {
+    viewing.searchReset();
+    setChosen(feed);
+  });
+
+  useLayoutEffect(() => {
+    if (isOverruled) didTapInitiateSearchButton();
+  }, [isOverruled, didTapInitiateSearchButton]);
+
+  function returnToFeed() {
+    // An applied filter would bring the results straight back, and a see-all's title would stay over the next search.
+    resetEventSearchState();
+    setCityBrowseSearchState(DEFAULT_CITY_BROWSE_SEARCH_STATE);
+    viewing.forgetSeenResults();
+    setChosen(feed);
+  }
+
+  useBackWithinScreen(screenState === searchResults ? returnToFeed : undefined);
+  useDiscoverTabTapEffect(
+    useStableCallback(() => (screenState === feed ? scrollFeedToTop() : returnToFeed())),
+  );
+
+  return { screenState, didTapInitiateSearchButton, didTapSeeAllButton, didTapResetSearchButton };
+}
+
+/** State that starts again from what the link asks for whenever another link arrives. */
+function useStateOfLink() {
   const { isSearchResults, locationSlug, aff, query, filtersQuery, start_date, end_date } = useDeepLink();
-  const { appliedFiltersCount, resetEventSearchState } = useSearchContext();
   const link = JSON.stringify([
     isSearchResults,
     locationSlug,
@@ -17,35 +58,12 @@ export function useHomeScreenState() {
     start_date,
     end_date,
   ]);
-  const startState = isSearchResults ? HomeScreenState.searchResults : HomeScreenState.feed;
-  const [screenState, setScreenState] = useState(startState);
+  const startState = isSearchResults ? searchResults : feed;
+  const [state, setState] = useState<HomeScreenState>(startState);
   const [appliedLink, setAppliedLink] = useState(link);
-
   if (appliedLink !== link) {
     setAppliedLink(link);
-    setScreenState(startState);
-  } else if (screenState === HomeScreenState.feed && appliedFiltersCount > 0) {
-    setScreenState(HomeScreenState.searchResults);
+    setState(startState);
   }
-
-  const showsResults = screenState === HomeScreenState.searchResults;
-
-  function returnToFeed() {
-    // Without the reset, an applied filter would bring the results straight back.
-    resetEventSearchState();
-    setScreenState(HomeScreenState.feed);
-  }
-
-  useBackWithinScreen(showsResults ? returnToFeed : undefined);
-  useDiscoverTabTapEffect(
-    useStableCallback(() => {
-      if (showsResults) returnToFeed();
-    }),
-  );
-
-  return {
-    screenState,
-    didTapInitiateSearchButton: () => setScreenState(HomeScreenState.searchResults),
-    didTapResetSearchButton: () => setScreenState(HomeScreenState.feed),
-  };
+  return [state, setState] as const;
 }

@@ -2,6 +2,7 @@ import { LocationType, type QVLocation, UserLocation } from 'attendee-common';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation } from '../location/LocationProvider';
 import { isGpsLocation } from '../location/model/isGpsLocation';
+import { isSameLocation } from '../location/model/isSameLocation';
 import { DEFAULT_ONLINE_LOCATION } from '../location/model/onlineLocation';
 import { useDeepLink } from '../search/state/DeepLinkContext';
 
@@ -16,7 +17,8 @@ export function useHostLocationEvents() {
 
   const follow = useEffectEvent((stored: QVLocation | undefined) => {
     if (isHeldByLink || !initialLocationChecked) return;
-    setLocation(stored ?? DEFAULT_ONLINE_LOCATION);
+    const delivered = stored ?? DEFAULT_ONLINE_LOCATION;
+    if (!isSameLocation(delivered, location)) setLocation(delivered);
     if (stored && isGpsLocation(stored)) setUserCurrentLocation(stored);
   });
 

@@ -34,7 +34,7 @@ export interface FeedListViewProps extends FeedListOptions {
 
 const VIEWABILITY = { itemVisiblePercentThreshold: 20 };
 
-/** Memoised: the home screen renders again whenever a scroll comes to rest. */
+/** Memoised: the home screen renders again with every keystroke in the search bar. */
 export const FeedListView = memo(function FeedListView(props: FeedListViewProps) {
   const { location } = useLocation();
   // Every card reads this context, so it must keep its identity.

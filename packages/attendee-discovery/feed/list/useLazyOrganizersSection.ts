@@ -7,7 +7,7 @@ import { removeEmptySections } from '../buckets/removeEmptySections';
 import type { FeedBucket } from '../model/FeedBucket';
 import { type FeedSection, getFeedSectionProps } from '../model/FeedSection';
 
-interface ShownFeed {
+export interface ShownFeed {
   buckets: FeedSection[];
   cached: boolean;
 }

@@ -3,6 +3,7 @@ import { getCoordsAndLocationName } from '../../data/places/getCoordsAndLocation
 import { getPlaceFromLocationSlug } from '../../data/places/startPlaces';
 import type { LocationState } from '../LocationProvider';
 import { isGpsLocation } from '../model/isGpsLocation';
+import { isSameLocation } from '../model/isSameLocation';
 import { DEFAULT_DEEPLINK_ONLINE_LOCATION, isDeeplinkOnlineLocation } from '../model/onlineLocation';
 import { checkLocationPermission } from '../position/locationPermission';
 import { chooseInitialLocation } from './chooseInitialLocation';
@@ -65,10 +66,3 @@ async function isStillChosen(chosen: QVLocation, getState: () => LocationState) 
   const stored = await UserLocation.get();
   return [stored, getState().location].every(location => isSameLocation(location ?? chosen, chosen));
 }
-
-/** By content: each of the host's location events delivers a freshly parsed record. */
-const isSameLocation = (a: QVLocation, b: QVLocation) =>
-  a.place_id === b.place_id &&
-  a.location_type === b.location_type &&
-  a.coordinates?.latitude === b.coordinates?.latitude &&
-  a.coordinates?.longitude === b.coordinates?.longitude;

@@ -3,7 +3,6 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { followAppState } from './followAppState';
 
 function follow() {
-  Object.assign(AppState, { currentState: 'active' });
   const listen = jest.spyOn(AppState, 'addEventListener');
   const slowly = (milliseconds: number) =>
     jest.fn(() => new Promise<void>(end => setTimeout(end, milliseconds)));

@@ -22,15 +22,15 @@ export function useAppStateChange(): AppStateStatus {
     };
   }, [locationSlug, getState]);
 
-  useEffect(
-    () =>
-      followAppState({
-        onReturn: () => refreshPermission(getState()),
-        onLeave: abandonAllTraces,
-        onSettled: setAppState,
-      }),
-    [getState],
-  );
+  useEffect(() => {
+    // On a cold start, iOS can turn active between the first render and this effect.
+    setAppState(AppState.currentState);
+    return followAppState({
+      onReturn: () => refreshPermission(getState()),
+      onLeave: abandonAllTraces,
+      onSettled: setAppState,
+    });
+  }, [getState]);
 
   return appState;
 }

@@ -1,0 +1,361 @@
+import { type QVLocation, storage } from 'attendee-common';
+import { pass, signIn, signOut } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { people } from 'simulator/services';
+import { type FeedData, type FeedRequest, fetchFeedData } from '../../data/feed/fetchFeedData';
+import { fetchHolisticBucket } from '../../data/feed/fetchHolisticBucket';
+import { fetchPeopleYouMayKnowBucket } from '../../data/feed/fetchPeopleYouMayKnow';
+import { fetchUseCases } from '../../data/feed/fetchUseCases';
+import type { DestinationEvent } from '../../events/model/DestinationEvent';
+import type { FeedBucket } from '../../feed/model/FeedBucket';
+import { type FeedSection, getFeedSectionProps } from '../../feed/model/FeedSection';
+import { RecommendationType } from '../../feed/model/RecommendationType';
+import { UseCasesStore } from '../../feed/useCases/UseCasesStore';
+import { type FeedInputs, FeedLoader } from './FeedLoader';
+
+// The order in which responses arrive is what is tested here, so each test answers them by hand.
+jest.mock('../../data/feed/fetchFeedData', () => ({ fetchFeedData: jest.fn() }));
+jest.mock('../../data/feed/fetchHolisticBucket', () => ({ fetchHolisticBucket: jest.fn() }));
+jest.mock('../../data/feed/fetchPeopleYouMayKnow', () => ({ fetchPeopleYouMayKnowBucket: jest.fn() }));
+
+const { USE_CASE_FOR_YOU: FOR_YOU, USE_CASE_SOCIAL_V2: SOCIAL } = RecommendationType;
+const CACHE = 'FEED_CACHED_AUTHENTICATED';
+const newYork: QVLocation = { place_id: '1', name: 'New York', location_type: 'ip' };
+const miami: QVLocation = { place_id: '2', name: 'Miami', location_type: 'ip' };
+const FLAGS = {
+  enableHolisticBucketFetch: true,
+  enableFeedCache: true,
+  enableFeedPullToRefresh: true,
+  enableFeedAds: false,
+  enableNLSearch: false,
+};
+
+const event = (eid: string, fields = {}) => ({ eid, name: eid, ...fields }) as DestinationEvent;
+const bucket = (key: string, eids = [key], fields: Partial<FeedBucket> = {}): FeedBucket => ({
+  key,
+  type: 'event',
+  display_style: 'small_card_list',
+  events: eids.map(eid => event(eid)),
+  ...fields,
+});
+const section = (...fields: Parameters<typeof bucket>) => getFeedSectionProps(bucket(...fields));
+const LARGE = { display_style: 'large_card_list' } as const;
+const holistic = section('all_top_recs_holistic', ['a'], LARGE);
+
+let requests: (FeedRequest & { resolve(feed: FeedData): void; reject(error: Error): void })[];
+let answerHolistic: (section: FeedSection) => void;
+const stops: (() => void)[] = [];
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.clearAllMocks();
+  requests = [];
+  jest
+    .mocked(fetchFeedData)
+    .mockImplementation(
+      request => new Promise((resolve, reject) => requests.push({ ...request, resolve, reject })),
+    );
+  jest.mocked(fetchHolisticBucket).mockImplementation(
+    () =>
+      new Promise(resolve => {
+        answerHolistic = resolve;
+      }),
+  );
+  await signIn(people.maya);
+});
+afterEach(() => {
+  for (const stop of stops.splice(0)) stop();
+  jest.restoreAllMocks();
+});
+
+async function startFeed(overrides: Partial<FeedInputs> = {}, { withTabs = false } = {}) {
+  const useCases = new UseCasesStore();
+  useCases.handleSetUseCases((await fetchUseCases()).useCases);
+  useCases.handleSetUseCasesEnabled(withTabs);
+  const openErrorScreen = jest.fn();
+  const loader = new FeedLoader(useCases, { didTapSeeAllButton() {}, onUseCaseChange() {}, openErrorScreen });
+  stops.push(loader.start());
+  let inputs: FeedInputs = {
+    location: newYork,
+    isAuthenticated: true,
+    flags: FLAGS,
+    withDistances: false,
+    showsFeed: true,
+    mayRequest: true,
+  };
+  async function change(changes: Partial<FeedInputs> = {}) {
+    inputs = { ...inputs, ...changes };
+    loader.setInputs(inputs);
+    await pass();
+  }
+  async function chooseTab(useCase: string) {
+    useCases.handleSetActiveUseCase(useCase);
+    await change();
+  }
+  await change(overrides);
+  const keys = () => loader.getState().buckets.map(({ data }) => data.key);
+  return { loader, useCases, change, chooseTab, keys, openErrorScreen };
+}
+
+async function answer(
+  feedSections: FeedSection[],
+  { index = -1, ...rest }: Partial<FeedData> & { index?: number } = {},
+) {
+  requests.at(index)?.resolve({ feedSections, ...rest });
+  await pass();
+}
+
+async function fail() {
+  requests.at(-1)?.onError();
+  await answer([]);
+}
+
+/** Answers every open request with a section named after its tab. */
+async function answerTabs() {
+  for (const { resolve, useCaseType = '' } of requests) resolve({ feedSections: [section(useCaseType)] });
+  await pass();
+}
+
+async function cacheFeed(sections: FeedSection[]) {
+  await startFeed();
+  await answer(sections);
+  stops.pop()?.();
+  requests = [];
+}
+
+describe('when it fetches', () => {
+  it.each<[string, Partial<FeedInputs>, Partial<FeedInputs>]>([
+    ['a place', { location: null }, { location: newYork }],
+    ['the sign-in state', { isAuthenticated: undefined }, { isAuthenticated: false }],
+    ['the flags', { flags: undefined }, { flags: FLAGS }],
+    ['the foreground', { mayRequest: false }, { mayRequest: true }],
+    ['the return from the results', { showsFeed: false }, { showsFeed: true }],
+  ])('waits for %s', async (_, before, after) => {
+    const { change } = await startFeed(before);
+    expect(requests).toHaveLength(0);
+    await change(after);
+    expect(requests).toHaveLength(1);
+  });
+
+  it('keeps the feed for a new record of the same place', async () => {
+    const { change, keys } = await startFeed();
+    await answer([section('one')]);
+    await change({ location: { ...newYork } });
+    expect([requests.length, keys()]).toEqual([1, ['one']]);
+  });
+});
+
+describe('the holistic section', () => {
+  it('shows first, and the feed and city browse are arranged around it without its events', async () => {
+    const { loader, keys } = await startFeed();
+    answerHolistic(holistic);
+    await pass();
+    expect(loader.getState()).toMatchObject({ isLoading: false, isSecondaryLoading: true });
+
+    await answer(
+      [
+        section('vibe', ['v'], { bucket_source: 'vibe_list' }),
+        section('all_top_recs_1', ['a', 'b'], LARGE),
+        section('all_top_recs', ['c'], LARGE),
+      ],
+      {
+        cityBrowsePromise: Promise.resolve([bucket('music_events'), bucket('popular_events', ['p'], LARGE)]),
+      },
+    );
+    expect(keys()).toEqual(['vibe', 'all_top_recs_holistic', 'popular_events', 'all_top_recs']);
+    const eids = loader.getState().buckets.flatMap(({ data }) => data.events?.map(({ eid }) => eid));
+    expect(eids).toEqual(['v', 'a', 'p', 'b', 'c']);
+  });
+
+  it('is ignored once the whole feed shows', async () => {
+    const { keys } = await startFeed();
+    await answer([section('one')]);
+    answerHolistic(holistic);
+    await pass();
+    expect(keys()).toEqual(['one']);
+  });
+});
+
+describe('the cache', () => {
+  it('shows at once, without ads, and holds the fresh feed back until a pull', async () => {
+    const ad = event('ad', { promoted_listing_metadata: { is_promoted_event: true } });
+    await cacheFeed([section('old', [], { events: [ad, event('organic')] })]);
+    const { loader, keys } = await startFeed();
+    expect(loader.getState()).toMatchObject({
+      isLoading: false,
+      buckets: [{ data: { events: [{ eid: 'organic' }] }, didTapSeeAllButton: expect.any(Function) }],
+    });
+
+    loader.refresh();
+    await answer([section('fresh')]);
+    expect(keys()).toEqual(['old']);
+    loader.refresh();
+    expect([requests.length, keys()]).toEqual([1, ['fresh']]);
+  });
+
+  it.each<[string, Partial<FeedInputs>, number]>([
+    ['at another place', { location: miami }, 0],
+    ['for a guest', { isAuthenticated: false }, 0],
+    ['with its flag off', { flags: { ...FLAGS, enableFeedCache: false } }, 0],
+    ['after a day', {}, 86_400_000],
+  ])('is not shown %s', async (_, inputs, later) => {
+    await cacheFeed([section('old')]);
+    jest.setSystemTime(Date.now() + later);
+    expect((await startFeed(inputs)).keys()).toEqual([]);
+  });
+
+  it('leaves with the user while no Discover screen is mounted', async () => {
+    await cacheFeed([section('old')]);
+    await signOut();
+    expect(await storage.getAllKeys()).not.toContain(CACHE);
+  });
+});
+
+describe('a late response', () => {
+  it.each<[string, (change: (changes: Partial<FeedInputs>) => Promise<void>) => Promise<unknown>]>([
+    ['a change of place', change => change({ location: miami })],
+    ['a change of place behind the results', change => change({ location: miami, showsFeed: false })],
+    ['a sign-out that has not been rendered yet', () => signOut()],
+  ])('is neither shown nor kept after %s', async (_, leave) => {
+    const { change, keys, useCases } = await startFeed();
+    const lateHolistic = answerHolistic;
+    await leave(change);
+    lateHolistic(holistic);
+    await answer([section('late')], {
+      index: 0,
+      cityBrowsePromise: Promise.resolve([bucket('popular_events')]),
+    });
+    expect(keys()).toEqual([]);
+    expect(useCases.getState().seenFeeds).toEqual({});
+    expect(await storage.getAllKeys()).not.toContain(CACHE);
+  });
+});
+
+describe('failures', () => {
+  async function failThreeTimes() {
+    for (const attempt of [1, 2, 3]) {
+      expect(requests).toHaveLength(attempt);
+      await fail();
+      await pass(1900);
+      expect(requests).toHaveLength(attempt);
+      await pass(100);
+    }
+  }
+
+  it('retries twice, two seconds apart, and then leaves it to the error screen', async () => {
+    const { openErrorScreen, keys } = await startFeed();
+    await failThreeTimes();
+    expect([requests.length, openErrorScreen.mock.calls.length]).toEqual([3, 1]);
+
+    openErrorScreen.mock.calls[0][0]();
+    await fail();
+    await pass(2000);
+    await answer([section('one')]);
+    expect([keys(), openErrorScreen.mock.calls.length]).toEqual([['one'], 1]);
+  });
+
+  it('starts counting again after a success', async () => {
+    const { loader, change, openErrorScreen } = await startFeed();
+    for (const _ of [1, 2]) {
+      await fail();
+      await pass(2000);
+    }
+    await answer([section('one')]);
+    await change({ location: miami });
+    await fail();
+    expect(loader.getState().failure).toBe('retrying');
+    expect(openErrorScreen).not.toHaveBeenCalled();
+  });
+
+  it('takes a rejection as a failure', async () => {
+    const { loader } = await startFeed();
+    requests[0]?.reject(new Error('storage'));
+    await pass();
+    expect(loader.getState().failure).toBe('retrying');
+  });
+
+  it('makes up for a retry that fell due behind the results', async () => {
+    const { change } = await startFeed();
+    await fail();
+    await change({ showsFeed: false });
+    await pass(5000);
+    expect(requests).toHaveLength(1);
+    await change({ showsFeed: true });
+    expect(requests).toHaveLength(2);
+  });
+});
+
+describe('with use cases', () => {
+  it('fetches the other tabs ahead, so that a switch needs no wait, and caches only "For You"', async () => {
+    const { chooseTab, keys } = await startFeed({}, { withTabs: true });
+    expect(requests).toHaveLength(5);
+    expect(fetchHolisticBucket).not.toHaveBeenCalled();
+    await answerTabs();
+    await chooseTab(SOCIAL);
+    expect(keys()).toEqual([SOCIAL]);
+    expect(requests.slice(5).map(request => request.useCaseType)).toContain(
+      RecommendationType.USE_CASE_PARTY,
+    );
+    expect(await storage.get(CACHE)).toContain(FOR_YOU);
+  });
+
+  it('serves a tab that was chosen during a load', async () => {
+    const { chooseTab, keys } = await startFeed({}, { withTabs: true });
+    await chooseTab(SOCIAL);
+    await answerTabs();
+    expect(keys()).toEqual([SOCIAL]);
+  });
+
+  it('replaces the cached feed when another tab is chosen', async () => {
+    await cacheFeed([section('old')]);
+    const { chooseTab, keys } = await startFeed({}, { withTabs: true });
+    await chooseTab(SOCIAL);
+    await answerTabs();
+    expect(keys()).toEqual([SOCIAL]);
+  });
+
+  it('requests the feed again on a pull', async () => {
+    const { loader } = await startFeed({}, { withTabs: true });
+    await answerTabs();
+    loader.refresh();
+    expect(requests[5]?.useCaseType).toBe(FOR_YOU);
+  });
+
+  it("ignores the failure of a tab that isn't shown", async () => {
+    const { loader, keys } = await startFeed({}, { withTabs: true });
+    await fail();
+    await answerTabs();
+    expect([loader.getState().failure, keys()]).toEqual([undefined, [FOR_YOU]]);
+  });
+});
+
+describe('the suggested people', () => {
+  const MARK = 'PEOPLE_YOU_MAY_KNOWN_PENDING_REFRESH';
+  const PEOPLE = 'people_you_may_know';
+
+  it.each([
+    ['are replaced', () => Promise.resolve({ key: PEOPLE, name: 'Fresh' }), { name: 'Fresh' }],
+    ['are emptied by a failure', () => Promise.reject(new Error('down')), { profiles: [] }],
+  ])('%s once the feed has loaded', async (_, response, expected) => {
+    jest.mocked(fetchPeopleYouMayKnowBucket).mockImplementation(response);
+    await storage.set(MARK, 'true');
+    const { loader } = await startFeed();
+    await loader.refreshPeople();
+    expect(await storage.get(MARK)).toBe('true');
+
+    await answer([section(PEOPLE)]);
+    await loader.refreshPeople();
+    expect(loader.getState().buckets[0]?.data).toMatchObject({ ...expected, isLoading: false });
+    expect(await storage.get(MARK)).toBeNull();
+  });
+});
+
+it('reports one end for each page load that it starts', async () => {
+  const { change } = await startFeed();
+  answerHolistic(holistic);
+  await answer([section('one')]);
+  await change({ location: miami });
+  await fail();
+  const actions = host.callsOf('StatsigClientBridge', 'logActionEvent').map(([action]) => action);
+  expect(actions).toEqual(['PageLoadStart', 'PageLoadFinish', 'PageLoadStart', 'PageLoadAbandoned']);
+});

@@ -1,0 +1,309 @@
+import { Logger, onSessionChange, type QVLocation } from 'attendee-common';
+import { feedCache } from '../../data/feed/feedCache';
+import { fetchHolisticBucket } from '../../data/feed/fetchHolisticBucket';
+import { convertTitleToCustomCase } from '../../feed/buckets/convertTitleToCustomCase';
+import type { ShownFeed } from '../../feed/list/useLazyOrganizersSection';
+import type { FeedBucket } from '../../feed/model/FeedBucket';
+import type { FeedSection } from '../../feed/model/FeedSection';
+import { RecommendationType } from '../../feed/model/RecommendationType';
+import type { UseCasesStore } from '../../feed/useCases/UseCasesStore';
+import { isSameLocation } from '../../location/model/isSameLocation';
+import { trackEvent } from '../../telemetry/analytics';
+import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
+import type { HomeFlags } from '../useHomeSetup';
+import { FeedTraces } from './FeedTraces';
+import { type FeedLoad, fetchSections } from './fetchSections';
+import { getCityBrowseSections, inFeedOrder, mergeWithHolistic } from './mergeSections';
+import { refreshPeopleYouMayKnow } from './refreshPeopleYouMayKnow';
+
+export interface FeedInputs {
+  location: QVLocation | null;
+  isAuthenticated: boolean | undefined;
+  flags: HomeFlags | undefined;
+  withDistances: boolean;
+  /** False while the search results show. */
+  showsFeed: boolean;
+  /** False while iOS has the app in the background, where its requests are cut off. */
+  mayRequest: boolean;
+}
+
+export interface FeedHandlers {
+  didTapSeeAllButton(): void;
+  onUseCaseChange(): void;
+  openErrorScreen(retry: () => void): void;
+}
+
+export interface FeedState extends ShownFeed {
+  /** There is nothing to show yet. */
+  isLoading: boolean;
+  /** The main request is running, maybe behind cached sections or the holistic one. */
+  isSecondaryLoading: boolean;
+  /** "retrying" waits for the timer; "final" for the user. */
+  failure: 'retrying' | 'final' | undefined;
+}
+
+const FOR_YOU = RecommendationType.USE_CASE_FOR_YOU;
+const AUTO_RETRIES = 2;
+const RETRY_DELAY_MS = 2000;
+
+/** Loads the feed of the current place, user and tab: the cache, the holistic section, the feed, city browse. */
+export class FeedLoader {
+  private state: FeedState;
+  private inputs: FeedInputs | undefined;
+  private readonly listeners = new Set<() => void>();
+  private readonly traces = new FeedTraces();
+  /** Rises with each change of place or user; whatever was started before is dropped. */
+  private origin = 0;
+  /** Rises with each load. */
+  private generation = 0;
+  private hasFetched = false;
+  private needsFetch = true;
+  private needsCacheRead = true;
+  /** A fresh feed that waits for a pull, so that it doesn't replace the cached one under the user's finger. */
+  private pendingFeed: FeedSection[] | undefined;
+  private errorCount = 0;
+  private retryTimer: ReturnType<typeof setTimeout> | undefined;
+  private hasSentFeedLoaded = false;
+
+  constructor(
+    private readonly useCases: UseCasesStore,
+    private readonly handlers: FeedHandlers,
+    initialBuckets: FeedSection[] = [],
+  ) {
+    this.state = {
+      buckets: this.prepare(initialBuckets),
+      cached: false,
+      isLoading: initialBuckets.length === 0,
+      isSecondaryLoading: false,
+      failure: undefined,
+    };
+  }
+
+  getState = () => this.state;
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  /** Returns the function that stops. */
+  start() {
+    // Not through the inputs: a response could be stored before React has rendered the change.
+    const stopFollowingSession = onSessionChange(() => this.startOver());
+    return () => {
+      stopFollowingSession();
+      this.dropRunningWork();
+    };
+  }
+
+  setInputs(inputs: FeedInputs) {
+    const before = this.inputs;
+    this.inputs = inputs;
+    const hasNewOrigin =
+      !before ||
+      before.isAuthenticated !== inputs.isAuthenticated ||
+      !isSameLocation(before.location, inputs.location);
+    if (hasNewOrigin) this.startOver();
+    if (hasNewOrigin && inputs.showsFeed) this.traces.begin(inputs.isAuthenticated);
+    if (inputs.isAuthenticated !== undefined) this.traces.authKnown();
+    this.loadIfDue();
+  }
+
+  setFeedData = (update: (feed: ShownFeed) => ShownFeed) => {
+    const { buckets, cached } = update(this.state);
+    this.update({ buckets, cached });
+  };
+
+  refresh = () => {
+    trackEvent({ action: HEAP_EVENTS.PULL_TO_REFRESH, params: { screen: HEAP_SCREENS.FEED } });
+    const { isLoading, isSecondaryLoading, failure } = this.state;
+    if (this.pendingFeed) {
+      this.show(this.pendingFeed);
+    } else if (!isLoading && !isSecondaryLoading && failure !== 'retrying') {
+      this.useCases.handleUnsetSeenFeeds();
+      this.update({ cached: false });
+      this.retry();
+    }
+  };
+
+  retry = () => {
+    this.errorCount = 0;
+    this.fetchAgain();
+  };
+
+  refreshPeople() {
+    const { origin } = this;
+    return refreshPeopleYouMayKnow({
+      canRefresh: () => this.inputs?.isAuthenticated === true && !this.state.isSecondaryLoading,
+      updateSections: update =>
+        origin === this.origin && this.update({ buckets: update(this.state.buckets) }),
+    });
+  }
+
+  private startOver() {
+    this.dropRunningWork();
+    this.needsCacheRead = true;
+    if (!this.hasFetched && !this.state.cached) return;
+    if (this.hasFetched) feedCache.clear();
+    this.hasFetched = false;
+    this.needsFetch = true;
+    this.pendingFeed = undefined;
+    this.errorCount = 0;
+    this.useCases.handleUnsetSeenFeeds();
+    this.useCases.handleSetActiveUseCase(FOR_YOU);
+    this.update({
+      buckets: [],
+      cached: false,
+      isLoading: true,
+      isSecondaryLoading: false,
+      failure: undefined,
+    });
+  }
+
+  private dropRunningWork() {
+    this.origin++;
+    this.generation++;
+    clearTimeout(this.retryTimer);
+  }
+
+  private loadIfDue() {
+    const { location, isAuthenticated, flags, withDistances, showsFeed, mayRequest } = this.inputs ?? {};
+    if (!location || isAuthenticated === undefined || !flags) return;
+    if (this.needsCacheRead && flags.enableFeedCache) this.showCachedFeed(isAuthenticated, location);
+
+    const { useCasesEnabled, activeUseCase, useCasesListChanged } = this.useCases.getState();
+    const useCase = useCasesEnabled && isAuthenticated ? activeUseCase : undefined;
+    const { isLoading, failure } = this.state;
+    const hasNewTab = useCasesListChanged && !isLoading;
+    if (!(this.needsFetch || hasNewTab) || failure === 'retrying' || !mayRequest) return;
+    if (!showsFeed) return this.traces.finish();
+
+    if (useCasesListChanged) this.handlers.onUseCaseChange();
+    // The cached sections are another tab's; they must not hold this one back.
+    if (useCase && useCase !== FOR_YOU) this.update({ cached: false });
+    this.useCases.handleSetUseCasesListChanged(false);
+    this.load(
+      {
+        isAuthenticated,
+        location,
+        useCaseType: useCase,
+        withDistances: !!withDistances,
+        promotedEnabled: flags.enableFeedAds,
+      },
+      isAuthenticated && flags.enableHolisticBucketFetch && !useCase,
+    );
+  }
+
+  private async showCachedFeed(isAuthenticated: boolean, location: QVLocation) {
+    this.needsCacheRead = false;
+    const { origin } = this;
+    const sections = await feedCache.read({ isAuthenticated, location });
+    if (origin !== this.origin || sections.length === 0 || this.state.buckets.length > 0) return;
+    this.traces.render(
+      () => this.update({ buckets: this.prepare(sections), cached: true, isLoading: false }),
+      {
+        isFromCache: true,
+      },
+    );
+  }
+
+  private async load(
+    query: Omit<FeedLoad, 'isHolisticShown' | 'isCurrent' | 'onError'>,
+    withHolistic: boolean,
+  ) {
+    const generation = ++this.generation;
+    let holistic: FeedSection | undefined;
+    let outcome: 'merged' | 'failed' | undefined;
+    const request: FeedLoad = {
+      ...query,
+      isHolisticShown: () => holistic !== undefined,
+      isCurrent: () => generation === this.generation,
+      onError: () => {
+        outcome = 'failed';
+        if (request.isCurrent()) this.handleError();
+      },
+    };
+    this.hasFetched = true;
+    this.needsFetch = false;
+    this.update({ isLoading: !this.state.cached, isSecondaryLoading: true, failure: undefined });
+
+    if (withHolistic) {
+      fetchHolisticBucket(query.location, query.withDistances).then(
+        section => {
+          if (!section || outcome === 'merged' || !request.isCurrent()) return;
+          holistic = section;
+          this.traces.render(() => this.show(this.prepare([section])));
+        },
+        error => Logger.log('[HomeScreen] Holistic section failed', error),
+      );
+    }
+
+    const { feedSections, cityBrowsePromise } = await fetchSections(request, this.useCases);
+    if (outcome === 'failed' || !request.isCurrent()) return;
+    outcome = 'merged';
+    this.merge(holistic ? mergeWithHolistic(holistic, feedSections) : feedSections, request);
+    cityBrowsePromise
+      ?.then(buckets => this.injectCityBrowse(buckets, request))
+      .catch(error => Logger.log('[HomeScreen] City browse injection failed', error));
+    // A tab may have been chosen meanwhile.
+    this.loadIfDue();
+  }
+
+  private merge(fetched: FeedSection[], request: FeedLoad) {
+    const sections = this.prepare(fetched);
+    this.errorCount = 0;
+    this.traces.render(() => {
+      if (this.state.cached) this.pendingFeed = sections;
+      else this.show(sections);
+      this.update({ isSecondaryLoading: false });
+    });
+    // The next start opens on "For You".
+    if ((request.useCaseType ?? FOR_YOU) === FOR_YOU) feedCache.write(request, sections);
+    if (this.hasSentFeedLoaded) return;
+    this.hasSentFeedLoaded = true;
+    trackEvent({ action: HEAP_EVENTS.FEED_LOADED, params: { screen: HEAP_SCREENS.FEED } });
+  }
+
+  private injectCityBrowse(buckets: FeedBucket[], request: FeedLoad) {
+    if (buckets.length === 0 || !request.isCurrent()) return;
+    const sections = this.prepare(getCityBrowseSections(buckets, request));
+    this.update({ buckets: inFeedOrder([...this.state.buckets, ...sections]), cached: false });
+  }
+
+  private handleError() {
+    const isFinal = ++this.errorCount > AUTO_RETRIES;
+    this.traces.abandon();
+    this.useCases.handleSetActiveUseCase(FOR_YOU);
+    this.useCases.handleSetUseCasesListChanged(false);
+    this.update({ isLoading: false, isSecondaryLoading: false, failure: isFinal ? 'final' : 'retrying' });
+    if (!isFinal) {
+      this.retryTimer = setTimeout(() => {
+        console.log(`[HomeScreen] Auto-retrying (attempt ${this.errorCount}/${AUTO_RETRIES})`);
+        this.fetchAgain();
+      }, RETRY_DELAY_MS);
+    } else if (this.inputs?.showsFeed) {
+      this.handlers.openErrorScreen(this.retry);
+    }
+  }
+
+  private fetchAgain() {
+    this.needsFetch = true;
+    this.update({ failure: undefined, isLoading: !this.state.cached });
+    this.loadIfDue();
+  }
+
+  private show(buckets: FeedSection[]) {
+    this.pendingFeed = undefined;
+    this.update({ buckets, cached: false, isLoading: false });
+  }
+
+  private prepare(sections: readonly FeedSection[]): FeedSection[] {
+    const { didTapSeeAllButton } = this.handlers;
+    return sections.map(section => ({ ...convertTitleToCustomCase(section), didTapSeeAllButton }));
+  }
+
+  private update(changes: Partial<FeedState>) {
+    this.state = { ...this.state, ...changes };
+    for (const listener of [...this.listeners]) listener();
+  }
+}

@@ -1,0 +1,37 @@
+import type { FeedRequest } from '../../data/feed/fetchFeedData';
+import { addDistances } from '../../feed/buckets/addDistances';
+import { getAuthenticatedFeedBucketOrder, orderFeedBuckets } from '../../feed/buckets/feedOrder';
+import { findFeedSection } from '../../feed/buckets/lookups';
+import { reinsertRecommendationEventsIfNotInFeed } from '../../feed/buckets/recommendationSlices';
+import { removeDuplicateEvents } from '../../feed/buckets/removeDuplicateEvents';
+import { setPopularBucketToSmallListStyle } from '../../feed/buckets/setPopularBucketToSmallListStyle';
+import { RecommendationsBucketKeys } from '../../feed/model/bucketKeys';
+import type { FeedBucket } from '../../feed/model/FeedBucket';
+import { type FeedSection, getFeedSectionProps } from '../../feed/model/FeedSection';
+
+/** The fetched feed around the holistic section that is already on screen, with no event twice. */
+export function mergeWithHolistic(holistic: FeedSection, fetched: FeedSection[]): FeedSection[] {
+  const others = removeDuplicateEvents(holistic.data.events, fetched);
+  // Without guides between them, the first slice of the top picks gives way to the holistic section.
+  return reinsertRecommendationEventsIfNotInFeed(
+    inFeedOrder([holistic, ...others]),
+    others.map(section => section.data),
+  );
+}
+
+export function getCityBrowseSections(
+  buckets: readonly FeedBucket[],
+  { location, withDistances }: FeedRequest,
+) {
+  const sections = setPopularBucketToSmallListStyle(buckets).map(getFeedSectionProps);
+  return withDistances ? sections.map(section => addDistances(section, location)) : sections;
+}
+
+/** The holistic section counts wherever it stands: vibe lists come before it, and the other order would drop it. */
+export function inFeedOrder(sections: readonly FeedSection[]): FeedSection[] {
+  const holistic = findFeedSection(RecommendationsBucketKeys.RecommendationsForYouHolistic, sections);
+  return orderFeedBuckets(
+    getAuthenticatedFeedBucketOrder(() => holistic !== undefined),
+    sections,
+  );
+}

@@ -1,0 +1,43 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useContainerFocus, useSession } from 'attendee-common';
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
+import type { FeedSection } from '../../feed/model/FeedSection';
+import { useUseCasesStore } from '../../feed/useCases/UseCasesProvider';
+import { type FeedHandlers, type FeedInputs, FeedLoader } from './FeedLoader';
+
+/** The feed, for as long as the calling screen lives. The handlers of the first render are kept. */
+export function useFeedLoader(
+  { location, isAuthenticated, flags, withDistances, showsFeed, mayRequest }: FeedInputs,
+  handlers: Omit<FeedHandlers, 'openErrorScreen'>,
+  initialBuckets?: FeedSection[],
+) {
+  const navigation = useNavigation<NativeStackNavigationProp<DiscoveryRoutes>>();
+  const useCases = useUseCasesStore();
+  const [loader] = useState(() => {
+    const openErrorScreen = (retry: () => void) => navigation.navigate('ErrorScreen', { retry });
+    return new FeedLoader(useCases, { ...handlers, openErrorScreen }, initialBuckets);
+  });
+  const feed = useSyncExternalStore(loader.subscribe, loader.getState);
+  const hasNewTab = useSyncExternalStore(useCases.subscribe, () => useCases.getState().useCasesListChanged);
+  const session = useSession();
+
+  useLayoutEffect(() => loader.start(), [loader]);
+  // A layout effect, so that no frame shows the old feed under a new place or tab.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the loader reads the tab and the session itself.
+  useLayoutEffect(
+    () => loader.setInputs({ location, isAuthenticated, flags, withDistances, showsFeed, mayRequest }),
+    [loader, location, isAuthenticated, flags, withDistances, showsFeed, mayRequest, hasNewTab, session],
+  );
+
+  const isOnTop = useIsFocused();
+  const hasContainerFocus = useContainerFocus(true);
+  const mayRefreshPeople = isOnTop && hasContainerFocus && isAuthenticated && !feed.isSecondaryLoading;
+  useEffect(() => {
+    if (mayRefreshPeople) loader.refreshPeople();
+  }, [loader, mayRefreshPeople]);
+
+  const { setFeedData, refresh, retry } = loader;
+  return { ...feed, setFeedData, refresh, retry };
+}

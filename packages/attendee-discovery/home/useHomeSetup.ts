@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import {
+  Authentication,
+  ExperimentsClient,
+  getFeatureFlag,
+  isExperimentEnabled,
+  Logger,
+  useStableCallback,
+} from 'attendee-common';
+import { useEffect, useRef, useState } from 'react';
+import { AnnouncementClient } from '../announcement/AnnouncementClient';
+import { USE_CASES_EXPERIMENT } from '../config/experiments';
+import { type FeatureFlagDefinition, FeatureFlags } from '../config/FeatureFlags';
+import type { DiscoveryRoutes } from '../DiscoveryRoutes';
+import { setUpUseCases } from '../feed/useCases/setUpUseCases';
+import { useUseCasesStore } from '../feed/useCases/UseCasesProvider';
+
+export type HomeFlags = Awaited<ReturnType<typeof fetchFlags>>;
+
+/** What the feed waits for at start: the sign-in state, the feature flags and the use cases. */
+export function useHomeSetup(initialAuthenticatedState: boolean | undefined) {
+  const navigation = useNavigation<NativeStackNavigationProp<DiscoveryRoutes>>();
+  const useCases = useUseCasesStore();
+  const [isAuthenticated, setIsAuthenticated] = useState(initialAuthenticatedState);
+  const [flags, setFlags] = useState<HomeFlags>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const lastSignInEvent = useRef<boolean>(undefined);
+  const isMounted = useRef(true);
+
+  async function checkSignIn() {
+    const answer = await Authentication.isAuthenticated();
+    // An event that came while the host was answering is newer.
+    const isSignedIn = lastSignInEvent.current ?? answer;
+    setIsAuthenticated(isSignedIn);
+    AnnouncementClient.canShowAnnouncement().then(
+      canShow => {
+        if (canShow && isMounted.current)
+          navigation.navigate('AnnouncementScreen', { isAuthenticated: isSignedIn });
+      },
+      error => Logger.log('[HomeScreen] Announcement check failed', error),
+    );
+    return isSignedIn;
+  }
+
+  async function load() {
+    const [isSignedIn, fetchedFlags, experiment] = await Promise.all([
+      checkSignIn(),
+      fetchFlags(),
+      ExperimentsClient.getExperimentWithoutExposure(USE_CASES_EXPERIMENT),
+    ]);
+    useCases.handleSetUseCasesEnabled(isExperimentEnabled(experiment));
+    await setUpUseCases(useCases, isSignedIn);
+    setFlags(fetchedFlags);
+  }
+
+  function fail(error: unknown) {
+    Logger.log('[HomeScreen] Set-up failed', error);
+    setHasFailed(true);
+  }
+
+  const setUp = useStableCallback(() => {
+    setHasFailed(false);
+    load().catch(fail);
+  });
+
+  useEffect(() => {
+    if (hasFailed) navigation.navigate('ErrorScreen', { retry: setUp });
+  }, [hasFailed, navigation, setUp]);
+
+  useEffect(() => {
+    isMounted.current = true;
+    const unsubscribe = Authentication.subscribe(isSignedIn => {
+      lastSignInEvent.current = isSignedIn;
+      setIsAuthenticated(isSignedIn);
+    });
+    setUp();
+    return () => {
+      isMounted.current = false;
+      unsubscribe();
+    };
+  }, [setUp]);
+
+  return { isAuthenticated, flags, hasFailed, retry: setUp };
+}
+
+async function fetchFlags() {
+  const fetchFlag = (flag: FeatureFlagDefinition) => getFeatureFlag(flag.name, flag.default);
+  const [enableHolisticBucketFetch, enableFeedCache, enableFeedPullToRefresh, enableFeedAds, enableNLSearch] =
+    await Promise.all([
+      fetchFlag(FeatureFlags.enableHolisticBucketFetch),
+      fetchFlag(FeatureFlags.enableFeedCache),
+      fetchFlag(FeatureFlags.enableFeedPullToRefresh),
+      fetchFlag(FeatureFlags.enableFeedAds),
+      fetchFlag(FeatureFlags.enableNLSearch),
+    ]);
+  return {
+    enableHolisticBucketFetch,
+    enableFeedCache,
+    enableFeedPullToRefresh,
+    enableFeedAds,
+    enableNLSearch,
+  };
+}
