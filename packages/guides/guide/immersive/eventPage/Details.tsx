@@ -1,0 +1,38 @@
+import { Text, VStack } from 'pellucine';
+import { View } from 'react-native';
+import { Colors } from '../../../styles/Colors';
+import { fonts } from '../../../styles/themeTokens';
+import { fontSize, lineHeight } from '../../../styles/typography';
+import type { EventPageTestIds } from '../GuideImmersiveViewTestId';
+
+interface Props {
+  testIds: EventPageTestIds;
+  name: string;
+  infoSummary: readonly string[];
+  price: string;
+}
+
+export function Details({ testIds, name, infoSummary, price }: Props) {
+  const line = { color: Colors.Text.White, fontSize: fontSize.md, lineHeight: lineHeight.md };
+  return (
+    <VStack space="sm">
+      <Text
+        testID={testIds.Name}
+        color={Colors.Text.White}
+        fontFamily={fonts.medium}
+        fontSize={fontSize.lg}
+        lineHeight={lineHeight.lg}
+      >
+        {name}
+      </Text>
+      <View testID={testIds.Info}>
+        <Text {...line} isTruncated>
+          {infoSummary.join(' • ')}
+        </Text>
+        <Text {...line} fontFamily={fonts.medium}>
+          {price}
+        </Text>
+      </View>
+    </VStack>
+  );
+}

@@ -1,0 +1,33 @@
+import { Text } from 'pellucine';
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '../../../styles/Colors';
+import { Spacing } from '../../../styles/Spacing';
+import { fontSize, lineHeight } from '../../../styles/typography';
+
+/** The texts with a dot between them. Only the last one is cut short when the line is too narrow. */
+export function buildInfoSummary(texts?: readonly string[]) {
+  if (!texts) return <View />;
+  return texts.map((text, index) => {
+    const isLast = index === texts.length - 1;
+    return (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the position is the identity, and the texts may be equal
+      <Fragment key={index}>
+        <Text isTruncated flexShrink={isLast ? 1 : 0} fontSize={fontSize.sm} lineHeight={lineHeight.sm}>
+          {text}
+        </Text>
+        {!isLast && <View style={styles.dot} />}
+      </Fragment>
+    );
+  });
+}
+
+const styles = StyleSheet.create({
+  dot: {
+    width: 3,
+    height: 3,
+    borderRadius: 1.5,
+    marginHorizontal: Spacing.xs,
+    backgroundColor: Colors.Text.Primary,
+  },
+});

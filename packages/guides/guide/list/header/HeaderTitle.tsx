@@ -1,0 +1,34 @@
+import { GradientBackgroundText } from 'attendee-common';
+import { theme } from 'pellucine';
+import type { Guide } from '../../../data/model/Guide';
+import { Colors } from '../../../styles/Colors';
+import { titleGradient } from '../../../styles/titleGradient';
+import { fontSize, lineHeight } from '../../../styles/typography';
+import { GuideListViewTestId } from '../GuideListViewTestId';
+
+interface Props {
+  name: string;
+  gradient?: Guide['titleBackgroundGradient'];
+  defaultTextLines?: readonly string[];
+  setTextLines?: (lines: string[]) => void;
+}
+
+export function HeaderTitle({ name, gradient, defaultTextLines, setTextLines }: Props) {
+  const { startColor, endColor } = titleGradient(gradient);
+  return (
+    <GradientBackgroundText
+      testId={GuideListViewTestId.Jubrel.Name}
+      text={name.toUpperCase()}
+      defaultTextLines={defaultTextLines}
+      setTextLines={setTextLines}
+      gradientStartColor={startColor}
+      gradientEndColor={endColor}
+      color={Colors.Text.Black}
+      fontFamily={theme.config.tokens.fonts.semibold}
+      fontSize={fontSize.xl}
+      lineHeight={lineHeight.xl}
+      letterSpacing={0.15}
+      maxLines={3}
+    />
+  );
+}
