@@ -106,7 +106,7 @@ export class Device implements SimulatedDevice {
   };
 
   shareSheet = {
-    open: async (content: ShareContent) => {
+    open: async ({ linkPreview: _, ...content }: ShareContent) => {
       const image = content.url?.startsWith('data:image/') ? content.url : undefined;
       const details = { ...content, url: image ? undefined : content.url, filename: sharedFilename(content) };
       return { shared: (await askUser('Share', details, ['Cancel', 'Share'], image)) === 'Share' };

@@ -49,6 +49,10 @@ export class Backend {
     return this.services.socialGraph;
   }
 
+  get guides() {
+    return this.services.guides;
+  }
+
   get relationships() {
     return this.services.relationships;
   }

@@ -8,6 +8,7 @@ import { cityBrowseRoutes } from './feed/cityBrowseRoutes';
 import { friendsEventsRoutes } from './feed/friendsEventsRoutes';
 import { recommendationRoutes } from './feed/recommendationRoutes';
 import { vibeListRoutes } from './feed/vibeListRoutes';
+import { GuideService } from './guides/GuideService';
 import { OrderService } from './orders/OrderService';
 import { organizerRoutes, qualitySignalRoutes } from './organizers/organizerRoutes';
 import { ticketPages } from './pages/ticketPages';
@@ -30,6 +31,7 @@ export function createServices() {
   const analytics = new AnalyticsService();
   const relationships = new Relationships();
   const socialGraph = new SocialGraphService(relationships);
+  const guides = new GuideService(relationships);
 
   /** The `state` of these services, which is plain JSON, survives a restart of the app. */
   const persistent: Record<string, { state: unknown }> = {
@@ -38,6 +40,7 @@ export function createServices() {
     changes,
     relationships,
     socialGraph,
+    guides,
   };
 
   const platform = mergeRoutes(
@@ -57,6 +60,7 @@ export function createServices() {
     checkInRoutes,
     friendsEventsRoutes(relationships),
     vibeListRoutes,
+    guides.routes,
     socialGraphRoutes(relationships),
     socialGraph.routes,
     ticketPages(orders),
@@ -73,5 +77,5 @@ export function createServices() {
     [translations.host]: translationRoutes,
     [heap.host]: analytics.routes,
   };
-  return { orders, refunds, analytics, relationships, socialGraph, persistent, platform, hosts };
+  return { orders, refunds, analytics, relationships, socialGraph, guides, persistent, platform, hosts };
 }

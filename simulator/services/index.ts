@@ -7,6 +7,8 @@ export { destinationEvent } from './events/destinationEvent';
 export { noRefunds, refundsUntil } from './events/eventRecord';
 export { dateRecord, eventTimes } from './events/eventTimes';
 export { listedEvents, notableEvents } from './events/listedEvents';
+export { guideAuthors } from './guides/guideAuthors';
+export { guideCatalogue } from './guides/guideCatalogue';
 export { buildCosts } from './money/buildCosts';
 export { buildBarcode, buildOrder } from './orders/buildOrder';
 export type { OrderRecord } from './orders/OrderRecord';

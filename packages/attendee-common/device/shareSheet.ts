@@ -8,6 +8,8 @@ export interface ShareContent {
   url?: string;
   /** The name, with its extension, of a file given as "data:". A "file://" one keeps its own. */
   filename?: string;
+  /** Has iOS show `url` as a link with `title` at the top of the sheet, without loading the page first. */
+  linkPreview?: boolean;
 }
 
 export interface ShareResult {
@@ -23,9 +25,9 @@ export interface ShareSheet {
 }
 
 export const shareSheet: ShareSheet = {
-  async open(content) {
+  async open({ linkPreview, ...content }) {
     const { success, message } = await Share.open({
-      ...content,
+      ...(linkPreview && Platform.OS === 'ios' ? linkItem(content) : content),
       // Android appends the extension of the data's type by itself; iOS takes the name as it is.
       ...(Platform.OS === 'android' &&
         content.filename && { filename: content.filename.replace(/\.\w+$/, '') }),
@@ -36,3 +38,10 @@ export const shareSheet: ShareSheet = {
     return { shared: success, activityType: message || undefined };
   },
 };
+
+function linkItem({ url = '', title }: ShareContent) {
+  const item = { type: 'url', content: url } as const;
+  return {
+    activityItemSources: [{ placeholderItem: item, item: { default: item }, linkMetadata: { url, title } }],
+  };
+}

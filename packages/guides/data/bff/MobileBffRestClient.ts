@@ -1,0 +1,47 @@
+import { asRecord, type QueryParams, withQuery } from 'attendee-common';
+import { GuidesLogger } from '../../telemetry/GuidesLogger';
+
+interface RequestOptions {
+  queryParameters?: QueryParams;
+  headers?: Record<string, string>;
+  body?: Record<string, unknown>;
+}
+
+export interface Transport {
+  request(method: string, path: string, options?: RequestOptions): Promise<unknown>;
+}
+
+/** Not built on `fetchJson`: the retry rules read the service's own error body, with its `message`. */
+export class MobileBffRestClient implements Transport {
+  constructor(private readonly host: string) {}
+
+  async request(method: string, path: string, options: RequestOptions = {}) {
+    const { queryParameters = {}, headers = {}, body = {} } = options;
+    const url = this.host + path;
+    switch (method.toLowerCase()) {
+      case 'get':
+        return send(withQuery(url, queryParameters), { method: 'GET', headers: { ...headers } }).catch(
+          logAndRethrow,
+        );
+      case 'post':
+        return send(url, { method: 'POST', headers: { ...headers }, body: JSON.stringify(body) });
+      default:
+        throw { error: 'Unknown Request Method. Supported: get, post.' };
+    }
+  }
+}
+
+async function send(url: string, init: RequestInit): Promise<unknown> {
+  // The token identifies the user; a stored cookie could belong to a previous one.
+  const response = await fetch(url, { ...init, credentials: 'omit' });
+  const body = await response.json();
+  if (response.ok) return body;
+  const failure = body || {};
+  const { status } = response;
+  throw typeof failure === 'object' ? { ...failure, status, statusCode: status } : failure;
+}
+
+function logAndRethrow(failure: unknown): never {
+  GuidesLogger.log('Cause:', asRecord(failure)?.error);
+  throw failure;
+}

@@ -1,0 +1,45 @@
+import { asNumber, asRecord, asText } from 'attendee-common';
+import { CircuitBreaker } from './CircuitBreaker';
+import { OPERATION_IDS, type OperationId, SERVICE_DEFINITION } from './GuidesMobileBFFServiceDefinition';
+import type { RetryConfig } from './ServiceClient';
+
+/** Clients are built anew for each run; the breaker is one for the whole app. */
+const breaker = new CircuitBreaker();
+
+export function createGuidesRetryConfig(): RetryConfig {
+  const rules = OPERATION_IDS.map(operation => [
+    SERVICE_DEFINITION.operationIdToMethodAndPath[operation].path,
+    { maxRetries: MAX_RETRIES[operation], shouldRetry },
+  ]);
+  return { operationsConfig: { GET: Object.fromEntries(rules) } };
+}
+
+export const recordSuccess = () => breaker.recordSuccess();
+
+export const resetCircuitBreaker = () => breaker.reset();
+
+const MAX_RETRIES: Record<OperationId, number> = {
+  getGuides: 3,
+  getGuide: 2,
+  getFollowing: 2,
+  getFollowingIds: 2,
+  startFollowing: 1,
+  stopFollowing: 1,
+  getProfile: 2,
+};
+
+/** Only client errors and rate limits count against the breaker; server and network failures never open it. */
+function shouldRetry(error: unknown): boolean {
+  const { status, statusCode, message } = asRecord(error) ?? {};
+  const code = asNumber(status) || asNumber(statusCode) || 0;
+  const text = asText(message) || String(error ?? '');
+
+  const isClientError = code >= 400 && code <= 499 && code !== 408;
+  if (isClientError || statusCode === 429 || /rate limit|429|too many requests/.test(text)) {
+    breaker.recordFailure();
+    return false;
+  }
+  if (!breaker.canAttempt()) return false;
+  if (code === 0 || code === 408 || (code >= 500 && code <= 599)) return true;
+  return /timeout|network|ECONNRESET|ENOTFOUND|ETIMEDOUT/.test(text);
+}

@@ -1,0 +1,15 @@
+import * as Effect from 'effect/Effect';
+import { GetGuidesMobileBff } from '../bff/GetGuidesMobileBff';
+import { readGuide } from '../model/readGuide';
+import { indentedJson } from '../model/validation';
+
+/** The guide with its valid events that have not ended. */
+export const fetchGuide = (guideId: string) =>
+  Effect.gen(function* () {
+    const bff = yield* GetGuidesMobileBff;
+    const response = yield* bff.getGuideById(guideId, true);
+    return (
+      readGuide(response) ??
+      (yield* Effect.fail(`Invalid guide data, missing fields: ${indentedJson(response)}`))
+    );
+  });
