@@ -1,0 +1,25 @@
+import { color, useT } from 'attendee-common';
+import { icons, Pressable } from 'pellucine';
+import { StyleSheet } from 'react-native';
+import { guideLabels } from '../guide/guideLabels';
+import { Spacing } from '../styles/Spacing';
+import { ProfileScreenTestId } from './ProfileScreenTestId';
+
+export function BackControl({ onBack }: { onBack: () => void }) {
+  const t = useT();
+  return (
+    <Pressable
+      testID={ProfileScreenTestId.Navigation.Back}
+      accessibilityRole="button"
+      accessibilityLabel={guideLabels.back(t)}
+      onPress={onBack}
+      style={styles.control}
+    >
+      <icons.ChevronLeft size={24} color={color.text.secondary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: { height: 44, alignItems: 'flex-start', justifyContent: 'center', paddingLeft: Spacing.lg },
+});

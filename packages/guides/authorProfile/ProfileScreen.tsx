@@ -1,0 +1,53 @@
+import { color, useCloseScreen } from 'attendee-common';
+import { SafeAreaView } from 'pellucine';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import type { GuideProfile } from '../data/model/Guide';
+import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
+import { fetchGuideProfile } from '../data/useCases/fetchGuideProfile';
+import type { GuidesScreenProps } from '../GuidesRoutes';
+import { Spacing } from '../styles/Spacing';
+import { trackScreenView } from '../telemetry/analytics';
+import { GuidesLogger } from '../telemetry/GuidesLogger';
+import { HEAP_SCREENS } from '../telemetry/heapEvents';
+import { AuthorProfilePage } from './AuthorProfilePage';
+import { ProfileCardSkeleton } from './ProfileCardSkeleton';
+
+export function ProfileScreen({ route, navigation }: GuidesScreenProps<'Profile'>) {
+  const { profileId } = route.params;
+  const { width } = useWindowDimensions();
+  const closeScreen = useCloseScreen();
+  const [profile, setProfile] = useState<GuideProfile>();
+
+  useEffect(() => trackScreenView({ screen: HEAP_SCREENS.AUTHOR_PROFILE }), []);
+
+  useExecuteEffect(
+    {
+      task: () => fetchGuideProfile(profileId),
+      onSuccess: setProfile,
+      onError() {
+        GuidesLogger.log('Failed to fetch Guide profile.');
+        navigation.replace('Error', {
+          retry: () => navigation.replace('Profile', { profileId, disableAnimation: true }),
+          back: navigation.canGoBack() ? undefined : closeScreen,
+        });
+      },
+    },
+    [profileId],
+  );
+
+  // A link can open the root right at a profile, with no guide below it.
+  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : closeScreen());
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      {profile ? (
+        <AuthorProfilePage owner={profile} onBack={goBack} />
+      ) : (
+        <ProfileCardSkeleton width={width - 2 * Spacing.lg} height={144} onBack={goBack} />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.background.bgBase } });

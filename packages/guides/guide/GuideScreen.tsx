@@ -1,0 +1,116 @@
+import { isPendingStatus, useCloseScreen, useMixedLinkTo, withQuery } from 'attendee-common';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isFirstLaunch } from '../data/useCases/isFirstLaunch';
+import type { GuidesScreenProps } from '../GuidesRoutes';
+import { Colors } from '../styles/Colors';
+import { analyticsClient, trackEvent, trackScreenView } from '../telemetry/analytics';
+import { guideParams } from '../telemetry/guideParams';
+import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
+import { JUBREL_AFF_CODE } from './affiliateCode';
+import { GuideView, transitionToNextGuideView } from './GuideView';
+import { GuideImmersiveView } from './immersive/GuideImmersiveView';
+import { GuideListView } from './list/GuideListView';
+import { useFollowedIdsLoad } from './useFollowedIdsLoad';
+import { useGuide } from './useGuide';
+import { useLoadTraces } from './useLoadTraces';
+import { useSaving } from './useSaving';
+import { useSharing } from './useSharing';
+
+export function GuideScreen({ route, navigation }: GuidesScreenProps<'Guide'>) {
+  // The host can mount the root without a guide; that ends on the error screen.
+  const { guideId = '', initialView } = route.params ?? {};
+  const closeScreen = useCloseScreen();
+  const linkTo = useMixedLinkTo();
+  const [pageArea, setPageArea] = useState(initialView || GuideView.List);
+  const [isMuted, setIsMuted] = useState(true);
+  const [userFirstLaunch, setUserFirstLaunch] = useState(false);
+
+  function showError() {
+    const params = { guideId, initialView, disableAnimation: true };
+    navigation.navigate('Error', {
+      back: closeScreen,
+      retry: () => navigation.reset({ routes: [{ name: 'Guide', params }] }),
+    });
+  }
+
+  const followedIds = useFollowedIdsLoad();
+  const { guide, status } = useGuide(guideId, showError);
+  useLoadTraces(status, followedIds.status);
+  const { saveGuide, likeEvent } = useSaving({
+    guide,
+    pageArea,
+    onFollowToggled: followedIds.keepLocalChanges,
+    onAuthError: showError,
+  });
+  const sharing = useSharing(guide, pageArea);
+
+  useEffect(() => {
+    const shown = pageArea === GuideView.List ? HEAP_SCREENS.LIST_VIEW : HEAP_SCREENS.IMMERSIVE_EVENT;
+    trackScreenView({ screen: HEAP_SCREENS.GUIDE, customDimensions: { pageArea: shown } });
+  }, [pageArea]);
+
+  useEffect(() => {
+    isFirstLaunch().then(setUserFirstLaunch);
+  }, []);
+
+  function switchView() {
+    setPageArea(transitionToNextGuideView(pageArea) ?? pageArea);
+  }
+
+  function toggleMute() {
+    trackEvent({
+      action: isMuted ? HEAP_EVENTS.UNMUTE_IMMERSIVE_EVENT_CLICK : HEAP_EVENTS.MUTE_IMMERSIVE_EVENT_CLICK,
+      params: { ...(guide && { jubrelId: guide.guideId, jubrelName: guide.name }), pageArea },
+    });
+    setIsMuted(!isMuted);
+  }
+
+  function openProfile() {
+    if (!guide) return;
+    trackEvent({ action: HEAP_EVENTS.VIEW_AUTHOR_CLICK, params: { ...guideParams(guide), pageArea } });
+    if (guide.owner.profileId) linkTo(`/guide/profile/${encodeURIComponent(guide.owner.profileId)}`);
+  }
+
+  function openAsAffiliate(path: string, eventId: string) {
+    analyticsClient.set(JUBREL_AFF_CODE);
+    linkTo(withQuery(path, { id: eventId, aff: JUBREL_AFF_CODE }));
+  }
+
+  function learnMore(eventId: string) {
+    // Dashboards rely on the spelling "evenId".
+    trackEvent({ action: HEAP_EVENTS.VIEW_EVENT_CLICK, params: { evenId: eventId } });
+    openAsAffiliate('/event', eventId);
+  }
+
+  const shared = {
+    guide,
+    pending: isPendingStatus(status, followedIds.status),
+    onOpenProfile: openProfile,
+    onSaveGuide: saveGuide,
+    onShareGuide: sharing.shareGuide,
+    onLikeEvent: likeEvent,
+  };
+
+  return (
+    <View style={styles.screen}>
+      {pageArea === GuideView.List && (
+        <GuideListView {...shared} onBack={() => closeScreen()} onOpenImmersiveView={switchView} />
+      )}
+      {pageArea === GuideView.Immersive && (
+        <GuideImmersiveView
+          {...shared}
+          isMuted={isMuted}
+          userFirstLaunch={userFirstLaunch}
+          onBack={switchView}
+          onMute={toggleMute}
+          onShareEvent={sharing.shareEvent}
+          onReserve={eventId => openAsAffiliate('/checkout', eventId)}
+          onLearnMore={learnMore}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.Background.Primary } });

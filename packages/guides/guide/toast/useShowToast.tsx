@@ -1,0 +1,25 @@
+import { useBottomToast } from 'attendee-common';
+import { useRef } from 'react';
+import { AugmentedToast } from './AugmentedToast';
+
+export function useShowToast() {
+  const toast = useBottomToast();
+  /** The last toast shown. A ref, because two requests can end before the next render. */
+  const toastId = useRef<string>(undefined);
+
+  function showToast(message: string, duration: number, imageUrl?: string) {
+    const id = randomId();
+    toastId.current = id;
+    toast.show({
+      id,
+      duration,
+      keepOthers: true,
+      inset: 0,
+      render: () => <AugmentedToast id={id} message={message} imageUrl={imageUrl} />,
+    });
+  }
+
+  return { showToast, toastId };
+}
+
+const randomId = () => Math.random().toString(36).slice(2);

@@ -1,0 +1,54 @@
+import { Status, useCommonDataStore, useEventBookmarks, useFollowingGuidesList } from 'attendee-common';
+import { useState } from 'react';
+import { DisplayGuideAdapter } from '../data/model/DisplayGuideAdapter';
+import type { Guide } from '../data/model/Guide';
+import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
+import { guideKey } from '../data/storeKeys';
+import { fetchGuide } from '../data/useCases/fetchGuide';
+import { GuidesLogger } from '../telemetry/GuidesLogger';
+
+interface Load {
+  guideId: string;
+  status: Status;
+  guide?: Guide;
+}
+
+/** The guide with the user's likes and follow: the cached one at once, then the fetched one. */
+export function useGuide(guideId: string, onError: () => void) {
+  const store = useCommonDataStore();
+  const { bookmarks } = useEventBookmarks();
+  const { guideIds } = useFollowingGuidesList();
+  const [load, setLoad] = useState<Load>({ guideId, status: Status.Loading });
+
+  // Copied into state, because the store is emptied when a guest signs in.
+  const cached = store.get<Guide>(guideKey(guideId));
+  if (load.guideId !== guideId) setLoad({ guideId, status: Status.Loading });
+  else if (!load.guide && cached) setLoad({ guideId, status: Status.Ready, guide: cached });
+
+  useExecuteEffect(
+    {
+      task: () => fetchGuide(guideId),
+      onSuccess(guide) {
+        setLoad({ guideId, status: Status.Ready, guide });
+        store.set(guideKey(guide.guideId), guide);
+      },
+      onError(cause) {
+        GuidesLogger.error(`Failed to fetch guide: ${cause}`);
+        setLoad(current => ({ ...current, status: Status.Error }));
+        onError();
+      },
+    },
+    [guideId],
+  );
+
+  const liked = load.guide && withLikes(load.guide, bookmarks);
+  return { guide: liked && DisplayGuideAdapter(liked, guideIds), status: load.status };
+}
+
+function withLikes(guide: Guide, bookmarks: readonly string[]): Guide {
+  const likedIds = new Set(bookmarks);
+  return {
+    ...guide,
+    events: guide.events.map(event => ({ ...event, isLiked: likedIds.has(event.eventId) })),
+  };
+}

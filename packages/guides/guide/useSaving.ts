@@ -1,0 +1,122 @@
+import { useFollowingGuidesList, useMixedLinkTo } from 'attendee-common';
+import { useToast } from 'pellucine';
+import { CoverMediaType, ToastActions } from '../data/model/constants';
+import type { DisplayGuide, GuideEvent } from '../data/model/Guide';
+import type { GuidesTask } from '../data/runtime/getDefaultContext';
+import { isAccountChange } from '../data/runtime/isAccountChange';
+import { useRunTask } from '../data/runtime/useRunTask';
+import { followGuide, unfollowGuide } from '../data/useCases/following';
+import { queueFollowGuide, queueSaveEvent } from '../data/useCases/pendingPresses';
+import { addSavedEvent, removeSavedEvent } from '../data/useCases/savedEvents';
+import { trackEvent } from '../telemetry/analytics';
+import { GuidesLogger } from '../telemetry/GuidesLogger';
+import { guideParams } from '../telemetry/guideParams';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
+import { useShowToast } from './toast/useShowToast';
+import { useSignInState } from './useSignInState';
+
+interface Options {
+  guide: DisplayGuide | undefined;
+  pageArea: string;
+  onFollowToggled: () => void;
+  onAuthError: () => void;
+}
+
+type LikedEvent = Pick<GuideEvent, 'eventId' | 'isLiked' | 'coverMedia'>;
+
+const TOAST_MS = 3000;
+
+/** The hearts of the guide and of its events. A guest's press is held while they sign in. */
+export function useSaving({ guide, pageArea, onFollowToggled, onAuthError }: Options) {
+  const run = useRunTask();
+  const linkTo = useMixedLinkTo();
+  const { addGuide, removeGuide } = useFollowingGuidesList();
+  const { isActive } = useToast();
+  const { showToast, toastId } = useShowToast();
+  const withSignInState = useSignInState(onAuthError);
+
+  function signInFor(queuePress: GuidesTask<void>) {
+    run({ task: queuePress }).then(() => linkTo('/signin'));
+  }
+
+  function toggleFollow(pressed: DisplayGuide) {
+    const { guideId, coverImage, userIsFollowing } = pressed;
+    const change = userIsFollowing ? UNFOLLOW : FOLLOW;
+    const [apply, undo] = userIsFollowing ? [removeGuide, addGuide] : [addGuide, removeGuide];
+    const { jubrelAuthorId, ...params } = guideParams(pressed);
+
+    onFollowToggled();
+    apply(guideId);
+    showToast(change.done, TOAST_MS, coverImage.mediaUrl);
+    // Dashboards rely on the lower-case "a" in these two events.
+    trackEvent({ action: change.action, params: { ...params, jubrelauthorId: jubrelAuthorId, pageArea } });
+    run({
+      task: change.task(guideId),
+      onError(cause) {
+        if (isAccountChange(cause)) return;
+        undo(guideId);
+        showToast(change.failed, TOAST_MS);
+      },
+    });
+  }
+
+  function toggleLike({ eventId, isLiked, coverMedia }: LikedEvent) {
+    const change = isLiked ? UNLIKE : LIKE;
+    const picture = coverMedia.type === CoverMediaType.VIDEO ? coverMedia.thumbnailUrl : coverMedia.mediaUrl;
+    trackEvent({ action: change.action, params: { eventId, pageArea } });
+    run({
+      task: change.task(eventId),
+      onSuccess() {
+        if (!toastId.current || !isActive(toastId.current)) showToast(change.done, TOAST_MS, picture);
+      },
+      onError: () => showToast(change.failed, TOAST_MS),
+    });
+  }
+
+  function saveGuide() {
+    if (!guide) return;
+    withSignInState(isAuthenticated => {
+      GuidesLogger.log({ isAuthenticated });
+      if (isAuthenticated) toggleFollow(guide);
+      else signInFor(queueFollowGuide(guide.guideId));
+    });
+  }
+
+  function likeEvent(event: LikedEvent | undefined) {
+    if (!event) return;
+    withSignInState(isAuthenticated => {
+      if (isAuthenticated) toggleLike(event);
+      else signInFor(queueSaveEvent(event.eventId));
+    });
+  }
+
+  return { saveGuide, likeEvent };
+}
+
+const FOLLOW = {
+  task: followGuide,
+  action: HEAP_EVENTS.SAVE_GUIDE_CLICK,
+  done: ToastActions.SAVED_GUIDE_ACTION,
+  failed: ToastActions.ERROR_GUIDE_SAVED,
+};
+
+const UNFOLLOW = {
+  task: unfollowGuide,
+  action: HEAP_EVENTS.UNSAVE_GUIDE_CLICK,
+  done: ToastActions.REMOVED_GUIDE_ACTION,
+  failed: ToastActions.ERROR_REMOVED,
+};
+
+const LIKE = {
+  task: addSavedEvent,
+  action: HEAP_EVENTS.LIKE_EVENT_CLICK,
+  done: ToastActions.SAVED_EVENT_ACTION,
+  failed: ToastActions.ERROR_EVENT_SAVED,
+};
+
+const UNLIKE = {
+  task: removeSavedEvent,
+  action: HEAP_EVENTS.UNLIKE_EVENT_CLICK,
+  done: ToastActions.REMOVED_EVENT_ACTION,
+  failed: ToastActions.ERROR_REMOVED,
+};
