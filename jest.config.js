@@ -14,5 +14,7 @@ module.exports = {
   // Workers exit by themselves, but take longer than the default half second and would be reported as leaks.
   workerGracefulExitTimeout: 5000,
   transform: { ...preset.transform, '^.+\\.(mjs|jsx)$': 'babel-jest' },
-  transformIgnorePatterns: ['node_modules/(?!(.*react-native[^/]*|@react-navigation|@shopify/flash-list|effect)/)'],
+  transformIgnorePatterns: [
+    'node_modules/(?!(.*react-native[^/]*|@react-navigation|@shopify/flash-list|effect)/)',
+  ],
 };
