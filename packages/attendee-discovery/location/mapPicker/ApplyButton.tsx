@@ -14,6 +14,7 @@ import {
 import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { getCoordsAndLocationName } from '../../data/places/getCoordsAndLocationName';
+import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { beginLocationChoice } from '../beginLocationChoice';
 import { useLocation } from '../LocationProvider';
 import { isGpsLocation } from '../model/isGpsLocation';
@@ -75,7 +76,7 @@ function logMapLocationSaved() {
     AnalyticsArea.ALL,
     AnalyticsAction.SAVE,
     AnalyticsObject.MAP_LOCATION,
-    { isReactNative: 'true', Screen: AnalyticsScreen.SEARCH },
+    { ...SCRIPT_SIDE_MARKER, Screen: AnalyticsScreen.SEARCH },
   ).catch(error => console.error('Error logging event', error));
 }
 
