@@ -1,4 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { ReportAdParams } from './feed/reportAd/ReportAdRoutes';
+import type { AllVibesParams, EventSectionParams, VibeListParams } from './feed/seeAll/seeAllParams';
 import type { FilterRoutes } from './filters/FilterRoutes';
 
 type Params = Record<string, unknown> | undefined;
@@ -9,10 +11,10 @@ export type DiscoveryRoutes = {
   FilterModalNavigator: NavigatorScreenParams<FilterRoutes> | undefined;
   ErrorScreen: { retry?: () => void } | undefined;
   ConciergeChatScreen: Params;
-  ReportAdScreen: Params;
-  EventSectionScreen: Params;
-  AllVibesScreen: Params;
-  VibeListScreen: Params;
+  ReportAdScreen: ReportAdParams | undefined;
+  EventSectionScreen: EventSectionParams | undefined;
+  AllVibesScreen: AllVibesParams | undefined;
+  VibeListScreen: VibeListParams | undefined;
   AnnouncementScreen: { isAuthenticated?: boolean } | undefined;
   LocationScreen: { isActiveSearch?: boolean; onDismiss?: () => void } | undefined;
 };

@@ -23,7 +23,7 @@ export async function openDiscover(props: DiscoveryProps = {}, { hasFocus = true
 }
 
 /** Jest measures nothing, so the root's own safe area takes its metrics from this one. */
-const Phone = ({ children }: { children: ReactNode }) => (
+export const Phone = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider initialMetrics={METRICS}>{children}</SafeAreaProvider>
 );
 

@@ -1,5 +1,70 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import { color, useT } from 'attendee-common';
+import { icons, PellucineIcon, ThemeProvider } from 'pellucine';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
+import { ReportAdForm } from './ReportAdForm';
+import { ReportAdInfo } from './ReportAdInfo';
+import type { ReportAdRoutes } from './ReportAdRoutes';
 
-/** Not built yet: holds the route's place. */
-export const ReportAdScreen = PlainScreen as ComponentType;
+const Stack = createNativeStackNavigator<ReportAdRoutes>();
+
+type Props = NativeStackScreenProps<DiscoveryRoutes, 'ReportAdScreen'>;
+
+export function ReportAdScreen({ route, navigation }: Props) {
+  const t = useT();
+  // A path can open this route too, and names no ad.
+  const hasAd = Boolean(route.params?.metadata?.event_id);
+  useEffect(() => {
+    if (!hasAd && navigation.canGoBack()) navigation.goBack();
+  }, [hasAd, navigation]);
+
+  if (!hasAd) return null;
+  return (
+    // Overlays of the root's provider would open behind the native modal.
+    <ThemeProvider>
+      <Stack.Navigator
+        screenOptions={{
+          title: t('Report this ad'),
+          headerTitle: '',
+          headerShadowVisible: false,
+          headerStyle: styles.background,
+          contentStyle: styles.background,
+          headerTintColor: color.text.corefgBase,
+          headerBackButtonDisplayMode: 'minimal',
+          headerRight: () => <CloseButton onPress={() => navigation.goBack()} />,
+        }}
+      >
+        <Stack.Screen name="ReportAdInfo" component={ReportAdInfo} />
+        <Stack.Screen
+          name="ReportAdForm"
+          component={ReportAdForm}
+          initialParams={route.params}
+          options={{ presentation: 'card' }}
+        />
+      </Stack.Navigator>
+    </ThemeProvider>
+  );
+}
+
+function CloseButton({ onPress }: { onPress: () => void }) {
+  const t = useT();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('Close report ad screen')}
+      accessibilityHint={t('Returns to the previous screen')}
+      hitSlop={4}
+      onPress={onPress}
+      style={styles.close}
+    >
+      <PellucineIcon as={icons.XIcon} size="lg" aria-hidden />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { backgroundColor: color.background.bgBase },
+  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,5 +1,62 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
+import { FeedEntryType } from '../list/FeedEntryType';
+import { SectionHeader } from '../sections/SectionHeader';
+import { VibeCarousel } from '../sections/VibeCarousel';
+import { SeeAllFrame } from './SeeAllFrame';
+import { listParam, type VibeSection } from './seeAllParams';
+import { useMappedEvents } from './useMappedEvents';
 
-/** Not built yet: holds the route's place. */
-export const AllVibesScreen = PlainScreen as ComponentType;
+type Props = NativeStackScreenProps<DiscoveryRoutes, 'AllVibesScreen'>;
+
+export function AllVibesScreen({ route, navigation }: Props) {
+  const { title, sections, isAuthenticated = false } = route.params ?? {};
+
+  return (
+    <SeeAllFrame title={title}>
+      <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
+        {listParam(sections).map(section => (
+          <VibeBlock
+            key={section.sectionKey}
+            section={section}
+            isAuthenticated={isAuthenticated}
+            onViewAll={() => navigation.navigate('VibeListScreen', { ...section, isAuthenticated })}
+          />
+        ))}
+      </ScrollView>
+    </SeeAllFrame>
+  );
+}
+
+interface BlockProps {
+  section: VibeSection;
+  isAuthenticated: boolean;
+  onViewAll: () => void;
+}
+
+function VibeBlock({ section, isAuthenticated, onViewAll }: BlockProps) {
+  const { title, subtitle, sectionKey } = section;
+  const events = useMappedEvents(section.events);
+  return (
+    <View style={styles.block}>
+      <SectionHeader
+        title={title}
+        subtitle={subtitle}
+        headerType={FeedEntryType.Header}
+        onActionPress={onViewAll}
+      />
+      <VibeCarousel
+        events={events}
+        sectionKey={sectionKey}
+        sectionName={title}
+        isAuthenticated={isAuthenticated}
+        horizontalInset={0}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginHorizontal: 16, marginBottom: 16 },
+});

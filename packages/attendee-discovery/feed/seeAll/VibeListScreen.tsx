@@ -1,5 +1,73 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { AnalyticsScreen, color, font, useAuthenticationState } from 'attendee-common';
+import { Divider } from 'pellucine';
+import { StyleSheet, Text, View } from 'react-native';
+import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
+import { Surface } from '../../events/cards/affiliateCodes';
+import { useEventCardActionHandlers } from '../../events/cards/useEventCardActionHandlers';
+import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
+import { SeeAllCard } from './SeeAllCard';
+import { SeeAllFrame } from './SeeAllFrame';
+import { useMappedEvents } from './useMappedEvents';
 
-/** Not built yet: holds the route's place. */
-export const VibeListScreen = PlainScreen as ComponentType;
+export function VibeListScreen({ route }: NativeStackScreenProps<DiscoveryRoutes, 'VibeListScreen'>) {
+  const { title, subtitle, events: records, sectionKey = '' } = route.params ?? {};
+  // A guest may sign in from a heart and come back here.
+  const { authState } = useAuthenticationState();
+  const isAuthenticated = authState?.isAuthenticated ?? route.params?.isAuthenticated ?? false;
+  const events = useMappedEvents(records);
+  const { onPressEventCard, onPressBookmark } = useEventCardActionHandlers({
+    surface: Surface.FEED,
+    screen: AnalyticsScreen.VIEW_ALL_DETAIL,
+    isAuthenticated,
+    bucketKey: sectionKey,
+  });
+
+  return (
+    <SeeAllFrame title={title}>
+      <Summary subtitle={subtitle} count={events.length} />
+      <ShadowFlashList
+        data={events}
+        keyExtractor={event => event.id.organicId}
+        renderItem={({ item: event }) => (
+          <View style={styles.row}>
+            <SeeAllCard
+              event={event}
+              size="small"
+              bucketKey={sectionKey}
+              isAuthenticated={isAuthenticated}
+              onPressEventCard={onPressEventCard}
+              onPressBookmark={onPressBookmark}
+            />
+          </View>
+        )}
+        estimatedItemSize={120}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      />
+    </SeeAllFrame>
+  );
+}
+
+function Summary({ subtitle, count }: { subtitle: string | undefined; count: number }) {
+  if (!subtitle && count === 0) return null;
+  return (
+    <View style={styles.summary}>
+      {subtitle ? (
+        <>
+          <Text style={styles.subtitle}>{subtitle}</Text>
+          <Divider />
+        </>
+      ) : null}
+      <Text style={styles.count}>{`${count} ${count === 1 ? 'event' : 'events'}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  subtitle: { fontFamily: font.family.regular, fontSize: 16, color: color.text.fgSecondary },
+  count: { fontFamily: font.family.bold, fontSize: 15, color: color.text.corefgBase },
+  content: { paddingHorizontal: 16 },
+  row: { paddingVertical: 12 },
+});

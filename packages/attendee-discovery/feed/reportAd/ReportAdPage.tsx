@@ -1,0 +1,39 @@
+import { color, font } from 'attendee-common';
+import { Button, ButtonText } from 'pellucine';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+interface Props {
+  heading: string;
+  buttonTitle: string;
+  isButtonDisabled?: boolean;
+  onButtonPress: () => void;
+  children: ReactNode;
+}
+
+/** A heading and content that scroll, above a button that stays. */
+export function ReportAdPage({ heading, buttonTitle, isButtonDisabled, onButtonPress, children }: Props) {
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={styles.heading}>
+          {heading}
+        </Text>
+        {children}
+      </ScrollView>
+      <View style={styles.footer}>
+        <Button size="lg" rounded="$full" isDisabled={isButtonDisabled} onPress={() => onButtonPress()}>
+          <ButtonText>{buttonTitle}</ButtonText>
+        </Button>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 16, padding: 16 },
+  heading: { fontFamily: font.family.bold, fontSize: 28, lineHeight: 32, color: color.text.corefgBase },
+  footer: { paddingHorizontal: 16, paddingVertical: 12 },
+});

@@ -1,0 +1,78 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { pass } from 'attendee-common/testing';
+import { Linking } from 'react-native';
+import { host } from 'simulator/host';
+import { openDiscover } from '../../testing';
+import { isValidEmail } from './isValidEmail';
+
+const AD_OPTIONS = 'More options for promoted content';
+
+async function press(role: string, name: string) {
+  const [first] = screen.getAllByRole(role, { name });
+  if (first) fireEvent.press(first);
+  await pass(500);
+}
+
+async function reportFirstAd() {
+  await openDiscover({ isSearchResults: 'true', locationSlug: 'ny--new-york', query: 'jazz' });
+  await pass();
+  const ads = screen.getAllByLabelText(AD_OPTIONS).length;
+  await press('button', AD_OPTIONS);
+  await press('menuitem', 'Report ad');
+  return ads;
+}
+
+const reports = () =>
+  host
+    .callsOf('AdsEngagementClientBridge', 'addRecord')
+    .flat()
+    .filter(record => (record as { action: string }).action === 'report-ad');
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+it.each([
+  ['a@b.c', true],
+  ['a@.b.c.', true],
+  ['a@bc', false],
+  ['a@.c', false],
+  ['a@b.', false],
+  ['@b.c', false],
+  [' a@b.c', false],
+  ['a@b.c@d.e', false],
+])('takes "%s" as an e-mail address: %s', (text, isValid) => expect(isValidEmail(text)).toBe(isValid));
+
+it('sends a complete report, with the first 100 code units of the comment, and hides the ad', async () => {
+  const ads = await reportFirstAd();
+  await press('button', 'Start report');
+  const email = screen.getByPlaceholderText('Email');
+  const comment = screen.getByPlaceholderText('Comments (optional)');
+  fireEvent.changeText(email, 'maya@example.org');
+  fireEvent(comment, 'submitEditing');
+  expect(reports()).toEqual([]);
+
+  await press('radio', 'Spam or phishing');
+  fireEvent.changeText(comment, `${'x'.repeat(99)}🎉`);
+  expect(comment).toHaveDisplayValue('x'.repeat(99));
+  fireEvent.changeText(comment, 'x'.repeat(150));
+  fireEvent(comment, 'submitEditing');
+  await pass();
+
+  const feedback_context = { email: 'maya@example.org', comment: 'x'.repeat(100), reason: 'spam-or-phising' };
+  expect(reports()).toMatchObject([
+    {
+      interface: 'search',
+      retrieval_context: { query_text: 'jazz' },
+      metadata: { event_id: expect.any(String), feedback_context },
+    },
+  ]);
+  expect(screen.queryByText('Submit report')).toBeNull();
+  expect(screen.queryAllByLabelText(AD_OPTIONS)).toHaveLength(ads - 1);
+});
+
+it('opens the guidelines on the production host, whatever the environment', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  await reportFirstAd();
+  await press('link', 'Ad guidelines');
+  expect(openURL).toHaveBeenCalledWith('https://www.quorvia.example/l/ad-content-guidelines/');
+});

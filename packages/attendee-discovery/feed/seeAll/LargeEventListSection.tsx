@@ -1,0 +1,79 @@
+import { AnalyticsScreen, color, font } from 'attendee-common';
+import { StyleSheet, Text, View } from 'react-native';
+import { Surface } from '../../events/cards/affiliateCodes';
+import { useEventCardActionHandlers } from '../../events/cards/useEventCardActionHandlers';
+import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
+import { FriendsRecommendationsBucketKey } from '../model/bucketKeys';
+import type { FeedBucket } from '../model/FeedBucket';
+import { SeeAllCard } from './SeeAllCard';
+import { useMappedEvents } from './useMappedEvents';
+
+interface Props {
+  data: FeedBucket;
+  sectionKey: string;
+  title: string;
+  showTitle: boolean;
+  isAuthenticated: boolean;
+  displayNeighborhood?: boolean;
+}
+
+export function LargeEventListSection(props: Props) {
+  const { data, sectionKey, title, showTitle, isAuthenticated, displayNeighborhood } = props;
+  const events = useMappedEvents(data.events);
+  const { onPressEventCard, onPressBookmark, visibleItemId, viewabilityConfig, onViewableItemsChanged } =
+    useEventCardActionHandlers({
+      surface: Surface.FEED,
+      screen: AnalyticsScreen.VIEW_ALL_DETAIL,
+      isAuthenticated,
+      bucketKey: sectionKey,
+    });
+
+  if (events.length === 0) return null;
+  return (
+    <ShadowFlashList
+      testID="large-event-list-section"
+      data={events}
+      keyExtractor={event => event.id.organicId}
+      renderItem={({ item: event }) => (
+        <View style={styles.row}>
+          <SeeAllCard
+            event={event}
+            size="full"
+            bucketKey={data.key}
+            isAuthenticated={isAuthenticated}
+            onPressEventCard={onPressEventCard}
+            onPressBookmark={onPressBookmark}
+            isActive={event.id.organicId === visibleItemId}
+            showFriends={sectionKey === FriendsRecommendationsBucketKey}
+            neighborhood={displayNeighborhood ? event.locationLabel : undefined}
+          />
+        </View>
+      )}
+      ListHeaderComponent={
+        showTitle ? (
+          <Text testID="section-title" accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+        ) : null
+      }
+      viewabilityConfig={viewabilityConfig}
+      onViewableItemsChanged={onViewableItemsChanged}
+      removeClippedSubviews
+      scrollEventThrottle={32}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16 },
+  row: { paddingBottom: 24 },
+  title: {
+    paddingBottom: 16,
+    fontFamily: font.family.bold,
+    fontSize: 28,
+    lineHeight: 32,
+    color: color.text.corefgBase,
+  },
+});

@@ -1,0 +1,19 @@
+import { useHiddenEvents } from 'attendee-common';
+import type { DestinationEvent } from '../../events/model/DestinationEvent';
+import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
+import { mapEvent } from '../../events/model/mapEvent';
+import { listParam } from './seeAllParams';
+
+/** Each event once, without the ads that the user has hidden. The cards read their own bookmark flags. */
+export function useMappedEvents(events: DestinationEvent[] | undefined): DiscoveryEvent[] {
+  const { ids: hiddenIds } = useHiddenEvents();
+  return withoutRepeats(listParam(events))
+    .map(event => mapEvent(event, false))
+    .filter(event => !hiddenIds.includes(event.id.organicId));
+}
+
+function withoutRepeats(events: DestinationEvent[]) {
+  const firstById = new Map<string, DestinationEvent>();
+  for (const event of events) if (!firstById.has(event.eid)) firstById.set(event.eid, event);
+  return [...firstById.values()];
+}
