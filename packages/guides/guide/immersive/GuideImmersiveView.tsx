@@ -5,6 +5,8 @@ import type { DisplayGuide } from '../../data/model/Guide';
 import { Colors } from '../../styles/Colors';
 import { trackScreenView } from '../../telemetry/analytics';
 import { HEAP_SCREENS } from '../../telemetry/heapEvents';
+import { traceGuideImmersiveView } from '../../telemetry/traces';
+import { useViewTrace } from '../../telemetry/useViewTrace';
 import { Mode, StatusBarSettings } from '../StatusBarSettings';
 import type { EventPageActions } from './eventPage/GuideEventComponent';
 import { GuideImmersiveEventSkeleton } from './eventPage/GuideImmersiveEventSkeleton';
@@ -38,6 +40,7 @@ export function GuideImmersiveView({
   const [headerHeight, setHeaderHeight] = useState(0);
   const dimensions = { width: frame.width, height: frame.height - headerHeight - insets.top };
 
+  useViewTrace(traceGuideImmersiveView);
   useEffect(() => {
     trackScreenView({ screen: HEAP_SCREENS.IMMERSIVE_VIEW });
   }, []);

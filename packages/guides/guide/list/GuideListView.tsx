@@ -8,6 +8,8 @@ import type { SmallEventCardInfo } from '../../eventTexts/SmallEventCardInfoAdap
 import { Colors } from '../../styles/Colors';
 import { trackScreenView } from '../../telemetry/analytics';
 import { HEAP_SCREENS } from '../../telemetry/heapEvents';
+import { traceGuideListView } from '../../telemetry/traces';
+import { useViewTrace } from '../../telemetry/useViewTrace';
 import { Mode, StatusBarSettings } from '../StatusBarSettings';
 import { withDistinctKeys } from '../withDistinctKeys';
 import { GuideListViewTestId } from './GuideListViewTestId';
@@ -55,6 +57,7 @@ export function GuideListView({
   useEffect(() => {
     trackScreenView({ screen: HEAP_SCREENS.LIST_VIEW });
   }, []);
+  useViewTrace(traceGuideListView);
 
   const isLoaded = !pending && guide !== undefined;
   const headerSkeleton = GuideHeaderSkeletonItem({ guide, onBack, setTitleLines });

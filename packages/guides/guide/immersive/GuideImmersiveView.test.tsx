@@ -1,0 +1,200 @@
+import '@shopify/flash-list/jestSetup';
+import { FlashList } from '@shopify/flash-list';
+import { fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { pass, poseAs, renderInRoot } from 'attendee-common/testing';
+import { Animated, UIManager } from 'react-native';
+import { aGuide, anEvent, layOut, scrolledTo, spyOnAnalytics, viewTraces } from '../testing/views';
+import { useFadeIn } from './feed/useFadeIn';
+import { useNudge } from './feed/useNudge';
+import { GuideImmersiveView, type GuideImmersiveViewProps } from './GuideImmersiveView';
+
+const actions = {
+  onBack: jest.fn(),
+  onSaveGuide: jest.fn(),
+  onShareGuide: jest.fn(),
+  onOpenProfile: jest.fn(),
+  onLearnMore: jest.fn(),
+  onReserve: jest.fn(),
+  onLikeEvent: jest.fn(),
+  onShareEvent: jest.fn(),
+  onMute: jest.fn(),
+};
+let analytics: ReturnType<typeof spyOnAnalytics>;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  analytics = spyOnAnalytics();
+});
+
+const view = (props: Partial<GuideImmersiveViewProps> = {}) => (
+  <GuideImmersiveView
+    guide={aGuide()}
+    pending={false}
+    isMuted
+    userFirstLaunch={false}
+    {...actions}
+    {...props}
+  />
+);
+const press = (testId: string) => fireEvent.press(screen.getByTestId(testId));
+const feed = () => screen.UNSAFE_getByType(FlashList as never);
+/** In a frame 844 high. */
+const setPageHeight = (height: number) => layOut(screen.getByTestId('header_back'), 844 - height);
+
+describe('videos', () => {
+  const videos = [0, 1, 2].map(number =>
+    anEvent(number, { coverMedia: { type: 'video', mediaUrl: `${number}.mp4` } }),
+  );
+  const audible = () =>
+    screen.root.findAll(({ props }) => props.playerRef && !props.muted).map(({ props }) => props.url);
+
+  it.each([
+    [-40, '0.mp4'],
+    [900, '1.mp4'],
+    [1199, '1.mp4'],
+    [1199.6, '2.mp4'],
+    [1200, '2.mp4'],
+  ])('gives sound only to the page at offset %d', async (offset, url) => {
+    await renderInRoot(view({ guide: aGuide({ events: videos }), isMuted: false }));
+    setPageHeight(600);
+    fireEvent(feed(), 'momentumScrollEnd', scrolledTo(offset));
+    expect(audible()).toEqual([url]);
+  });
+
+  it('pauses the page that is left and resumes the next, still muted', async () => {
+    const command = jest.spyOn(UIManager, 'dispatchViewManagerCommand');
+    const commands = () => command.mock.calls.splice(0).map(([, name]) => name);
+    await renderInRoot(view({ guide: aGuide({ events: videos }) }));
+    expect(commands()).toEqual(['resume', 'pause', 'pause']);
+
+    fireEvent(feed(), 'momentumScrollEnd', scrolledTo(844));
+    expect(commands()).toEqual(['pause', 'resume']);
+    expect(audible()).toEqual([]);
+  });
+
+  it('offers the mute button on video pages only', async () => {
+    await renderInRoot(view({ guide: aGuide({ events: [...videos.slice(0, 1), anEvent(1)] }) }));
+    fireEvent.press(screen.getByLabelText('Mute toggle button, currently Muted'));
+    expect(actions.onMute).toHaveBeenCalled();
+    expect(screen.queryByTestId('event_mute_1')).toBeNull();
+  });
+});
+
+it('snaps to the height that the header leaves on Android', async () => {
+  poseAs('android');
+  await renderInRoot(view());
+  setPageHeight(780);
+  expect(feed().props).toMatchObject({
+    snapToInterval: 780,
+    drawDistance: 780,
+    disableIntervalMomentum: true,
+  });
+});
+
+it.each([
+  ['event_get_tickets_1', 'GetTickets', actions.onReserve],
+  ['event_see_more_info_1', 'GetInfo', actions.onLearnMore],
+])('reports a press of %s and hands on the event id', async (testId, action, callback) => {
+  await renderInRoot(view());
+  press(testId);
+  expect(analytics.events).toHaveBeenCalledWith({
+    action,
+    category: 'guides',
+    params: {
+      eventId: 'e1',
+      eventName: 'Event 1',
+      eventLocation: 'The Hall',
+      pageArea: 'GuideImmersiveView',
+    },
+  });
+  expect(callback).toHaveBeenCalledWith('e1');
+});
+
+it('shows the details of an event, counts all friends going, and likes and shares it', async () => {
+  const friendsGoing = ['Ada Brook', 'Ben', 'Cleo', 'Dan', 'Eve'].map(displayName => ({ displayName }));
+  await renderInRoot(
+    view({ guide: aGuide({ events: [anEvent(0, { friendsGoing, isLiked: true }), anEvent(1)] }) }),
+  );
+  expect(screen.getByTestId('event_info_0')).toHaveTextContent(
+    'Thu, May 30, 2024 • 4:22 pm • The HallFrom $30.00',
+  );
+  expect(screen.getByTestId('friends-button')).toHaveTextContent('AB5');
+
+  press('event_save_0');
+  press('event_share_1');
+  expect(actions.onLikeEvent).toHaveBeenCalledWith(expect.objectContaining({ eventId: 'e0', isLiked: true }));
+  expect(actions.onShareEvent).toHaveBeenCalledWith(
+    expect.objectContaining({ eventId: 'e1', date: '2024-05-30T23:22:25+0000', location: 'The Hall' }),
+  );
+});
+
+it.each([
+  [false, 'Save Jubrel', actions.onSaveGuide],
+  [true, 'Unsave Jubrel', actions.onSaveGuide],
+  [false, 'Share Jubrel', actions.onShareGuide],
+])('offers in the menu, when following is %p: %s', async (userIsFollowing, name, action) => {
+  await renderInRoot(view({ guide: aGuide({ userIsFollowing }) }));
+  press('menu_popover_icon');
+  await pass(500);
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(500);
+  expect(action).toHaveBeenCalledTimes(1);
+  expect(screen.queryByTestId('jubrel_menu_popover')).toBeNull();
+  expect(analytics.events.mock.calls).toEqual([[{ action: 'ImmersiveEventMenu', category: 'guides' }]]);
+});
+
+it('can be left while loading, and reports the view once and each page', async () => {
+  const guide = aGuide({ events: [anEvent(0)] });
+  await renderInRoot(view({ guide, pending: true }));
+  expect(screen.queryByText('Event 0')).toBeNull();
+  press('header_back');
+  expect(actions.onBack).toHaveBeenCalled();
+
+  screen.rerender(view({ guide }));
+  await pass();
+  screen.unmount();
+  await pass();
+  expect(analytics.screenViews.mock.calls.map(([name, params]) => [name, params?.eventId])).toEqual([
+    ['GuideImmersiveView', undefined],
+    ['GuideImmersiveEvent', 'e0'],
+  ]);
+  const trace = { feature: 'Guides', name: 'ReactNative.GuideImmersiveView' };
+  expect(viewTraces()).toEqual([
+    ['startView', trace],
+    ['stopView', trace],
+  ]);
+});
+
+describe('motion', () => {
+  const { timing } = Animated;
+  const current = (value: Animated.Value) => (value as unknown as { __getValue(): number }).__getValue();
+
+  // Tests have no native driver that would move a value.
+  beforeEach(() =>
+    jest
+      .spyOn(Animated, 'timing')
+      .mockImplementation((value, config) => timing(value, { ...config, useNativeDriver: false })),
+  );
+  afterEach(() => jest.restoreAllMocks());
+
+  it('fades in after 600 ms when the list never reports', async () => {
+    const { result } = renderHook(useFadeIn);
+    await pass(590);
+    expect(current(result.current.opacity)).toBe(0);
+    await pass(160);
+    expect(current(result.current.opacity)).toBe(1);
+  });
+
+  it.each([
+    [true, [0, -136, 0, -136, 0]],
+    [false, [0, 0, 0, 0, 0]],
+  ])('nudges the pages twice only at the first launch: %p', async (isFirstLaunch, expected) => {
+    const { result } = renderHook(() => useNudge(isFirstLaunch));
+    const offsets = [];
+    for (const step of [990, 800, 800, 800, 900]) {
+      await pass(step);
+      offsets.push(Math.round(current(result.current)) || 0);
+    }
+    expect(offsets).toEqual(expected);
+  });
+});
