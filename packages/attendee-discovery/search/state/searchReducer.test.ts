@@ -127,3 +127,23 @@ it.each<[Partial<EventSearchState>, number]>([
 ])('counts %j as %i filters', (fields, count) => {
   expect(countAppliedFilters(choose(start({ location: chosen }), fields).eventSearchState)).toBe(count);
 });
+
+describe('a query carried to a chosen place', () => {
+  const carried = searchReducer(choose(start({ location: chosen }), choices), {
+    type: 'queryCarried',
+    q: 'salsa ',
+  });
+
+  it('outlasts a new radius and one change of place, unlike the filters', () => {
+    const moved = change(change(carried, { customRadius: 5 }), { location: london });
+    expect(moved.eventSearchState).toMatchObject({ q: 'salsa ', tags: [], places: ['ldn'] });
+    expect(change(moved, { location: chosen }).eventSearchState.q).toBe('');
+  });
+
+  it.each([
+    ['a reset', searchReducer(carried, { type: 'criteriaReset' })],
+    ['a new link', change(carried, { deepLink: link })],
+  ])('is dropped by %s', (_, state) => {
+    expect(change(state, { location: london }).eventSearchState.q).toBe('');
+  });
+});

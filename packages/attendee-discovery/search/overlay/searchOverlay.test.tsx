@@ -1,0 +1,323 @@
+import '@shopify/flash-list/jestSetup';
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { type EventCardProps, permissions, position, storage } from 'attendee-common';
+import { pass } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, cities } from 'simulator/services';
+import {
+  CATEGORY_AUTOCOMPLETE_EXPERIMENT,
+  IMPROVE_EVENT_AUTOCOMPLETE_EXPERIMENT,
+  ORGANIZER_AUTOCOMPLETE_EXPERIMENT,
+} from '../../config/experiments';
+import { saveLocationQueryToStorage } from '../../data/recents/recentLocations';
+import { getSearchQueriesFromStorage } from '../../data/recents/recentSearches';
+import * as autocomplete from '../../data/suggestions/searchAutocomplete';
+import { openDiscover, trackedEvents } from '../../testing';
+
+const mockRenders = { lists: 0, cards: 0 };
+
+jest.mock('attendee-common', () => {
+  const actual = jest.requireActual('attendee-common');
+  // Called as a function, so that renders caused by the card's own hooks count too.
+  const SharedFullEventCard = (props: EventCardProps) => {
+    mockRenders.cards += 1;
+    return actual.SharedFullEventCard(props);
+  };
+  return new Proxy(actual, {
+    get: (exports, name) => (name === 'SharedFullEventCard' ? SharedFullEventCard : exports[name]),
+  });
+});
+
+jest.mock('../../filters/list/ShadowFlashList', () => {
+  const actual = jest.requireActual('../../filters/list/ShadowFlashList');
+  const ShadowFlashList = (props: object) => {
+    mockRenders.lists += 1;
+    return actual.ShadowFlashList(props);
+  };
+  return { ...actual, ShadowFlashList };
+});
+
+const AUTOCOMPLETE = 'GET /destination/search/autocomplete';
+const RESULTS = { isSearchResults: 'true', locationSlug: cities.newYork.slug };
+const EXPERIMENTS = [
+  IMPROVE_EVENT_AUTOCOMPLETE_EXPERIMENT,
+  CATEGORY_AUTOCOMPLETE_EXPERIMENT,
+  ORGANIZER_AUTOCOMPLETE_EXPERIMENT,
+];
+
+const overlay = () => within(screen.getByTestId('search-overlay'));
+const eventField = () => screen.getByPlaceholderText('Search events...');
+const suggestionList = () => screen.getByTestId('search-suggestions');
+
+async function press(element: Parameters<typeof fireEvent.press>[0]) {
+  fireEvent.press(element);
+  await pass();
+}
+const pressButton = (name: string | RegExp) => press(overlay().getByRole('button', { name }));
+const openEventField = () => press(overlay().getByText(/^in /));
+const openLocationField = () => press(overlay().getByText('New York'));
+
+async function type(text: string, pause = 300) {
+  fireEvent.changeText(eventField(), text);
+  await pass(pause);
+}
+
+async function submit(text: string) {
+  await type(text, 0);
+  fireEvent(eventField(), 'submitEditing');
+  await pass();
+}
+
+const lastSearch = () =>
+  backend
+    .requestsTo('POST /destination/search')
+    .map(({ data }) => data.event_search as { page_size?: number })
+    .filter(search => search.page_size)
+    .at(-1);
+
+const loggedEvents = (action: string, object: string) =>
+  host
+    .callsOf('StatsigClientBridge', 'logEvent')
+    .filter(call => call[2] === action && call[3] === object)
+    .map(call => call[4]);
+
+const tracesOf = (method: 'startTrace' | 'stopTrace' | 'abandonTrace') =>
+  host
+    .callsOf('DevTrackerBridge', method)
+    .flatMap(call => /react_search_autocomplete\w*/.exec(JSON.stringify(call)) ?? []);
+
+// Analytics leave in batches, and a late one would count for the next test.
+afterEach(() => pass(11_000));
+
+describe('suggestions', () => {
+  it('sends one request for each pause and an exposure for each edit', async () => {
+    await openDiscover();
+    await openEventField();
+    for (const text of ['f', 'fo', 'fol']) await type(text, 240);
+    expect(backend.requestsTo(AUTOCOMPLETE)).toEqual([]);
+    await pass(20);
+    expect(backend.requestsTo(AUTOCOMPLETE).map(({ data }) => data)).toMatchObject([
+      { q: 'fol', completion_types: 'query', online_events_only: 'false', place_id: cities.newYork.id },
+    ]);
+    expect(tracesOf('stopTrace')).toEqual(
+      ['_network_fetch', '_rendering', ''].map(end => `react_search_autocomplete${end}`),
+    );
+
+    await type('folk', 100);
+    await pressButton('Clear search');
+    await pass(1000);
+    expect(backend.requestsTo(AUTOCOMPLETE)).toHaveLength(1);
+    const exposures = host.callsOf('StatsigClientBridge', 'manuallyExposeToExperiment').flat();
+    for (const { key } of EXPERIMENTS) expect(exposures.filter(each => each === key)).toHaveLength(4);
+  });
+
+  it('reports what was shown and what was picked', async () => {
+    for (const { key } of EXPERIMENTS) host.state.experiments[key] = { enabled: 'TRUE' };
+    await openDiscover();
+    await openEventField();
+    await type('fol');
+    expect(loggedEvents('View', 'Autocomplete Results')).toMatchObject([
+      {
+        Screen: 'Autocomplete',
+        query: 'fol',
+        KeywordView: 'true',
+        EventView: 'true',
+        CategoryView: 'false',
+        SubcategoryView: 'true',
+        Organizer: 'false',
+      },
+    ]);
+    await pressButton('Folk, Category • Music');
+    expect(loggedEvents('Click', 'Autocomplete Results')).toMatchObject([
+      {
+        query: 'fol',
+        KeywordClick: 'false',
+        CategoryClick: 'false',
+        SubcategoryClick: 'true',
+        Organizer: 'false',
+      },
+    ]);
+    expect(await getSearchQueriesFromStorage()).toEqual([]);
+  });
+
+  it('drops the response to an earlier text, and keeps the rows when a request fails', async () => {
+    await openDiscover();
+    await openEventField();
+    let respond = (_: Awaited<ReturnType<typeof autocomplete.searchAutocomplete>>) => {};
+    jest.spyOn(autocomplete, 'searchAutocomplete').mockReturnValueOnce(
+      new Promise(resolve => {
+        respond = resolve;
+      }),
+    );
+    await type('sal');
+    await type('fol');
+    respond({ query: ['salsa'], event: [], category: [], organizer: [] });
+    await pass();
+    expect(suggestionList()).toHaveTextContent('folk songs open mic');
+
+    backend.faults.set(AUTOCOMPLETE, { status: 500 });
+    await type('folk');
+    expect(suggestionList()).toHaveTextContent('folk songs open mic');
+    expect(tracesOf('abandonTrace')).toHaveLength(6);
+  });
+
+  it('leaves no row behind when nothing matches any more', async () => {
+    await storage.set('RECENT_SEARCH_TERMS', 'zither');
+    await openDiscover();
+    await openEventField();
+    await type('fol');
+    await type('zit');
+    await pressButton('Remove zither from recent searches');
+    expect(within(suggestionList()).queryAllByRole('button')).toEqual([]);
+    expect(await trackedEvents('SearchSubmit')).toEqual([]);
+  });
+});
+
+describe('the bar', () => {
+  it('submits the trimmed text, and blanks as an empty search', async () => {
+    await openDiscover();
+    await pressButton('Search');
+    await submit(' jazz ');
+    await openEventField();
+    expect(eventField()).toHaveDisplayValue('jazz');
+    await submit('  ');
+    expect(overlay().getByText('All events')).toBeTruthy();
+
+    expect(await getSearchQueriesFromStorage()).toEqual(['jazz']);
+    const place = { search_location: 'New York', search_location_id: cities.newYork.id };
+    expect(await trackedEvents('SearchSubmit')).toMatchObject([
+      { ...place, category: 'home-feed', screen: 'Feed', search_query: 'jazz' },
+      { ...place, category: 'search', screen: 'SearchResults', search_query: '' },
+    ]);
+    // The magnifier doesn't count.
+    expect(await trackedEvents('SearchbarTap')).toMatchObject([{ category: 'search' }]);
+  });
+
+  it('reports the applied filters when it opens the panel', async () => {
+    await openDiscover({ ...RESULTS, filtersQuery: 'music--free--today' });
+    await pressButton('Filters, 3 applied');
+    expect(loggedEvents('Click', 'Filters Tab')).toMatchObject([
+      {
+        Screen: 'SearchResults',
+        'Logged In': 'false',
+        categories: 'Music - 103',
+        price: 'free',
+        date: 'today',
+      },
+    ]);
+    expect(await trackedEvents('FiltersIconTap')).toMatchObject([{ category: 'search', label: 'New York' }]);
+  });
+
+  it('keeps the typed text between the fields and forgets it on closing', async () => {
+    await openDiscover({ ...RESULTS, query: 'jazz' });
+    await openEventField();
+    await type('salsa');
+    await openLocationField();
+    await press(overlay().getByText('salsa'));
+    expect(eventField()).toHaveDisplayValue('salsa');
+    await pressButton('Close');
+    await openEventField();
+    expect(eventField()).toHaveDisplayValue('jazz');
+  });
+});
+
+describe('choosing a place', () => {
+  beforeEach(async () => {
+    await saveLocationQueryToStorage({
+      place_id: cities.london.id,
+      name: 'London',
+      location_type: 'google_place_selection',
+    });
+  });
+
+  /** Chooses the current place; the returned function lets the device find itself in London. */
+  async function shareLocation() {
+    let arrive = () => {};
+    jest.spyOn(permissions, 'request').mockResolvedValue('granted');
+    jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+    jest.spyOn(position, 'current').mockReturnValue(
+      new Promise(resolve => {
+        arrive = () => resolve(cities.london);
+      }),
+    );
+    await pressButton(/Share location|Current Location/);
+    await pass(1000);
+    return async () => {
+      arrive();
+      await pass(500);
+    };
+  }
+
+  it('announces the current place when it arrives, and only once', async () => {
+    await openDiscover();
+    await openEventField();
+    await openLocationField();
+    const arrive = await shareLocation();
+    expect(screen.queryByRole('alert')).toBeNull();
+    await arrive();
+    expect(screen.getByRole('alert')).toHaveTextContent('Location changed to London');
+    await pass(6000);
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
+
+  it('moves on to the event field over the results, without a toast', async () => {
+    await openDiscover(RESULTS);
+    await openEventField();
+    await openLocationField();
+    await press(screen.getByTestId('recent-location-button-0'));
+    expect(eventField()).toHaveDisplayValue('');
+    expect(overlay().getByText('London')).toBeTruthy();
+    expect(screen.queryByRole('alert')).toBeNull();
+  });
+
+  it.each(['before', 'after'])(
+    'keeps the text typed %s choosing a position that arrives late',
+    async when => {
+      await openDiscover({ ...RESULTS, filtersQuery: 'free' });
+      await openEventField();
+      if (when === 'before') await type('folk');
+      await openLocationField();
+      const arrive = await shareLocation();
+      if (when === 'after') await submit('folk');
+      await arrive();
+      expect(lastSearch()).toMatchObject({
+        q: 'folk',
+        point_radius: { longitude: expect.closeTo(cities.london.longitude) },
+      });
+      expect(lastSearch()).not.toHaveProperty('price');
+    },
+  );
+
+  it('looks up places only after a pause', async () => {
+    await openDiscover();
+    await openEventField();
+    await openLocationField();
+    for (const text of ['C', 'Chi']) {
+      fireEvent.changeText(screen.getByPlaceholderText('Search for a city...'), text);
+      await pass(490);
+    }
+    const lookups = () => backend.requestsTo('GET /maps/api/place/autocomplete/json');
+    expect(lookups()).toEqual([]);
+    await pass(100);
+    expect(lookups()).toMatchObject([{ data: { input: 'Chi' } }]);
+  });
+});
+
+it.each([
+  ['results', RESULTS],
+  ['feed', {}],
+])('re-renders neither the %s nor its cards while the user types', async (_, link) => {
+  await openDiscover(link);
+  await openEventField();
+  await pass(3000);
+  expect(Math.min(mockRenders.lists, mockRenders.cards)).toBeGreaterThan(0);
+  Object.assign(mockRenders, { lists: 0, cards: 0 });
+
+  for (const text of ['f', 'fo', '', 'fol']) await type(text);
+  expect(suggestionList()).toHaveTextContent('folk songs open mic');
+  await openLocationField();
+  fireEvent.changeText(screen.getByPlaceholderText('Search for a city...'), 'Lon');
+  await pass(1000);
+  expect(screen.getByTestId('autocomplete-location-button-0')).toBeTruthy();
+  expect(mockRenders).toEqual({ lists: 0, cards: 0 });
+});
