@@ -35,7 +35,6 @@ it('restores a stored feed, with the class of each profile', () => {
   const restored = readCachedFeed(JSON.stringify(feed));
 
   expect(restored).toMatchObject(feed);
-  expect(restored[0]?.data.events?.[0]?.engagement_metadata).toMatchObject({ event_id: '1', rank: 0 });
   expect(restored[1]?.data.profiles?.map(profile => profile.constructor)).toEqual([
     FriendProfileDTO,
     OrganizerProfileDTO,
@@ -48,7 +47,15 @@ it.each([undefined, '', '[{"data":', '{}', 'null'])('finds no feed in %j', text 
 
 it('leaves out what is damaged and keeps the rest usable', () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
-  const events = [null, { name: 'No id' }, { eid: '1', images: null, locations: 3 }];
+  const events = [
+    null,
+    { name: 'No id' },
+    { eid: '1', images: null },
+    { eid: '2', locations: 3 },
+    { eid: '3', locations: [null] },
+    { eid: '4', urgency_signals: { messages: 3 } },
+    { eid: 5 },
+  ];
   const stored = [null, { title: 'No bucket' }, { title: null, data: { key: 'a', events, profiles: [4] } }];
 
   const restored = readCachedFeed(JSON.stringify(stored));
@@ -56,5 +63,11 @@ it('leaves out what is damaged and keeps the rest usable', () => {
   expect(restored).toMatchObject([
     { displayStyle: 'large_card_list', title: '', data: { key: 'a', profiles: [] } },
   ]);
-  expect(restored[0]?.data.events?.map(event => mapEvent(event, false).eventId)).toEqual(['1']);
+  expect(restored[0]?.data.events?.map(event => mapEvent(event, false).eventId)).toEqual([
+    '1',
+    '2',
+    '3',
+    '4',
+    '5',
+  ]);
 });

@@ -1,7 +1,6 @@
 import { asBoolean, asList, asNumber, asRecord, asText, asTextOrDigits } from 'attendee-common';
 import { readRelationship } from 'attendee-social-graph';
 import type { DestinationEvent } from '../../events/model/DestinationEvent';
-import { includeEngagementMetadataForFeed } from '../../events/model/engagementMetadata';
 import { readDestinationEvent } from '../../events/model/readDestinationEvent';
 import type { FeedBucket } from './FeedBucket';
 import { type CityBrowseBucketSearch, type FeedSection, getFeedSectionProps } from './FeedSection';
@@ -13,9 +12,7 @@ import { readDisplayStyle, readFeedBucket } from './readFeedBucket';
  * location: the list shows the guides of the selected one.
  */
 export function readCachedFeed(text: string | null | undefined): FeedSection[] {
-  const sections = asList(parse(text), readSection) ?? [];
-  includeEngagementMetadataForFeed(sections);
-  return sections;
+  return asList(parse(text), readSection) ?? [];
 }
 
 function parse(text: string | null | undefined): unknown {
@@ -44,12 +41,32 @@ function readSection(value: unknown): FeedSection | undefined {
   };
 }
 
-function readEvent(value: unknown): DestinationEvent | undefined {
-  const event = readDestinationEvent(value);
-  const distance = asText(asRecord<DestinationEvent>(value)?.distance);
-  if (event && distance) event.distance = distance;
-  return event;
+/**
+ * Events were checked before they were stored, and checking hundreds again would delay the first card.
+ * Only one that doesn't look as the app writes them gets the full check.
+ */
+const readEvent = (value: unknown) => (looksChecked(value) ? value : readDestinationEvent(value));
+
+function looksChecked(value: unknown): value is DestinationEvent {
+  const event = asRecord<DestinationEvent>(value);
+  if (!event?.eid || typeof event.eid !== 'string' || Object.values(event).includes(null)) return false;
+  const signals = asRecord(event.urgency_signals);
+  return (
+    isTextOrAbsent(event.name) &&
+    isTextOrAbsent(event.start_date) &&
+    isTextOrAbsent(event.start_time) &&
+    isTextOrAbsent(event.timezone) &&
+    isListOrAbsent(event.images) &&
+    isListOrAbsent(event.locations) &&
+    isListOrAbsent(signals?.categories) &&
+    isListOrAbsent(signals?.messages)
+  );
 }
+
+const isTextOrAbsent = (value: unknown) => value === undefined || typeof value === 'string';
+
+const isListOrAbsent = (value: unknown) =>
+  value === undefined || (Array.isArray(value) && !value.includes(null));
 
 /** JSON loses the class. Only an organizer has a badge flag. */
 function readProfile(value: unknown): FeedProfile | undefined {
