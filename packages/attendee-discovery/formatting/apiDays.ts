@@ -1,4 +1,5 @@
 import { readDate, toDay, toWallClock } from 'attendee-common';
+import { lightFormat } from 'date-fns/lightFormat';
 
 /** Days as "yyyy-MM-dd". */
 export interface DateRange {
@@ -6,8 +7,12 @@ export interface DateRange {
   to: string;
 }
 
-/** The day on which the instant falls in the zone, by default the device's. */
-export const formatUTCtoAPI = (instant: Date, zone?: string): string => toDay(instant, zone);
+/**
+ * The day on which the instant falls in the zone, by default the device's. That is the date's own local day, as in
+ * `formatAPItoDate`: the zone that was read at the app's start is out of date after a trip.
+ */
+export const formatUTCtoAPI = (instant: Date, zone?: string): string =>
+  zone ? toDay(instant, zone) : lightFormat(instant, 'yyyy-MM-dd');
 
 export const getDateRangeFromDates = (start: Date, end?: Date | null, zone?: string): DateRange => ({
   from: formatUTCtoAPI(start, zone),

@@ -19,13 +19,14 @@ it.each([
 
 it('reads a day as local midnight, and writes the day of an instant in a zone', () => {
   expect(formatAPItoDate('2026-06-14')).toEqual(new Date(2026, 5, 14));
-  expect(formatUTCtoAPI(new Date('2026-06-14T23:30-07:00'))).toBe('2026-06-14');
+  expect(formatUTCtoAPI(new Date(2026, 5, 14))).toBe('2026-06-14');
+  expect(formatUTCtoAPI(new Date(2026, 5, 14, 23, 30))).toBe('2026-06-14');
   expect(formatUTCtoAPI(new Date('2026-06-14T23:30-07:00'), 'Asia/Tokyo')).toBe('2026-06-15');
   expect(formatAPItoDate('soon')).toBeUndefined();
 });
 
-const start = new Date('2026-06-14T00:00-07:00');
-const end = new Date('2026-06-16T00:00-07:00');
+const start = new Date(2026, 5, 14);
+const end = new Date(2026, 5, 16);
 
 it.each([
   ['choose_a_date', start, end, { from: '2026-06-14', to: '2026-06-16' }],
