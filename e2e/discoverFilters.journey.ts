@@ -1,4 +1,5 @@
-import { expect, type Phone, test } from './phone';
+import { firstPages, pills, row } from './filterPills';
+import { expect, test } from './phone';
 
 const RESULTS = '/home?isSearchResults=true&locationSlug=ny--new-york';
 
@@ -16,10 +17,34 @@ test('set filters come first, and clearing one starts the results over', async (
   ]);
 });
 
-test('a pill opens the filter panel', async ({ phone }) => {
+test('a sort by distance gets a filled pill too', async ({ phone }) => {
+  await phone.control(({ host }) => {
+    host.state.experiments['react-native-distance-sort-with-labels-v3'] = { enabled: true };
+  });
+  await phone.start({ path: `${RESULTS}&filtersQuery=today` });
+  await phone.press('Sort');
+  await phone.screen.getByRole('radio', { name: 'Distance' }).click();
+  await phone.press('Apply filters');
+  await expect(pills(phone)).toHaveText([
+    'Today',
+    'Sort: Distance',
+    'Categories',
+    'Neighborhood',
+    'Price',
+    'Online',
+  ]);
+
+  await phone.press('Clear Sort filter');
+  await expect(pills(phone).last()).toHaveText('Sort');
+  await expect
+    .poll(async () => (await firstPages(phone)).map(({ sort }) => sort))
+    .toEqual(['default', 'distance', 'default']);
+});
+
+test('back closes the filter panel that a pill has opened', async ({ phone }) => {
   await phone.start({ path: `${RESULTS}&filtersQuery=music` });
   await phone.press('Music');
-  await expect(row(phone)).toBeHidden();
+  await expect(phone.screen.getByRole('checkbox', { name: 'Music' })).toBeChecked();
   await phone.goBack();
   await expect(phone.button('Music')).toBeVisible();
 });
@@ -60,24 +85,3 @@ test('a category without results offers to reset the filters', async ({ phone })
   await expect(pills(phone)).toHaveText(['Date', 'Categories', 'Neighborhood', 'Price', 'Online', 'Sort']);
   expect((await firstPages(phone)).at(-1)).toMatchObject({ q: 'jazz', tags: [] });
 });
-
-const row = (phone: Phone) => phone.screen.getByTestId('filters-carousel');
-
-/** The clear buttons have no text. */
-const pills = (phone: Phone) => row(phone).getByRole('button').filter({ hasText: /./ });
-
-interface Search {
-  dates?: string;
-  price?: string;
-  page_size?: number;
-  continuation?: string;
-}
-
-/** Requests without a page size only count events. */
-const firstPages = (phone: Phone) =>
-  phone.control(({ backend }) =>
-    backend
-      .requestsTo('POST /destination/search')
-      .map(({ data }) => data.event_search as Search)
-      .filter(search => search.page_size && !search.continuation),
-  );

@@ -57,6 +57,19 @@ test('a hidden ad goes at once', async ({ phone }) => {
   expect(await searches(phone)).toHaveLength(1);
 });
 
+test('a search in a neighbourhood has no ads', async ({ phone }) => {
+  await phone.start({ path: LIVE_MUSIC });
+  const ads = cards(phone).filter({ hasText: 'PROMOTED' });
+  await expect(ads).toHaveCount(2);
+  await phone.press('Neighborhood');
+  await phone.screen.getByRole('checkbox', { name: 'Williamsburg' }).click();
+  await phone.press('Apply filters');
+
+  await expect(phone.button('Williamsburg')).toBeVisible();
+  await expect(cards(phone).first()).toBeVisible();
+  await expect(ads).toHaveCount(0);
+});
+
 test('a saved event opens in the host with the affiliate code and its partial listing', async ({ phone }) => {
   await phone.start({ path: `${LINK}&query=jazz`, user: 'maya' });
   const card = cards(phone)

@@ -16,7 +16,7 @@ interface Action {
 export function PanelFooter({ reset, confirm }: { reset: Action; confirm: Action }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.footer, { paddingBottom: bottom }]}>
+    <View style={[styles.footer, { paddingBottom: bottom + 6 }]}>
       <Pressable {...buttonProps(reset)} style={styles.button}>
         <Text style={[styles.title, styles.link, reset.disabled && styles.disabledTitle]}>{reset.title}</Text>
       </Pressable>

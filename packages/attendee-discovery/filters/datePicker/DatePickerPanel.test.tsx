@@ -1,0 +1,93 @@
+import { screen } from '@testing-library/react-native';
+import { pass } from 'attendee-common/testing';
+import { trackedEvents } from '../../testing';
+import { button, home, isModalOpen, openFilters, press, radio } from '../testing';
+
+beforeEach(() => jest.setSystemTime(new Date(2024, 11, 15, 12)));
+// Sends what a test has tracked, so that the next one doesn't find it in its batch.
+afterEach(() => pass(11_000));
+
+const day = (number: number) => screen.getByRole('button', { name: new RegExp(`December ${number}th`) });
+const fields = () => ['start', 'end'].map(end => screen.getByTestId(`${end}-date-text`).props.children);
+const openOnRange = (from: string, to: string) =>
+  openFilters({ dates: 'choose_a_date', date_range: { from, to } });
+
+it('saves a range once it has both ends', async () => {
+  await openFilters();
+  await press(button('Choose a date'));
+  expect(fields()).toEqual(['Dec 15, 2024', '']);
+  expect(day(14)).toBeDisabled();
+  expect(button('Reset selected dates')).toBeDisabled();
+
+  await press(day(17));
+  expect(button('Save date range')).toBeDisabled();
+  expect(button('Reset selected dates')).toBeEnabled();
+  await press(day(20));
+  expect(fields()).toEqual(['Dec 17, 2024', 'Dec 20, 2024']);
+
+  await press(button('Save date range'));
+  expect(radio('December 17 - December 20')).toBeChecked();
+  await press(button('Apply filters'));
+  expect(home.eventSearchState).toMatchObject({
+    dates: 'choose_a_date',
+    date_range: { from: '2024-12-17', to: '2024-12-20' },
+  });
+  expect(await trackedEvents('CustomSaveDate')).toMatchObject([
+    { category: 'search', label: `startDate: ${new Date(2024, 11, 17)}, endDate: ${new Date(2024, 11, 20)}` },
+  ]);
+});
+
+it.each([
+  ['2024-12-20', 'Dec 20, 2024', 'December 17 - December 20'],
+  ['2024-12-17', 'Dec 17, 2024', 'December 17'],
+])('opens on a stored range until %s and saves it again', async (to, endText, label) => {
+  await openOnRange('2024-12-17', to);
+  await press(button('Edit date range'));
+  expect(fields()).toEqual(['Dec 17, 2024', endText]);
+  expect(day(17)).toBeSelected();
+  await press(button('Save date range'));
+  expect(radio(label)).toBeChecked();
+});
+
+it('keeps a reset after going back', async () => {
+  await openOnRange('2024-12-17', '2024-12-20');
+  await press(button('Edit date range'));
+  await press(button('Reset selected dates'));
+  expect(fields()).toEqual(['Dec 15, 2024', '']);
+  expect(day(17)).not.toBeSelected();
+  await press(button('Go back to the previous screen'));
+  expect(radio('Any date')).toBeChecked();
+});
+
+it('shows an unsaved choice again in the calendar only', async () => {
+  await openFilters({ dates: 'today' });
+  await press(button('Choose a date'));
+  await press(day(17));
+  await press(day(20));
+  await press(button('Go back to the previous screen'));
+  expect(radio('Today')).toBeChecked();
+
+  await press(button('Choose a date'));
+  expect(day(18)).toBeSelected();
+  expect(fields()).toEqual(['Dec 15, 2024', '']);
+  expect(button('Save date range')).toBeDisabled();
+});
+
+it('gives up the range for another date option', async () => {
+  await openOnRange('2024-12-17', '2024-12-20');
+  await press(radio('Tomorrow'));
+  expect(screen.queryByText(/December/)).toBeNull();
+  await press(button('Choose a date'));
+  expect(fields()).toEqual(['Dec 15, 2024', '']);
+});
+
+it('closes the whole modal on Close', async () => {
+  await openFilters({}, 'isActiveSearch=false');
+  const before = home.eventSearchState;
+  await press(radio('Today'));
+  await press(button('Choose a date'));
+  await press(button('Close the date picker'));
+  expect(isModalOpen()).toBe(false);
+  expect(home.eventSearchState).toBe(before);
+  expect(await trackedEvents('CustomBackToFilters')).toMatchObject([{ category: 'home-feed' }]);
+});
