@@ -51,7 +51,15 @@ run(`globalThis.global = globalThis;
   delete globalThis.Iterator;`);
 /** The phone-number library's large table, with a marker that tells when it is evaluated. */
 const PHONE_TABLE = /"country_calling_codes": ?\{/g;
-run(bundle.replace(PHONE_TABLE, '"country_calling_codes": (globalThis.hasPhoneTable = true) && {'));
+const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
+if (modules.length === 0) failures.add('No modules were found in it');
+const moduleSources = findModuleSources();
+run(
+  withCalendarMarker(bundle).replace(
+    PHONE_TABLE,
+    '"country_calling_codes": (globalThis.hasPhoneTable = true) && {',
+  ),
+);
 
 expect(
   run(`typeof Intl.PluralRules === 'function'`),
@@ -60,10 +68,7 @@ expect(
 expect(nativeCalls.has('AuthenticationEventEmitter.addListener'), 'to listen for sign-ins');
 expect(nativeCalls.has('HTTPClientBridge.getUserAgent'), 'to ask for the user agent');
 
-const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
-if (modules.length === 0) failures.add('No modules were found in it');
-const moduleSources = findModuleSources();
-expectLazyPhoneNumbers();
+expectLazyLibraries();
 for (const [, id] of modules) run(`__r(${id})`);
 
 /** Libraries ask whether the first two exist before they use them; nothing uses the part of react-native with the others. */
@@ -106,14 +111,25 @@ function sourceOfLine(line) {
   return moduleSources[modules.findIndex(({ index }) => index > position)] ?? '';
 }
 
-/** Loads every module of ours: none may evaluate the phone-number library before it parses a number. */
-function expectLazyPhoneNumbers() {
+/** Adds a last statement to the calendar library's main module that tells when it has been evaluated. */
+function withCalendarMarker(code) {
+  const end =
+    modules[moduleSources.findIndex(source => /react-native-calendars\/src\/calendar\/index\./.test(source))];
+  if (!end) throw new Error('The calendar is not in the bundle');
+  return `${code.slice(0, end.index)};globalThis.hasCalendar = true;${code.slice(end.index)}`;
+}
+
+/** Loads our modules, apart from the calendar's own: none may evaluate a large library before it is used. */
+function expectLazyLibraries() {
+  const markers = { hasPhoneTable: 'The phone-number library', hasCalendar: 'The calendar' };
   for (const [index, [, id]] of modules.entries()) {
     const source = moduleSources[index];
-    if (source.includes('node_modules/')) continue;
+    if (/node_modules\/|components\/calendar\//.test(source)) continue;
     run(`__r(${id})`);
-    if (run('globalThis.hasPhoneTable'))
-      return failures.add(`The phone-number library is evaluated at start or by ${relative('.', source)}`);
+    for (const [marker, library] of Object.entries(markers)) {
+      if (run(`globalThis.${marker}`))
+        return failures.add(`${library} is evaluated at start or by ${relative('.', source)}`);
+    }
   }
 }
 
