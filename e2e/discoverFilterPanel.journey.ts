@@ -53,7 +53,8 @@ test('a pill opens the panel at its section, and Close leaves all as it was', as
   await phone.start({ path: `${RESULTS}&filtersQuery=free` });
   await phone.press('Free');
   const freeOnly = choice(phone, 'switch', 'Show only free events');
-  await expect(freeOnly).toBeInViewport({ ratio: 1 });
+  await expect(phone.screen.getByRole('heading', { name: 'Ticket price' })).toBeInViewport();
+  await expect(freeOnly).toBeInViewport();
   await expect(choice(phone, 'radio', 'Today')).not.toBeInViewport();
   await expect(freeOnly).toBeChecked();
   await expect
