@@ -1,0 +1,142 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Authentication, ExperimentsClient } from 'attendee-common';
+import { pass, signIn } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, people } from 'simulator/services';
+import { USE_CASES_EXPERIMENT } from '../config/experiments';
+import { focusDiscover, openDiscover, trackedEvents } from '../testing';
+
+const feed = () => screen.queryByTestId('feed-section-list');
+const actionEvents = (prefix: string) =>
+  host
+    .callsOf('StatsigClientBridge', 'logActionEvent')
+    .filter(([action]) => String(action).startsWith(prefix))
+    .map(([, metadata]) => metadata);
+
+async function press(element: Parameters<typeof fireEvent.press>[0]) {
+  fireEvent.press(element);
+  await pass(200);
+}
+
+beforeEach(() => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('the set-up', () => {
+  it.each([
+    ['sign-in check', () => jest.spyOn(Authentication, 'isAuthenticated')],
+    ['experiment lookup', () => jest.spyOn(ExperimentsClient, 'getExperimentWithoutExposure')],
+  ])('opens the error screen when the %s fails, and runs again from there', async (_, spy) => {
+    const failing = spy().mockRejectedValue(new Error('down'));
+    await openDiscover();
+    expect(backend.requestsTo('POST /destination/city-browse')).toEqual([]);
+
+    failing.mockRestore();
+    await press(screen.getByText('Try Again'));
+    expect(feed()).not.toBeNull();
+  });
+
+  it.each([
+    { user: people.maya, enabled: true, hasTabs: true, exposures: 1 },
+    { user: people.maya, enabled: 'false', hasTabs: false, exposures: 1 },
+    { user: undefined, enabled: true, hasTabs: false, exposures: 0 },
+  ])(
+    'shows the tabs: $hasTabs with the experiment $enabled',
+    async ({ user, enabled, hasTabs, exposures }) => {
+      host.state.experiments[USE_CASES_EXPERIMENT.key] = { enabled };
+      if (user) await signIn(user);
+      await openDiscover();
+      expect(screen.queryByRole('tab', { name: 'Social' }) !== null).toBe(hasTabs);
+      const exposed = host.callsOf('StatsigClientBridge', 'manuallyExposeToExperiment').flat();
+      expect(exposed.filter(key => key === USE_CASES_EXPERIMENT.key)).toHaveLength(exposures);
+    },
+  );
+});
+
+it('shows search results although the feed is failing', async () => {
+  backend.faults.set('POST /destination/city-browse', { status: 500 });
+  const { openLink } = await openDiscover();
+  await openLink({ isSearchResults: 'true' });
+  expect(screen.getByRole('button', { name: 'Date' })).toBeOnTheScreen();
+});
+
+describe('screen views', () => {
+  it('sends one for each focus and each change, once it has settled', async () => {
+    await openDiscover({ aff: 'mail' });
+    await pass(200);
+    await focusDiscover(false);
+    await focusDiscover(true);
+    await focusDiscover(false);
+    await pass(200);
+    expect(actionEvents('ScreenView')).toMatchObject([
+      { Screen: 'Feed', 'Logged In': 'false', orderAffiliateCode: 'mail' },
+    ]);
+
+    await focusDiscover(true);
+    await pass(200);
+    await press(screen.getByRole('button', { name: 'View all events in This weekend' }));
+    expect(actionEvents('ScreenView').slice(1)).toMatchObject([
+      { Screen: 'Feed' },
+      { Screen: 'SearchResults', label: 'SeeAll - this_weekend' },
+    ]);
+    expect(await trackedEvents('HomeAmountSeen')).toEqual([]);
+  });
+
+  it('names the chosen tab', async () => {
+    host.state.experiments[USE_CASES_EXPERIMENT.key] = { enabled: true };
+    await signIn(people.maya);
+    await openDiscover();
+    await press(screen.getByRole('tab', { name: 'Social' }));
+    await press(screen.getByRole('tab', { name: 'Party' }));
+
+    const tab = { useCase: 'use_case_party_recommendation', useCaseVariantId: '8', 'Logged In': 'true' };
+    expect(actionEvents('ScreenView').at(-1)).toMatchObject({ ...tab, activeUseCaseIndex: '1' });
+    expect(actionEvents('UseCaseTabClick').at(-1)).toMatchObject(tab);
+  });
+});
+
+describe('scrolling', () => {
+  async function scroll({ to = 0, milliseconds = 400 }) {
+    const list = screen.getByTestId('feed-section-list');
+    const nativeEvent = {
+      contentOffset: { x: 0, y: to * 10 },
+      contentSize: { width: 390, height: 1800 },
+      layoutMeasurement: { width: 390, height: 800 },
+    };
+    fireEvent(list, 'scrollBeginDrag', { nativeEvent });
+    fireEvent.scroll(list, { nativeEvent });
+    await pass(milliseconds);
+    await act(async () => fireEvent(list, 'momentumScrollEnd', { nativeEvent }));
+    await pass();
+  }
+
+  it('reports each depth once, and what was seen when a filter ends the feed', async () => {
+    const { openLink } = await openDiscover({ locationSlug: 'ny--new-york' });
+    for (const to of [1, 20, 41.6, 5]) await scroll({ to });
+    const depths = (await trackedEvents('MobileScrollDepth')).map(event => event.scrollDepthPercentage);
+    expect(depths).toEqual(['0', '20', '60']);
+
+    await openLink({ locationSlug: 'ny--new-york', filtersQuery: 'free' });
+    expect(await trackedEvents('HomeAmountSeen')).toMatchObject([{ amountSeen: '42%' }]);
+    await press(screen.getByRole('button', { name: 'Back' }));
+    expect(await trackedEvents('SearchAmountSeen')).toHaveLength(1);
+    expect(feed()).not.toBeNull();
+  });
+
+  it('asks for the survey after 30 seconds, and never again once it was shown', async () => {
+    const asked = () => host.callsOf('SprigBridge', 'track');
+    host.state.hasSurvey = true;
+    const { unmount } = await openDiscover();
+    for (const milliseconds of [10_000, 15_000]) await scroll({ milliseconds });
+    expect(asked()).toEqual([]);
+    await scroll({ milliseconds: 5000 });
+    await scroll({ milliseconds: 5000 });
+    expect(asked()).toEqual([['DISCOVERY_SCROLL', null, { screen: 'feed' }]]);
+
+    unmount();
+    await openDiscover();
+    await scroll({ milliseconds: 31_000 });
+    expect(asked()).toHaveLength(1);
+  });
+});
