@@ -70,8 +70,10 @@ test('the cached feed shows first, and the fresh one on a pull', async ({ phone 
   await expect.poll(() => phone.storedTexts()).toContain('this_weekend');
   await renameCachedSection(phone, 'Yesterday');
 
+  await phone.control(simulator => simulator.fail('POST /destination/city-browse', 'hang'));
   await phone.restart();
   await phone.see('Yesterday');
+  await phone.control(simulator => simulator.mend());
   await expect.poll(() => phone.storedTexts()).not.toContain('Yesterday');
   await phone.see('Yesterday');
 

@@ -55,7 +55,7 @@ export function SearchScreen(props: Props) {
   }
   return (
     <>
-      <View style={styles.row}>
+      <View style={[styles.row, separateLocationEnabled && styles.belowChip]}>
         <SearchButton
           isActiveSearch={isActiveSearch}
           locationName={separateLocationEnabled ? '' : locationLabel}
@@ -72,4 +72,5 @@ export function SearchScreen(props: Props) {
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 10 },
+  belowChip: { paddingTop: 2 },
 });
