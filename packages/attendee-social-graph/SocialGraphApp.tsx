@@ -1,13 +1,15 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import {
-  AuthenticationProvider,
-  type FeatureRootProps,
-  MixedNavigationContainer,
-  PlainScreen,
-} from 'attendee-common';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { type FeatureRootProps, MixedNavigationContainer } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { rootQueryClient } from './data/rootQueryClient';
 import { FriendManagementView } from './friends/FriendManagementView';
+import { LoadFriendsSuggestions } from './onboarding/entries/LoadFriendsSuggestions';
+import { SocialGraphRegistration } from './onboarding/entries/SocialGraphRegistration';
+import { SocialOnboarding } from './onboarding/entries/SocialOnboarding';
+import { FeatureIntroductionScreen } from './onboarding/introduction/FeatureIntroductionScreen';
+import { OnboardingDisplayType } from './permissions/OnboardingDisplayType';
 import { Routes } from './Routes';
 
 const Stack = createNativeStackNavigator<Record<string, Record<string, unknown> | undefined>>();
@@ -16,33 +18,39 @@ export function SocialGraphApp({ initialRoute, identifier }: FeatureRootProps) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ThemeProvider>
-        <MixedNavigationContainer
-          identifier={identifier}
-          initialRoute={initialRoute || 'friends'}
-          linking={LINKING}
-          fullScreenPages={Object.values(Routes)}
-        >
-          <Stack.Navigator initialRouteName={Routes.friendManagement} screenOptions={{ headerShown: false }}>
-            <Stack.Screen name={Routes.friendManagement} getComponent={() => FriendManagementView} />
-            <Stack.Group
-              screenOptions={{ headerShown: true, title: 'SocialGraph' }}
-              screenLayout={({ children }) => <AuthenticationProvider>{children}</AuthenticationProvider>}
+        <QueryClientProvider client={rootQueryClient}>
+          <MixedNavigationContainer
+            identifier={identifier}
+            initialRoute={initialRoute || 'friends'}
+            linking={LINKING}
+            fullScreenPages={Object.values(Routes)}
+          >
+            <Stack.Navigator
+              initialRouteName={Routes.friendManagement}
+              screenOptions={{ headerShown: false }}
             >
               <Stack.Screen
                 name={Routes.featureIntroduction}
-                getComponent={() => PlainScreen}
-                initialParams={{ displayType: 'PROFILE' }}
+                getComponent={() => FeatureIntroductionScreen}
+                initialParams={{ displayType: OnboardingDisplayType.PROFILE }}
               />
+              <Stack.Screen name={Routes.friendManagement} getComponent={() => FriendManagementView} />
               <Stack.Screen
                 name={Routes.socialOnboarding}
-                getComponent={() => PlainScreen}
+                getComponent={() => SocialOnboarding}
                 initialParams={{ isSocialGraphApp: 'true' }}
               />
-              <Stack.Screen name={Routes.socialGraphRegistration} getComponent={() => PlainScreen} />
-              <Stack.Screen name={Routes.loadFriendsSuggestions} getComponent={() => PlainScreen} />
-            </Stack.Group>
-          </Stack.Navigator>
-        </MixedNavigationContainer>
+              <Stack.Screen
+                name={Routes.socialGraphRegistration}
+                getComponent={() => SocialGraphRegistration}
+              />
+              <Stack.Screen
+                name={Routes.loadFriendsSuggestions}
+                getComponent={() => LoadFriendsSuggestions}
+              />
+            </Stack.Navigator>
+          </MixedNavigationContainer>
+        </QueryClientProvider>
       </ThemeProvider>
     </SafeAreaProvider>
   );

@@ -1,9 +1,15 @@
 export { useBackgroundContactsSync } from './contactSync/useBackgroundContactsSync';
 export { type Relationship, RelationshipType, type UserRelationship } from './data/client/Relationship';
 export { readRelationship, readUserRelationships } from './data/client/readUserRelationships';
+export type { FriendListItem } from './data/relationships/FriendListItem';
 export { NewFollowerAlert } from './feedAlerts/NewFollowerAlert';
 export { SocialGraphAlerts } from './feedAlerts/SocialGraphAlerts';
 export { SyncingContactsAlert } from './feedAlerts/SyncingContactsAlert';
 export type { Friend } from './friendCard/Friend';
 export { FriendCard } from './friendCard/FriendCard';
+export { getOnboardingInitialRoute } from './onboarding/entries/getOnboardingInitialRoute';
+export { ConfirmSkipProvider } from './onboarding/header/ConfirmSkipProvider';
+export { getSocialOnboardingScreens } from './onboarding/stack/getSocialOnboardingScreens';
+export { OnboardingDisplayType } from './permissions/OnboardingDisplayType';
+export { Routes as SocialGraphRoutes } from './Routes';
 export { SocialGraphModule } from './SocialGraphModule';

@@ -67,3 +67,4 @@ export {
 } from './overlays/sheet/Actionsheet';
 export { Toast, ToastDescription, ToastTitle } from './overlays/toast/Toast';
 export { useToast } from './overlays/toast/ToastHost';
+export { useKeyboardOverlap } from './overlays/useKeyboardOverlap';

@@ -1,6 +1,8 @@
 import { Logger, storage, useFeatureFlag, useMixedLinkTo, useStableCallback } from 'attendee-common';
+import { useRef } from 'react';
 import { SyncSession } from '../contactSync/SyncSession';
 import { writeInBackground } from '../contactSync/writeInBackground';
+import { useIsCurrentScreen } from '../onboarding/stack/useIsCurrentScreen';
 import { Routes } from '../Routes';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
@@ -28,12 +30,24 @@ export function useSyncContacts({ phoneNumberVerified, displayType }: SyncContac
     defaultValue: false,
   });
 
+  const isCurrentScreen = useIsCurrentScreen();
+  const isRunning = useRef(false);
+
+  // Read after the user has answered: a page that asks as it opens doesn't have the flag yet.
+  const explainsLimitedAccess = useStableCallback(
+    () => isLimitedAccessEnabled && displayType === OnboardingDisplayType.PROFILE,
+  );
+
   // A page runs this from an effect when it opens; a new identity would ask for the permission again.
   const checkPhoneNumberAndSyncContacts = useStableCallback(() => {
-    const explainsLimitedAccess = isLimitedAccessEnabled && displayType === OnboardingDisplayType.PROFILE;
-    findNextRoute(phoneNumberVerified, explainsLimitedAccess)
-      .then(route => linkTo(`/${route}`))
-      .catch(error => Logger.log('Logger', 'Error requesting contacts permission', error));
+    if (isRunning.current) return;
+    isRunning.current = true;
+    findNextRoute(phoneNumberVerified, explainsLimitedAccess, isCurrentScreen)
+      .then(route => route && isCurrentScreen() && linkTo(`/${route}`))
+      .catch(error => Logger.log('Logger', 'Error requesting contacts permission', error))
+      .finally(() => {
+        isRunning.current = false;
+      });
   });
 
   const syncContactsButtonHandler = useStableCallback(() => {
@@ -47,11 +61,16 @@ export function useSyncContacts({ phoneNumberVerified, displayType }: SyncContac
   return { syncContactsButtonHandler, checkPhoneNumberAndSyncContacts };
 }
 
-async function findNextRoute(phoneNumberVerified: string | undefined, explainsLimitedAccess: boolean) {
+async function findNextRoute(
+  phoneNumberVerified: string | undefined,
+  explainsLimitedAccess: () => boolean,
+  isCurrentScreen: () => boolean,
+) {
   // The loading page uploads at once, so only the user who agreed may be led there.
   const session = new SyncSession();
   const isVerified = phoneNumberVerified === 'true' || (await session.guard(isPhoneNumberVerified()));
   if (!isVerified) return Routes.addPhoneNumber;
+  if (!isCurrentScreen()) return undefined;
 
   const justVerified = { phone_number_just_verified: phoneNumberVerified ?? 'false' };
   trackEvent({
@@ -66,7 +85,7 @@ async function findNextRoute(phoneNumberVerified: string | undefined, explainsLi
     params: { submission: String(hasAccess), ...justVerified },
   });
 
-  if (status === 'limited' && explainsLimitedAccess) return Routes.limitedContactsPermission;
+  if (status === 'limited' && explainsLimitedAccess()) return Routes.limitedContactsPermission;
   if (hasAccess) return Routes.loadContacts;
   broadcastContactsPermissionNotGranted();
   return Routes.contactsPermissionRequired;

@@ -2,6 +2,9 @@ export const HEAP_EVENTS = {
   COUNTRY_PREFIX_PICKED: 'CountryPrefixPicked',
   RESEND_CODE: 'ResendCode',
   MAYBE_LATER: 'MaybeLater',
+  // Reports count this and "MaybeLater" as separate events.
+  DISMISS_BUTTON_CLICKED: 'MAYBE_LATER',
+  FINISH_ONBOARDING_CLICKED: 'OnboardingAddFriendsContinueButtonPressed',
   SYNC_CONTACTS_BUTTON_CLICKED: 'SyncContactsButtonClicked',
   REQUEST_SYNC_CONTACTS: 'RequestSyncContacts',
   MORE_INFO_CLICKED: 'MoreInfoClicked',

@@ -1,6 +1,8 @@
 export const VIEWS = {
   PHONE_NUMBER_REGISTER: 'OnboardingPhoneNumber',
   PHONE_NUMBER_VERIFY: 'OnboardingPhoneNumberVerify',
+  /** The same screen, as the `Screen` param of an event names it. */
+  PHONE_NUMBER_VERIFICATION: 'OnboardingPhoneNumberVerification',
   ONBOARDING_INVALID_PHONE_NUMBER: 'OnboardingInvalidPhoneNumber',
   ONBOARDING_INVALID_VERIFICATION_CODE: 'OnboardingIncorrectCode',
   ONBOARDING_SYNC_CONTACTS: 'OnboardingSyncContacts',

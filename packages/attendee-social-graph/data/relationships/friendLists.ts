@@ -23,13 +23,24 @@ export interface FriendListOptions {
 const NOBODY: FriendListItem[] = [];
 
 export function useFriendList(key: ListKey, options?: FriendListOptions) {
-  const { data, dataUpdatedAt, isPending, isSuccess, error, refetch } = useQuery({
+  const query = useQuery({
     queryKey: [key],
     queryFn: async () => (await REQUESTS[key]()).map(mapUserRelationshipToFriendListItem),
     ...options,
   });
+  const { data, dataUpdatedAt, isPending, isSuccess, error, refetch } = query;
+  // Reading `isFetching` subscribes to it, so it is read only after a failure.
+  const isRetrying = error !== null && query.isFetching;
   // Not the query's `isLoading`: after a change of user it is false until the refetch starts, as if the list were empty.
-  return { people: data ?? NOBODY, dataUpdatedAt, isLoading: isPending, isSuccess, error, refetch };
+  return {
+    people: data ?? NOBODY,
+    dataUpdatedAt,
+    isLoading: isPending,
+    isRetrying,
+    isSuccess,
+    error,
+    refetch,
+  };
 }
 
 export type Snapshots = Partial<Record<ListKey, FriendListItem[]>>;

@@ -1,6 +1,12 @@
 import { type FriendListOptions, SUGGESTIONS_KEY, useFriendList } from './friendLists';
 
 export function useSuggestionsData(options?: FriendListOptions) {
-  const { people, isLoading, refetch, error } = useFriendList(SUGGESTIONS_KEY, options);
-  return { suggestions: people, isLoadingSuggestions: isLoading, refetchSuggestions: refetch, error };
+  const { people, isLoading, isRetrying, refetch, error } = useFriendList(SUGGESTIONS_KEY, options);
+  return {
+    suggestions: people,
+    isLoadingSuggestions: isLoading,
+    isRetrying,
+    refetchSuggestions: refetch,
+    error,
+  };
 }

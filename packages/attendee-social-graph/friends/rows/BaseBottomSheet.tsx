@@ -23,7 +23,13 @@ export function BaseBottomSheet({ isOpen, onCloseHandler, accessibilityLabel, ch
     <Actionsheet isOpen={isOpen} onClose={onCloseHandler}>
       <ActionsheetBackdrop opacity={0.3} />
       <ActionsheetContent accessibilityLabel={accessibilityLabel}>
-        <Button variant="link" alignSelf="flex-end" accessibilityLabel={t('Close')} onPress={onCloseHandler}>
+        <Button
+          testID="close-button"
+          variant="link"
+          alignSelf="flex-end"
+          accessibilityLabel={t('Close')}
+          onPress={onCloseHandler}
+        >
           <ButtonIcon as={icons.X} />
         </Button>
         <ScrollView w="$full" bounces={false}>

@@ -1,0 +1,39 @@
+import { onSessionChange } from 'attendee-common';
+import { finishSync } from '../../contactSync/finishSync';
+import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
+import { SyncSession, SyncStoppedError } from '../../contactSync/SyncSession';
+import { syncContacts } from '../../contactSync/syncContacts';
+import { broadcastSuggestionsFailedToLoad } from '../../permissions/onboardingBroadcasts';
+
+let running: ReturnType<typeof syncContacts> | undefined;
+onSessionChange(() => {
+  running = undefined;
+});
+
+/**
+ * Syncs the contacts and records the outcome, whether or not a screen still waits for it. A call during a sync
+ * joins that one: parallel uploads would overwrite each other's stored id.
+ */
+export function runManualSync(): ReturnType<typeof syncContacts> {
+  if (running) return running;
+  const sync = syncAndRecord().finally(() => {
+    if (running === sync) running = undefined;
+  });
+  running = sync;
+  return sync;
+}
+
+async function syncAndRecord() {
+  const session = new SyncSession();
+  try {
+    const result = await syncContacts();
+    // The feed removes the id when it sees the end first. Finishing again would bring its closed banner back.
+    const isFinished =
+      result.hasContacts && !(await session.guard(StorageContext.get(ContextKey.ContactsSyncId)));
+    if (!isFinished) finishSync();
+    return result;
+  } catch (error) {
+    if (!(error instanceof SyncStoppedError)) broadcastSuggestionsFailedToLoad();
+    throw error;
+  }
+}

@@ -1,0 +1,25 @@
+import { areSuggestionsReady } from '../../contactSync/areSuggestionsReady';
+import { DeviceContacts } from '../../contactSync/DeviceContacts';
+import { isPhoneNumberVerified } from '../../permissions/isPhoneNumberVerified';
+import { Routes } from '../../Routes';
+
+export type OnboardingInitialRoute = (typeof Routes)[
+  | 'addFriends'
+  | 'loadContacts'
+  | 'contactsPermissions'
+  | 'addPhoneNumber'];
+
+/** The first step that the user has yet to take. Never rejects. */
+export async function getOnboardingInitialRoute(
+  skipToSuggestions?: boolean,
+): Promise<OnboardingInitialRoute> {
+  try {
+    if (skipToSuggestions || (await areSuggestionsReady())) return Routes.addFriends;
+    const permission = await DeviceContacts.checkPermissionStatus();
+    if (!(await isPhoneNumberVerified())) return Routes.addPhoneNumber;
+    return permission === 'granted' ? Routes.loadContacts : Routes.contactsPermissions;
+  } catch {
+    console.warn('Error getting initial SG Onboarding screen, defaulting to first screen.');
+    return Routes.addPhoneNumber;
+  }
+}

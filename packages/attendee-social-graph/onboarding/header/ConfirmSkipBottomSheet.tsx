@@ -1,0 +1,53 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useT } from 'attendee-common';
+import { Button, ButtonText, Heading, VStack } from 'pellucine';
+import { useEffect } from 'react';
+import { BaseBottomSheet } from '../../friends/rows/BaseBottomSheet';
+import { useConfirmSkip } from './ConfirmSkipProvider';
+
+export function ConfirmSkipBottomSheet({ skipAction }: { skipAction: () => void }) {
+  const { showConfirmSkipBottomSheet, handleCloseConfirmSkip } = useConfirmSkip();
+  const navigation = useNavigation();
+  // Covered steps keep their headers, and all of them share the one flag.
+  const isTopStep = useIsFocused();
+
+  // A response can move the stack on while the sheet is open.
+  useEffect(
+    () => navigation.addListener('blur', handleCloseConfirmSkip),
+    [navigation, handleCloseConfirmSkip],
+  );
+
+  function skip() {
+    handleCloseConfirmSkip();
+    skipAction();
+  }
+
+  return (
+    <BaseBottomSheet isOpen={showConfirmSkipBottomSheet && isTopStep} onCloseHandler={handleCloseConfirmSkip}>
+      <ConfirmSkipContent handleSkip={skip} handleClose={handleCloseConfirmSkip} />
+    </BaseBottomSheet>
+  );
+}
+
+function ConfirmSkipContent({
+  handleSkip,
+  handleClose,
+}: {
+  handleSkip: () => void;
+  handleClose: () => void;
+}) {
+  const t = useT();
+  return (
+    <VStack space="sm" px="$2" pb="$2">
+      <Heading testID="confirm_skip_sheet_title" size="xl" mb="$4">
+        {t('Connecting with friends helps you discover more to do together.')}
+      </Heading>
+      <Button testID="cancel_skip_button" size="lg" rounded="$full" onPress={handleClose}>
+        <ButtonText>{t('Find your friends')}</ButtonText>
+      </Button>
+      <Button testID="confirm_skip_button" size="lg" variant="link" onPress={handleSkip}>
+        <ButtonText>{t('No thanks')}</ButtonText>
+      </Button>
+    </VStack>
+  );
+}

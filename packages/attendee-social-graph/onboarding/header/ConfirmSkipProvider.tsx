@@ -1,0 +1,31 @@
+import { createContext, type ReactNode, use, useState } from 'react';
+
+interface ConfirmSkip {
+  showConfirmSkipBottomSheet: boolean;
+  handleOpenConfirmSkip(): void;
+  handleCloseConfirmSkip(): void;
+}
+
+export const ConfirmSkipContext = createContext<ConfirmSkip | undefined>(undefined);
+
+/** Wraps a whole stack of steps: every step's header reads it. */
+export function ConfirmSkipProvider({ children }: { children: ReactNode }) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <ConfirmSkipContext
+      value={{
+        showConfirmSkipBottomSheet: isOpen,
+        handleOpenConfirmSkip: () => setIsOpen(true),
+        handleCloseConfirmSkip: () => setIsOpen(false),
+      }}
+    >
+      {children}
+    </ConfirmSkipContext>
+  );
+}
+
+export function useConfirmSkip(): ConfirmSkip {
+  const confirmSkip = use(ConfirmSkipContext);
+  if (!confirmSkip) throw new Error('useConfirmSkip must be used within a ConfirmSkipProvider');
+  return confirmSkip;
+}

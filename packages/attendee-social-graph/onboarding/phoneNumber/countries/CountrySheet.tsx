@@ -1,0 +1,67 @@
+import { useT } from 'attendee-common';
+import { type CountryCode, getCountries } from 'libphonenumber-js/max';
+import {
+  Actionsheet,
+  ActionsheetBackdrop,
+  ActionsheetContent,
+  ActionsheetDragIndicator,
+  ActionsheetDragIndicatorWrapper,
+  ActionsheetItem,
+  ActionsheetItemText,
+  ActionsheetVirtualizedList,
+} from 'pellucine';
+import { useState } from 'react';
+import { type CountryItem, searchCountries, toSortedCountryItemsWithFlag } from './countryItems';
+import type { RegionNames } from './regionNamesFor';
+import { SearchInputField } from './SearchInputField';
+import { useRegionNames } from './useRegionNames';
+
+interface Props {
+  isOpen: boolean;
+  onClose: () => void;
+  onPick: (country: CountryCode) => void;
+}
+
+export function CountrySheet({ isOpen, onClose, onPick }: Props) {
+  const t = useT();
+  const regionNames = useRegionNames();
+  const [search, setSearch] = useState('');
+
+  return (
+    <Actionsheet isOpen={isOpen} onClose={onClose} snapPoints={[75]}>
+      <ActionsheetBackdrop />
+      <ActionsheetContent
+        accessibilityLabel={t('Countries', { _comment: 'For accessibility purposes: the country picker' })}
+      >
+        <ActionsheetDragIndicatorWrapper>
+          <ActionsheetDragIndicator />
+        </ActionsheetDragIndicatorWrapper>
+        <SearchInputField input={search} onInputChange={setSearch} />
+        <CountryList regionNames={regionNames} search={search} onPick={onPick} />
+      </ActionsheetContent>
+    </Actionsheet>
+  );
+}
+
+/** A component of its own, so that the countries are sorted only once the sheet opens. */
+function CountryList({
+  regionNames,
+  search,
+  onPick,
+}: Pick<Props, 'onPick'> & { regionNames: RegionNames; search: string }) {
+  const countries = toSortedCountryItemsWithFlag(getCountries(), regionNames);
+  return (
+    <ActionsheetVirtualizedList<CountryItem>
+      data={searchCountries(countries, search)}
+      initialNumToRender={4}
+      getItemCount={items => items.length}
+      getItem={(items, index) => items[index]}
+      keyExtractor={item => item.id}
+      renderItem={({ item }) => (
+        <ActionsheetItem onPress={() => onPick(item.id)}>
+          <ActionsheetItemText>{item.title}</ActionsheetItemText>
+        </ActionsheetItem>
+      )}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+// Use it only inside functions: inline requires then keep it from loading at start.
+import { type CountryCode, getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js/max';
+import { getFlagEmoji } from './getFlagEmoji';
+import type { RegionNames } from './regionNamesFor';
+
+export interface CountryItem {
+  id: CountryCode;
+  title: string;
+}
+
+export function toSortedCountryItemsWithFlag(
+  codes: readonly string[],
+  regionNames: RegionNames,
+): CountryItem[] {
+  const collator = new Intl.Collator(regionNames.locale);
+  return codes
+    .flatMap(id => {
+      const name = regionNames.of(id);
+      return name && isSupportedCountry(id) ? [{ id, title: `${name} (+${getCountryCallingCode(id)})` }] : [];
+    })
+    .sort((one, other) => collator.compare(one.title, other.title))
+    .map(({ id, title }) => ({ id, title: `${getFlagEmoji(id)} ${title}` }));
+}
+
+export function searchCountries(items: CountryItem[], search: string): CountryItem[] {
+  const wanted = search.toLocaleLowerCase();
+  return items.filter(({ title }) => title.toLocaleLowerCase().includes(wanted));
+}

@@ -1,0 +1,18 @@
+import { useCloseScreen, useMixedLinkTo } from 'attendee-common';
+import { use } from 'react';
+import { ExternalRoutes } from '../../Routes';
+import { ParentNavigationContext } from './ParentNavigationContext';
+
+/** Leaves the whole flow for wherever it was opened from. */
+export function useLeaveFlow(isSocialGraphApp = false) {
+  const parent = use(ParentNavigationContext);
+  const closeScreen = useCloseScreen();
+  const linkTo = useMixedLinkTo();
+
+  return () => {
+    if (parent?.canGoBack()) parent.goBack();
+    else if (isSocialGraphApp) closeScreen();
+    else if (parent) parent.navigate(ExternalRoutes.userProfile);
+    else linkTo(`/${ExternalRoutes.home}`);
+  };
+}

@@ -1,0 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCloseScreen } from 'attendee-common';
+import { use } from 'react';
+import { ParentNavigationContext } from './ParentNavigationContext';
+
+/** Goes to the previous step, or out of the flow from the first one. */
+export function useStepBack() {
+  const navigation = useNavigation();
+  const parent = use(ParentNavigationContext);
+  const closeScreen = useCloseScreen();
+
+  return () => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else if (parent?.canGoBack()) parent.goBack();
+    else closeScreen();
+  };
+}

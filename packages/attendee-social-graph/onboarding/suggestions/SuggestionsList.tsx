@@ -1,0 +1,55 @@
+import { FlashList } from '@shopify/flash-list';
+import { useT } from 'attendee-common';
+import { Box, Heading, Text, VStack } from 'pellucine';
+import type { FriendListItem } from '../../data/relationships/FriendListItem';
+import { FriendsNewBadge } from '../../friends/rows/FriendsNewBadge';
+import { PeopleRelationshipRow } from '../../friends/rows/PeopleRelationshipRow';
+import { InviteFriendsSuggestion } from './InviteFriendsSuggestion';
+
+interface Props {
+  suggestions: FriendListItem[];
+  onFollowed: (userId: string) => void;
+  onLayout: () => void;
+}
+
+export function SuggestionsList({ suggestions, onFollowed, onLayout }: Props) {
+  const t = useT();
+  const numberOfFriends = suggestions.length;
+  return (
+    <>
+      <VStack space="lg" p="$4">
+        <Heading testID="suggested-friends-title" size="2xl">
+          {numberOfFriends > 0
+            ? t('We found {numberOfFriends} of your friends', { numberOfFriends })
+            : t("We don't have more suggestions")}
+        </Heading>
+        {numberOfFriends > 0 && (
+          <Text testID="suggested-friends-info-text">
+            {t('Friends will need to accept your follow request before you can see their activity.')}
+          </Text>
+        )}
+      </VStack>
+      <Box flex={1} onLayout={() => onLayout()}>
+        <FlashList
+          data={suggestions}
+          keyExtractor={(person, index) => person.id || `suggestion-${index}`}
+          renderItem={({ item }) => (
+            <PeopleRelationshipRow
+              item={item}
+              onFollow={onFollowed}
+              badge={
+                <FriendsNewBadge
+                  createdAt={Math.max(item.createdAt ?? 0, item.relationship.out?.createdAt ?? 0)}
+                />
+              }
+            />
+          )}
+          // A refetch adds people at the top: keeping the position would hide them above it.
+          maintainVisibleContentPosition={{ disabled: true }}
+          showsVerticalScrollIndicator={false}
+          ListFooterComponent={InviteFriendsSuggestion}
+        />
+      </Box>
+    </>
+  );
+}

@@ -1,0 +1,86 @@
+import { AccountChangedError, useCloseScreen, useMixedLinkTo, useT } from 'attendee-common';
+import { Heading } from 'pellucine';
+import { useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { broadcastPhoneNumberVerified } from '../../permissions/onboardingBroadcasts';
+import { Routes } from '../../Routes';
+import { TTI_TRACES, VIEW_TRACES } from '../../telemetry/traces';
+import { ViewDevTracingProvider } from '../../telemetry/ViewDevTracingProvider';
+import { VIEWS } from '../../telemetry/views';
+import { FormPage } from '../phoneNumber/form/FormPage';
+import { useGenericErrorText } from '../phoneNumber/form/useGenericErrorText';
+import { useToastWithIcon } from '../phoneNumber/form/useToastWithIcon';
+import { useIsCurrentScreen } from '../stack/useIsCurrentScreen';
+import { useStepParams } from '../stack/useStepParams';
+import { useStepShown } from '../stack/useStepShown';
+import { ResendCode } from './ResendCode';
+import { VerificationCodeInput } from './VerificationCodeInput';
+import { verifyCode } from './verifyCode';
+
+export function PhoneNumberVerificationContainerView() {
+  return (
+    <ViewDevTracingProvider
+      ttiTraceInfo={TTI_TRACES.VERIFY_PHONE_NUMBER}
+      viewInfo={VIEW_TRACES.VERIFY_PHONE_NUMBER}
+    >
+      <PhoneNumberVerificationView />
+    </ViewDevTracingProvider>
+  );
+}
+
+function PhoneNumberVerificationView() {
+  const t = useT();
+  const form = useForm({ defaultValues: { verificationCode: '' } });
+  const { verify, isSubmitting } = useVerification();
+  useStepShown(VIEWS.PHONE_NUMBER_VERIFY);
+
+  return (
+    <FormProvider {...form}>
+      <FormPage
+        submitText={t('Verify')}
+        submitTestID="verify_button"
+        isSubmitting={isSubmitting}
+        onSubmit={form.handleSubmit(({ verificationCode }) => verify(verificationCode))}
+      >
+        <Heading testID="phone_number_verification_title" size="2xl">
+          {t('Enter in the code we just sent')}
+        </Heading>
+        <VerificationCodeInput fieldName="verificationCode" />
+        <ResendCode />
+      </FormPage>
+    </FormProvider>
+  );
+}
+
+function useVerification() {
+  const { goToAskPermissionsOnVerifiedPhoneNumber = true } = useStepParams();
+  const linkTo = useMixedLinkTo();
+  const closeScreen = useCloseScreen();
+  const showError = useToastWithIcon();
+  const genericError = useGenericErrorText();
+  const isCurrentScreen = useIsCurrentScreen();
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  function goOn() {
+    broadcastPhoneNumberVerified();
+    if (!isCurrentScreen()) return;
+    Keyboard.dismiss();
+    if (goToAskPermissionsOnVerifiedPhoneNumber)
+      linkTo(`/${Routes.contactsPermissions}?phoneNumberVerified=true`);
+    else closeScreen();
+  }
+
+  function reportFailure(error: unknown) {
+    if (!(error instanceof AccountChangedError) && isCurrentScreen()) showError(genericError);
+  }
+
+  function verify(code: string) {
+    setIsSubmitting(true);
+    verifyCode(code)
+      .then(goOn, reportFailure)
+      .finally(() => setIsSubmitting(false));
+  }
+
+  return { verify, isSubmitting };
+}

@@ -1,0 +1,31 @@
+import { EnvironmentModule, UserProfileModule, whileSameAccount } from 'attendee-common';
+import { settings } from 'attendee-common/settings';
+import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
+import { SocialGraphHttpClient } from '../../data/client/SocialGraphHttpClient';
+
+/** The service requires a name, and shows it to the user's friends. */
+const PLACEHOLDER_NAME = 'Quorvia user';
+
+/** Verifies the number that was registered last. */
+export async function verifyCode(code: string): Promise<void> {
+  const [phoneNumber, user, isTestCode] = await whileSameAccount(
+    Promise.all([
+      StorageContext.get(ContextKey.PhoneNumber),
+      UserProfileModule.getUser(),
+      isAcceptedTestCode(code),
+    ]),
+  );
+  if (!phoneNumber) throw new Error('There is no registered phone number.');
+  if (isTestCode) return;
+  await whileSameAccount(SocialGraphHttpClient.verify(phoneNumber, code, user?.name || PLACEHOLDER_NAME));
+}
+
+/** The test code would pass any number, so it never counts in production or in a release build. */
+async function isAcceptedTestCode(code: string): Promise<boolean> {
+  if (!settings.testVerificationCode || code !== settings.testVerificationCode) return false;
+  const [environment, variant] = await Promise.all([
+    EnvironmentModule.environmentName(),
+    EnvironmentModule.buildVariant(),
+  ]);
+  return environment.toLowerCase() !== 'prod' && variant.toLowerCase() !== 'release';
+}
