@@ -9,21 +9,13 @@ const uploads = (phone: Phone) =>
       .map(({ user, data }) => ({ user: user?.name, syncMode: data.syncMode, contacts: data.contacts })),
   );
 
-/** Maya finishes a manual sync through the feed's alert, which the gallery shows. */
-async function consentAsMaya({ page, platform }: Phone) {
-  await page.goto(`/?platform=${platform}&gallery=social-graph`);
-  await expect(page.getByText("Somebody's popular")).toBeVisible();
-  await page.evaluate(() => window.simulator.fail('GET /socialgraph/api/v1/synchronization', 'hang'));
-  await page.getByRole('button', { name: 'A sync is running' }).click();
-  await expect(page.getByText('Syncing contacts')).toBeVisible();
-  await page.evaluate(() => {
-    const { simulator } = window;
-    for (const sync of Object.values(simulator.backend.socialGraph.state.synchronizations))
-      Object.assign(sync, { received: sync.total, polls: 100 });
-    simulator.setPermission('contacts', 'granted');
-    simulator.mend();
-  });
-  await expect(page.getByText('Contacts are uploaded!')).toBeVisible();
+/** Maya goes through the onboarding, and the app is started again. */
+async function consentAsMaya(phone: Phone) {
+  await phone.start({ tab: 'Discover', path: '/friends/onboarding', user: 'maya', clock: true });
+  await phone.press('Find friends');
+  await phone.passTimeUntil(phone.screen.getByText(/We found \d+ of your friends/));
+  await expect.poll(() => phone.storedTexts()).toMatch(/^\d{13}$/m);
+  await phone.restart();
 }
 
 /** Lets time pass until Discover's sync has reported how it ended. */
@@ -47,9 +39,6 @@ async function restartAfterDays(phone: Phone, days: number) {
 
 test('the address book is uploaded weekly, and never for the next user', async ({ phone }) => {
   await consentAsMaya(phone);
-  await expect.poll(() => phone.storedTexts()).toMatch(/^\d{13}$/m);
-  await phone.page.goto(`/?platform=${phone.platform}&phone=idle`);
-  await phone.start({ tab: 'Discover', clock: true });
   await expectSync(phone, 'notTime');
   expect(await uploads(phone)).toEqual([]);
 

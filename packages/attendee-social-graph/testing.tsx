@@ -11,7 +11,7 @@ import { SocialGraphApp } from './SocialGraphApp';
 
 export const API = '/socialgraph/api/v1';
 
-const METRICS = {
+export const METRICS = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };

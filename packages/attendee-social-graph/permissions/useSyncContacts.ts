@@ -1,5 +1,5 @@
-import { Logger, storage, useFeatureFlag, useMixedLinkTo, useStableCallback } from 'attendee-common';
-import { useRef } from 'react';
+import { Logger, storage, getFeatureFlag, useMixedLinkTo, useStableCallback } from 'attendee-common';
+import { useRef, useState } from 'react';
 import { SyncSession } from '../contactSync/SyncSession';
 import { writeInBackground } from '../contactSync/writeInBackground';
 import { useIsCurrentScreen } from '../onboarding/stack/useIsCurrentScreen';
@@ -25,18 +25,12 @@ interface SyncContactsOptions {
 /** Leads a user who agreed to share contacts through phone verification and the permission to the sync. */
 export function useSyncContacts({ phoneNumberVerified, displayType }: SyncContactsOptions = {}) {
   const linkTo = useMixedLinkTo();
-  const isLimitedAccessEnabled = useFeatureFlag({
-    flagKey: SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF,
-    defaultValue: false,
-  });
-
+  // Kept as a promise: a page that asks as it opens would otherwise decide before the flag has arrived.
+  const [limitedAccessFlag] = useState(() => getFeatureFlag(SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF, false));
   const isCurrentScreen = useIsCurrentScreen();
   const isRunning = useRef(false);
 
-  // Read after the user has answered: a page that asks as it opens doesn't have the flag yet.
-  const explainsLimitedAccess = useStableCallback(
-    () => isLimitedAccessEnabled && displayType === OnboardingDisplayType.PROFILE,
-  );
+  const explainsLimitedAccess = async () => displayType === OnboardingDisplayType.PROFILE && limitedAccessFlag;
 
   // A page runs this from an effect when it opens; a new identity would ask for the permission again.
   const checkPhoneNumberAndSyncContacts = useStableCallback(() => {
@@ -63,7 +57,7 @@ export function useSyncContacts({ phoneNumberVerified, displayType }: SyncContac
 
 async function findNextRoute(
   phoneNumberVerified: string | undefined,
-  explainsLimitedAccess: () => boolean,
+  explainsLimitedAccess: () => Promise<boolean>,
   isCurrentScreen: () => boolean,
 ) {
   // The loading page uploads at once, so only the user who agreed may be led there.
@@ -85,7 +79,7 @@ async function findNextRoute(
     params: { submission: String(hasAccess), ...justVerified },
   });
 
-  if (status === 'limited' && explainsLimitedAccess()) return Routes.limitedContactsPermission;
+  if (status === 'limited' && (await session.guard(explainsLimitedAccess()))) return Routes.limitedContactsPermission;
   if (hasAccess) return Routes.loadContacts;
   broadcastContactsPermissionNotGranted();
   return Routes.contactsPermissionRequired;

@@ -1,0 +1,129 @@
+import { screen } from '@testing-library/react-native';
+import { permissions } from 'attendee-common';
+import { pass, sendFocus, signIn } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, people } from 'simulator/services';
+import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
+import { API, mountFriends, openFriends, press, recordAnalytics } from '../../testing';
+import {
+  closedContainers,
+  reportedStates,
+  setContactsPermission,
+  submitCode,
+  submitNumber,
+} from '../testing';
+import { getOnboardingInitialRoute } from './getOnboardingInitialRoute';
+
+const warn = jest.spyOn(console, 'warn').mockImplementation();
+beforeEach(() => void setContactsPermission('denied'));
+
+async function firstStep() {
+  const route = getOnboardingInitialRoute();
+  await pass();
+  return route;
+}
+
+describe('the first step', () => {
+  it.each([
+    ['maya', 'granted', 'socialLoadContacts'],
+    ['maya', 'limited', 'socialContactsPermissions'],
+    ['jonas', 'granted', 'socialAddPhoneNumber'],
+  ] as const)('for %s with %s access is %s', async (name, status, route) => {
+    setContactsPermission(status);
+    await signIn(people[name]);
+    expect(await firstStep()).toBe(route);
+  });
+
+  it.each([
+    [1, 'socialAddFriends'],
+    [0, 'socialContactsPermissions'],
+  ])('after a sync that has received %d of 1 contacts is %s', async (received, route) => {
+    await signIn(people.maya);
+    backend.socialGraph.state.synchronizations.s = { userId: people.maya.id, total: 1, received, polls: 9 };
+    await StorageContext.put(ContextKey.ContactsSyncId, 's');
+    expect(await firstStep()).toBe(route);
+  });
+
+  it('is the phone number when the permission cannot be read', async () => {
+    await signIn(people.maya);
+    jest.mocked(permissions.check).mockRejectedValue(new Error('No activity'));
+    expect(await firstStep()).toBe('socialAddPhoneNumber');
+    expect(warn).toHaveBeenCalledWith(
+      'Error getting initial SG Onboarding screen, defaulting to first screen.',
+    );
+  });
+});
+
+it('closes the feature from the check page, without a report', async () => {
+  backend.faults.set(`GET ${API}/phonenumber`, 'hang');
+  await openFriends({ route: 'onboarding' });
+  expect(screen.getByTestId('CheckOnboardingStepView')).toBeOnTheScreen();
+  await press('Close');
+  expect(closedContainers()).toEqual(['friends']);
+  expect(reportedStates()).toEqual([]);
+});
+
+it('returns to the screen below on "Cancel", without asking', async () => {
+  const analytics = recordAnalytics();
+  await openFriends({ user: people.jonas, route: 'introduction' });
+  await press('Find friends');
+  expect(screen.getByText('Can we get your number?')).toBeOnTheScreen();
+  expect(screen.queryByTestId('back-button')).toBeNull();
+
+  await press('Cancel');
+  expect(screen.getByText('How to connect')).toBeOnTheScreen();
+  expect(closedContainers()).toEqual([]);
+  expect(reportedStates()).toEqual(['PhoneRegistrationMissing']);
+  expect(analytics.names.filter(name => /maybe/i.test(name))).toEqual(['MAYBE_LATER']);
+  expect(host.callsOf('NativeNavigation', 'setTabBarHidden')).not.toContainEqual(['friends', false]);
+});
+
+it('asks for the permission at once when told to, and explains limited access', async () => {
+  host.state.featureFlags.social_graph_limited_contact_access = true;
+  const request = setContactsPermission('limited');
+  await openFriends({ route: 'onboarding?askPermissionsDirectly=true' });
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(screen.getByText(/your contacts are limited/)).toBeOnTheScreen();
+
+  await press('Close');
+  expect(reportedStates()).toEqual(['ContactsPermissionNotGranted']);
+  expect(screen.getByText('Find and follow friends')).toBeOnTheScreen();
+  expect(request).toHaveBeenCalledTimes(1);
+});
+
+it('shows no permission dialog to a user who left while the number was being checked', async () => {
+  const request = setContactsPermission('denied');
+  await openFriends({ route: 'onboarding' });
+  backend.faults.set(`GET ${API}/phonenumber`, 'hang');
+  await press('Find friends');
+  screen.unmount();
+  backend.faults.clear();
+  await pass();
+  expect(request).not.toHaveBeenCalled();
+});
+
+it('closes the registration entry after the verification', async () => {
+  await openFriends({ user: people.jonas, route: 'registration' });
+  await submitNumber();
+  await submitCode();
+  expect(reportedStates()).toEqual(['PhoneVerified']);
+  expect(closedContainers()).toEqual(['friends']);
+});
+
+it.each([
+  [true, ['friends']],
+  [false, []],
+])('closes the introduction after a sign-in only if the user has synced (%s)', async (hasSynced, closed) => {
+  await mountFriends('introduction');
+  sendFocus('friends', true);
+  await press('Sign in and find friends');
+  expect(host.callsOf('NativeNavigation', 'navigateTo')[0]?.[0]).toBe('/signin?forceSocialOnboarding=true');
+
+  sendFocus('friends', false);
+  await signIn(people.jonas);
+  if (hasSynced) await StorageContext.put(ContextKey.HasSyncedOnce, 'true');
+  sendFocus('friends', true);
+  await pass();
+  expect(closedContainers()).toEqual(closed);
+  expect(screen.getByRole('button', { name: 'Find friends' })).toBeOnTheScreen();
+});

@@ -1,0 +1,93 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { UserProfileModule } from 'attendee-common';
+import { settings } from 'attendee-common/settings';
+import { pass } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend } from 'simulator/services';
+import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
+import { API, recordAnalytics } from '../../testing';
+import { GENERIC_ERROR, openInFirstRun, reportedStates, submitCode, submitNumber } from '../testing';
+
+const verifications = () => backend.requestsTo(`POST ${API}/phonenumber/verify`).map(({ data }) => data);
+
+async function resend() {
+  fireEvent.press(screen.getByText('Resend code'));
+  await pass();
+}
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await openInFirstRun('socialAddPhoneNumber');
+  await submitNumber();
+  backend.requests.length = 0;
+});
+afterEach(() => jest.restoreAllMocks());
+
+it.each([
+  ['', 'This field is required'],
+  ['1234a', 'Verification code must be at least 6 digits'],
+  ['123456a', 'Verification code must be no more than 6 digits'],
+  ['12345a', 'Verification code may only include digits'],
+])('rejects "%s"', async (code, message) => {
+  const analytics = recordAnalytics();
+  await submitCode(code);
+  expect(screen.getByText(message)).toBeOnTheScreen();
+  expect(analytics.names).toEqual(['OnboardingIncorrectCode']);
+  expect(verifications()).toEqual([]);
+});
+
+it.each([
+  ['Jonas Okafor', 'Jonas Okafor'],
+  ['', 'Quorvia user'],
+])('waits for the profile, and registers "%s" as "%s"', async (name, sent) => {
+  jest
+    .spyOn(UserProfileModule, 'getUser')
+    .mockImplementation(
+      () => new Promise(resolve => setTimeout(() => resolve({ id: '300200', name }), 2000)),
+    );
+  await submitCode();
+  await pass(3000);
+  expect(verifications()).toEqual([{ phoneNumber: '+14155550199', code: '123456', name: sent }]);
+  expect(screen.getByText('Find and follow friends')).toBeOnTheScreen();
+});
+
+it.each([
+  ['qa', 'debug', ['PhoneVerified']],
+  ['prod', 'debug', []],
+  ['qa', 'release', []],
+])('takes the test code in %s, %s: %j', async (environmentName, buildVariant, states) => {
+  jest.replaceProperty(settings, 'testVerificationCode', '000000');
+  Object.assign(host.state, { environmentName, buildVariant });
+  await submitCode('000000');
+  expect(reportedStates()).toEqual(states);
+  expect(screen.queryAllByText(GENERIC_ERROR)).toHaveLength(1 - states.length);
+});
+
+it('sends nothing without a stored number', async () => {
+  await StorageContext.remove(ContextKey.PhoneNumber);
+  await submitCode();
+  await resend();
+  expect(screen.getAllByText(GENERIC_ERROR)).toHaveLength(2);
+  expect(backend.requestsTo(`POST ${API}`)).toEqual([]);
+});
+
+it('resends the code, then waits ten seconds', async () => {
+  const analytics = recordAnalytics();
+  await resend();
+  expect(analytics.params).toEqual({ ResendCode: { Screen: 'OnboardingPhoneNumberVerification' } });
+  for (const left of ['10', '09', '08', '07', '06', '05', '04', '03', '02', '01']) {
+    expect(screen.getByText(`00:00:${left}`)).toBeOnTheScreen();
+    await pass(1000);
+  }
+  await pass(500);
+  expect(screen.getByText('Resend code')).toBeOnTheScreen();
+});
+
+it('tells the user of a failed resend', async () => {
+  const analytics = recordAnalytics();
+  backend.faults.set(`POST ${API}/phonenumber`, { status: 500 });
+  await resend();
+  expect(screen.getByText(GENERIC_ERROR)).toBeOnTheScreen();
+  expect(screen.getByText('00:00:10')).toBeOnTheScreen();
+  expect(analytics.names).toEqual(['ResendCodeFailed']);
+});
