@@ -4,6 +4,7 @@ import { pass, signIn, signOut, swipeToPage } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
 import { socialGraphQueryClient } from '../data/socialGraphQueryClient';
+import { setContactsPermission } from '../onboarding/testing';
 import { API, isListed, mountFriends, openFriends, press, recordAnalytics, rowOf } from '../testing';
 
 let analytics: ReturnType<typeof recordAnalytics>;
@@ -168,9 +169,14 @@ describe('a user who follows nobody', () => {
   const pressInEmptyState = (name: string) => press(name, within(screen.getByTestId('following-list')));
 
   it('is led to the contacts permission before the first sync', async () => {
+    const request = setContactsPermission('denied');
+    backend.socialGraph.state.phones[people.noor.id] = {
+      phoneNumber: '+14155550199',
+      verificationState: 'VERIFIED',
+    };
     await openFriends({ user: people.noor });
     await pressInEmptyState('Find friends');
-    expect(screen.getByText(/"askPermissionsDirectly":"true"/)).toBeOnTheScreen();
+    expect(request).toHaveBeenCalledWith('contacts');
     expect(analytics.names).toContain('SyncContactsButtonClicked');
     expect(analytics.names).not.toContain('CantAccessContacts');
   });

@@ -1,4 +1,4 @@
-import { Logger, storage, getFeatureFlag, useMixedLinkTo, useStableCallback } from 'attendee-common';
+import { getFeatureFlag, Logger, storage, useMixedLinkTo, useStableCallback } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { SyncSession } from '../contactSync/SyncSession';
 import { writeInBackground } from '../contactSync/writeInBackground';
@@ -26,11 +26,14 @@ interface SyncContactsOptions {
 export function useSyncContacts({ phoneNumberVerified, displayType }: SyncContactsOptions = {}) {
   const linkTo = useMixedLinkTo();
   // Kept as a promise: a page that asks as it opens would otherwise decide before the flag has arrived.
-  const [limitedAccessFlag] = useState(() => getFeatureFlag(SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF, false));
+  const [limitedAccessFlag] = useState(() =>
+    getFeatureFlag(SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF, false),
+  );
   const isCurrentScreen = useIsCurrentScreen();
   const isRunning = useRef(false);
 
-  const explainsLimitedAccess = async () => displayType === OnboardingDisplayType.PROFILE && limitedAccessFlag;
+  const explainsLimitedAccess = async () =>
+    displayType === OnboardingDisplayType.PROFILE && limitedAccessFlag;
 
   // A page runs this from an effect when it opens; a new identity would ask for the permission again.
   const checkPhoneNumberAndSyncContacts = useStableCallback(() => {
@@ -79,7 +82,8 @@ async function findNextRoute(
     params: { submission: String(hasAccess), ...justVerified },
   });
 
-  if (status === 'limited' && (await session.guard(explainsLimitedAccess()))) return Routes.limitedContactsPermission;
+  if (status === 'limited' && (await session.guard(explainsLimitedAccess())))
+    return Routes.limitedContactsPermission;
   if (hasAccess) return Routes.loadContacts;
   broadcastContactsPermissionNotGranted();
   return Routes.contactsPermissionRequired;

@@ -102,7 +102,7 @@ it('offers all suggestions from the fifth on', async () => {
   backend.socialGraph.state.contacts[people.maya.id]?.push(oskar.phoneNumber);
   await openFriends();
   await press('See all (5)');
-  expect(screen.getByText(/"skipToSuggestions":"true"/)).toBeOnTheScreen();
+  expect(screen.getByText('We found 5 of your friends')).toBeOnTheScreen();
 });
 
 describe('without access to the contacts', () => {

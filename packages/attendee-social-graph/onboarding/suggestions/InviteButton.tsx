@@ -3,7 +3,7 @@ import { shareInviteLink } from '../../friends/shareInviteLink';
 
 export function InviteButton({ buttonText }: { buttonText: string }) {
   return (
-    <Button testID="invite-friends-button" size="lg" onPress={() => shareInviteLink()}>
+    <Button testID="invite-friends-button" size="lg" px="$8" onPress={() => shareInviteLink()}>
       <ButtonText>{buttonText}</ButtonText>
     </Button>
   );

@@ -24,7 +24,7 @@ export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, chi
       </ScrollView>
       <Box p="$4" style={{ marginBottom: Math.max(0, keyboardOverlap - bottom) }}>
         {isSubmitting ? (
-          <Center minHeight={48}>
+          <Center minHeight={60}>
             <Spinner size="small" />
           </Center>
         ) : (
