@@ -30,3 +30,16 @@ it.each([
     expect(native).toHaveBeenLastCalledWith(expect.objectContaining({ filename }));
   },
 );
+
+it('gives iOS a link with a preview as one activity item, and Android its title and URL', async () => {
+  const link = { url: 'https://link.example/g', title: 'Jazz' };
+  const item = { type: 'url', content: link.url };
+  await shareSheet.open({ ...link, linkPreview: true });
+  expect(native.mock.lastCall?.[0]).not.toHaveProperty('url');
+  expect(native.mock.lastCall?.[0]).toMatchObject({
+    activityItemSources: [{ placeholderItem: item, item: { default: item }, linkMetadata: link }],
+  });
+  poseAs('android');
+  await shareSheet.open({ ...link, linkPreview: true });
+  expect(native.mock.lastCall?.[0]).toMatchObject(link);
+});

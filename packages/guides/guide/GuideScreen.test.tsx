@@ -1,0 +1,236 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { Authentication, EventBookmarks, useCommonDataStore, useFollowingGuidesList } from 'attendee-common';
+import { pass, signIn, signOut } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, guideCatalogue, people } from 'simulator/services';
+import { resetCircuitBreaker } from '../data/bff/createGuidesRetryConfig';
+import { FOLLOWING_GUIDES_INITIALIZED, guideKey } from '../data/storeKeys';
+import { API, captureLog } from '../data/testing';
+import { Guides } from '../Guides';
+import type { GuideImmersiveViewProps } from './immersive/GuideImmersiveView';
+import type { GuideListViewProps } from './list/GuideListView';
+import { aGuide, spyOnAnalytics } from './testing/views';
+
+// The views only render and call back, and have tests of their own.
+jest.mock('./list/GuideListView', () => ({ GuideListView: 'GuideListView' }));
+jest.mock('./immersive/GuideImmersiveView', () => ({ GuideImmersiveView: 'GuideImmersiveView' }));
+
+const { nights, weekend } = guideCatalogue;
+const [firstEventId] = nights.eventIds;
+const propsOf = (name: string) => screen.root.find(({ type }) => type === name).props;
+const list = () => propsOf('GuideListView') as GuideListViewProps;
+const immersive = () => propsOf('GuideImmersiveView') as GuideImmersiveViewProps;
+const hostLinks = () => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path);
+let analytics: ReturnType<typeof spyOnAnalytics>;
+const sentEvents = () => analytics.events.mock.calls.map(([{ action, params }]) => [action, params]);
+
+async function open(props: Parameters<typeof Guides>[0] = {}) {
+  render(<Guides identifier="guides" guideId={nights.guideId} {...props} />);
+  await pass();
+}
+
+async function press(action: () => void) {
+  act(action);
+  await pass();
+}
+
+const save = () => press(() => list().onSaveGuide(aGuide()));
+const like = (index = 0) => press(() => list().onLikeEvent(list().guide?.events[index] as never));
+
+function cache(entries: Record<string, unknown>) {
+  const { result, unmount } = renderHook(useCommonDataStore);
+  unmount();
+  for (const [key, value] of Object.entries(entries)) result.current.set(key, value);
+}
+
+beforeEach(async () => {
+  captureLog();
+  resetCircuitBreaker();
+  analytics = spyOnAnalytics();
+  // A change of user empties everything that the roots share.
+  await signIn(people.jonas);
+  await signOut();
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('shows a cached guide at once, then the fetched one, and traces the load once', async () => {
+  cache({ [guideKey(nights.guideId)]: aGuide({ name: 'Old name' }), [FOLLOWING_GUIDES_INITIALIZED]: true });
+  backend.faults.set(API, 'hang');
+  await open();
+  expect(list()).toMatchObject({ pending: false, guide: { name: 'Old name' } });
+
+  backend.faults.clear();
+  await pass();
+  expect(list().guide?.name).toBe(nights.name);
+  expect(renderHook(useCommonDataStore).result.current.get(guideKey(nights.guideId))).toMatchObject({
+    name: nights.name,
+  });
+  expect(host.calls.map(({ method }) => method).filter(method => method.endsWith('Trace'))).toEqual([
+    'startTrace',
+    'stopTrace',
+    'stopStartupTrace',
+  ]);
+});
+
+it('waits for the followed ids, but shows the guide when they fail', async () => {
+  await signIn(people.maya);
+  backend.faults.set(`${API}/following`, { status: 503 });
+  await open();
+  expect(list().pending).toBe(true);
+  await pass(1000);
+  expect(list()).toMatchObject({ pending: false, guide: { name: nights.name } });
+});
+
+it('never shows the previous guide when the host links to another', async () => {
+  await open();
+  backend.faults.set(API, 'hang');
+  await press(() =>
+    host.send('navigationEvent', {
+      type: 'setRoute',
+      identifier: 'guides',
+      route: `guide/${weekend.guideId}`,
+    }),
+  );
+  expect(list()).toMatchObject({ pending: true, guide: undefined });
+  backend.faults.clear();
+  await pass();
+  expect(list().guide?.name).toBe(weekend.name);
+});
+
+it('falls back to the list for an unknown initial view', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  await open({ initialView: 'Grid' });
+  expect(list().guide?.name).toBe(nights.name);
+  expect(error).toHaveBeenCalledWith('Invalid intialView was provided, falling back to default');
+});
+
+it('keeps a follow when older followed ids arrive after it', async () => {
+  await signIn(people.maya);
+  cache({ [FOLLOWING_GUIDES_INITIALIZED]: true });
+  backend.faults.set(`${API}/following`, 'hang');
+  backend.faults.set(`${API}/follow`, 'hang');
+  await open();
+  await save();
+  backend.faults.clear(`${API}/following`);
+  await pass();
+  expect(list().guide?.userIsFollowing).toBe(true);
+  expect(sentEvents()).toEqual([
+    [
+      'SavedGuide',
+      {
+        jubrelId: nights.guideId,
+        jubrelName: nights.name,
+        jubrelAuthor: nights.owner.displayName,
+        jubrelauthorId: nights.owner.profileId,
+        pageArea: 'List',
+      },
+    ],
+  ]);
+});
+
+it("doesn't undo a former user's failed unfollow in the next user's list", async () => {
+  await signIn(people.maya);
+  await open({ guideId: weekend.guideId });
+  backend.faults.set(`${API}/unfollow`, { status: 503 });
+  await save();
+  await signOut();
+  await pass(1000);
+  expect(renderHook(useFollowingGuidesList).result.current.guideIds).toEqual([]);
+});
+
+it('decides a press once the host has said who is signed in', async () => {
+  await signIn(people.maya);
+  cache({ [FOLLOWING_GUIDES_INITIALIZED]: true });
+  jest
+    .spyOn(Authentication, 'isAuthenticated')
+    .mockImplementation(() => new Promise(resolve => setTimeout(() => resolve(true), 500)));
+  await open();
+  await save();
+  await pass(1000);
+  expect(hostLinks()).toEqual([]);
+  expect(backend.guides.followedBy(people.maya.id)).toContain(nights.guideId);
+});
+
+it("applies a guest's last like after sign-in, once", async () => {
+  await open();
+  await like(1);
+  await like(0);
+  expect(hostLinks()).toEqual(['/signin', '/signin']);
+  expect(sentEvents()).toEqual([]);
+
+  await signIn(people.jonas);
+  await pass();
+  expect(list().guide?.events.filter(({ isLiked }) => isLiked)).toMatchObject([{ eventId: firstEventId }]);
+  await press(() => host.send('authenticationEvent', true));
+  expect(host.callsOf('EventBookmarksBridge', 'addBookmark')).toEqual([[firstEventId, '']]);
+});
+
+it.each([
+  [
+    'the same user',
+    people.jonas,
+    () => press(() => host.send('authenticationEvent', true)),
+    [nights.guideId],
+  ],
+  ['another user', people.noor, () => signOut().then(() => signIn(people.noor)), []],
+])("after a guest's held follow has failed, the next update is for %s", async (_, user, update, followed) => {
+  await open();
+  await save();
+  backend.faults.set(`${API}/follow`, { status: 503 });
+  await signIn(people.jonas);
+  await pass(1000);
+  backend.faults.clear();
+  await update();
+  await pass();
+  expect(backend.guides.followedBy(user.id)).toEqual(followed);
+});
+
+it('confirms one like at a time, and reports a failed one', async () => {
+  await signIn(people.jonas);
+  await open();
+  await like(0);
+  await like(1);
+  expect(screen.getAllByText('Added to saved events')).toHaveLength(1);
+  await pass(3500);
+  await like(0);
+  expect(screen.getByText('Removed from saved events')).toBeTruthy();
+
+  jest.spyOn(EventBookmarks, 'addBookmark').mockImplementation(() => {
+    throw new Error('No bridge');
+  });
+  await like(2);
+  expect(screen.getByText('Error saving event')).toBeTruthy();
+});
+
+it('keeps the sound setting over view switches, and credits the links out', async () => {
+  await open({ initialView: 'Immersive' });
+  expect(immersive()).toMatchObject({ isMuted: true, userFirstLaunch: true });
+  await press(() => immersive().onMute());
+  await press(() => immersive().onBack());
+  await press(() => list().onOpenImmersiveView());
+  expect(immersive().isMuted).toBe(false);
+
+  await press(() => immersive().onReserve('1&aff=x'));
+  await press(() => immersive().onLearnMore('2'));
+  expect(hostLinks()).toEqual(['/checkout?id=1%26aff%3Dx&aff=verodizadiva', '/event?id=2&aff=verodizadiva']);
+  expect(analytics.affiliateCode).toHaveBeenCalledTimes(2);
+  expect(sentEvents()).toEqual([
+    ['UnmmuteImmerseEvent', { jubrelId: nights.guideId, jubrelName: nights.name, pageArea: 'Immersive' }],
+    ['ViewEvent', { evenId: '2' }],
+  ]);
+  expect(analytics.screenViews.mock.calls.map(([, params]) => params?.pageArea)).toEqual([
+    'GuideImmersiveEvent',
+    'GuideListView',
+    'GuideImmersiveEvent',
+  ]);
+
+  await open({ initialView: 'Immersive' });
+  expect(immersive().userFirstLaunch).toBe(false);
+});
+
+it("opens the error screen when the host can't say who is signed in; its back button closes the root", async () => {
+  jest.spyOn(Authentication, 'isAuthenticated').mockRejectedValue(new Error('No bridge'));
+  await open();
+  fireEvent.press(screen.getByTestId('back-button'));
+  expect(host.callsOf('NativeNavigation', 'close')).toEqual([['guides']]);
+});
