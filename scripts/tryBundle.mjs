@@ -54,12 +54,14 @@ const PHONE_TABLE = /"country_calling_codes": ?\{/g;
 const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
 if (modules.length === 0) failures.add('No modules were found in it');
 const moduleSources = findModuleSources();
+/** A constant of the module on which all of the guides' effect runtime builds, marked in the same way. */
+const EFFECT_CORE = /EffectTypeId = (?=["`]~effect\/Effect["`])/g;
 run(
-  withCalendarMarker(bundle).replace(
-    PHONE_TABLE,
-    '"country_calling_codes": (globalThis.hasPhoneTable = true) && {',
-  ),
+  withCalendarMarker(bundle)
+    .replace(PHONE_TABLE, '"country_calling_codes": (globalThis.hasPhoneTable = true) && {')
+    .replace(EFFECT_CORE, '$&(globalThis.hasEffectRuntime = true) && '),
 );
+if (run('globalThis.hasEffectRuntime')) failures.add('The effect runtime is evaluated at start');
 
 expect(
   run(`typeof Intl.PluralRules === 'function'`),
@@ -70,6 +72,7 @@ expect(nativeCalls.has('HTTPClientBridge.getUserAgent'), 'to ask for the user ag
 
 expectLazyLibraries();
 for (const [, id] of modules) run(`__r(${id})`);
+if (!run('globalThis.hasEffectRuntime')) failures.add('The marker of the effect runtime was not found');
 
 /** Libraries ask whether the first two exist before they use them; nothing uses the part of react-native with the others. */
 const harmless = ['document', 'Buffer', 'VirtualViewMode', 'VirtualViewRenderState'];
