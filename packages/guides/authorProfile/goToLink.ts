@@ -1,8 +1,8 @@
-import { mayOpen, openAddress, type ScreenText } from 'attendee-common';
+import { mayOpen, openAddress, type t as translate } from 'attendee-common';
 import { Alert, Linking } from 'react-native';
 
 /** Authors write these URLs themselves, so only http and https are opened. */
-export async function goToLink(url: string, t: ScreenText) {
+export async function goToLink(url: string, t: typeof translate) {
   try {
     if (mayOpen(url) && (await Linking.canOpenURL(url))) return await openAddress(url);
     Alert.alert(

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Authentication, EventBookmarks, useCommonDataStore, useFollowingGuidesList } from 'attendee-common';
 import { pass, signIn, signOut } from 'attendee-common/testing';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { backend, guideCatalogue, people } from 'simulator/services';
 import { resetCircuitBreaker } from '../data/bff/createGuidesRetryConfig';
@@ -16,6 +17,10 @@ jest.mock('./list/GuideListView', () => ({ GuideListView: 'GuideListView' }));
 jest.mock('./immersive/GuideImmersiveView', () => ({ GuideImmersiveView: 'GuideImmersiveView' }));
 
 const { nights, weekend } = guideCatalogue;
+const METRICS = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 const [firstEventId] = nights.eventIds;
 const propsOf = (name: string) => screen.root.find(({ type }) => type === name).props;
 const list = () => propsOf('GuideListView') as GuideListViewProps;
@@ -25,7 +30,11 @@ let analytics: ReturnType<typeof spyOnAnalytics>;
 const sentEvents = () => analytics.events.mock.calls.map(([{ action, params }]) => [action, params]);
 
 async function open(props: Parameters<typeof Guides>[0] = {}) {
-  render(<Guides identifier="guides" guideId={nights.guideId} {...props} />);
+  render(
+    <SafeAreaProvider initialMetrics={METRICS}>
+      <Guides identifier="guides" guideId={nights.guideId} {...props} />
+    </SafeAreaProvider>,
+  );
   await pass();
 }
 
