@@ -36,7 +36,7 @@ test('a failing save brings the heart back, with a toast', async ({ phone }) => 
 });
 
 test('an event is liked; the guide and an event are shared', async ({ phone }) => {
-  await phone.start({ ...NIGHTS, user: 'maya' });
+  await phone.start({ ...NIGHTS, user: 'maya', clock: true });
   await byId(phone, 'event_save_0').click();
   await phone.see('Added to saved events');
   await expect(byId(phone, 'event_save_0')).toHaveAttribute('aria-selected', 'true');
@@ -52,6 +52,8 @@ test('an event is liked; the guide and an event are shared', async ({ phone }) =
   await expect(sheet).toContainText(`https://www.qa.quorvia.example/e/${FIRST_EVENT.id}`);
   await sheet.getByRole('button', { name: 'Share' }).click();
 
+  // Analytics events leave in batches.
+  await phone.passTime(10_000);
   await expect
     .poll(() => tracked(phone, 'Share'))
     .toMatchObject([{ category: 'guides', eventName: FIRST_EVENT.name, pageArea: 'Immersive' }]);
