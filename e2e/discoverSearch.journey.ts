@@ -15,9 +15,9 @@ test('a pause in typing brings four kinds of suggestions, and each leads to its 
   await phone.start();
   await phone.press('Search');
   await expect(eventField(phone)).toBeFocused();
-  await eventField(phone).pressSequentially('f');
-  await phone.screen
-    .getByLabel(/^Folk Songs Open Mic\. .*Venue: /)
+  await eventField(phone).pressSequentially('fo');
+  await overlay(phone)
+    .getByLabel(/^Folk Songs Open Mic in .*Venue: /)
     .first()
     .click();
   await expect.poll(() => hostPaths(phone)).toEqual([expect.stringMatching(/^\/event\?id=\d+&aff=/)]);
@@ -27,7 +27,7 @@ test('a pause in typing brings four kinds of suggestions, and each leads to its 
   await expect.poll(async () => (await hostPaths(phone))[1]).toMatch(/^\/organizer\?id=\d+$/);
 
   await phone.goBack();
-  await expect(eventField(phone)).toHaveValue('f');
+  await expect(eventField(phone)).toHaveValue('fo');
   await phone.press('folk songs open mic');
   await expect.poll(() => lastSearch(phone)).toMatchObject({ q: 'folk songs open mic', tags: [] });
 
