@@ -116,7 +116,8 @@ it('maps only the events in reach, once, and re-renders no card for a scroll or 
 
 it('records the furthest point at which a scroll came to rest', async () => {
   const home = await showFeed([sectionOf('a')]);
-  await scrollTo({ y: 900 });
+  await scrollTo({ y: 900 }, { wait: 10 });
+  await scrollTo({ y: 700 }, { wait: 10 });
   await scrollTo({ y: 400 });
   expect(home.viewed).toBe(0);
   await pass(300);
@@ -158,10 +159,10 @@ it("starts a section's search from the default criteria", async () => {
 
 it('reports the first swipe of a vibe list past half a card, and drops a hidden event from it', async () => {
   const home = await showFeed([sectionOf('v', { display_style: 'vibe_list', events: eventsOf('v', 2) })]);
-  await scrollTo({ x: 50 }, 'vibe-carousel-scroll');
+  await scrollTo({ x: 50 }, { testID: 'vibe-carousel-scroll' });
   expect(await trackedEvents('BucketLateralScroll')).toEqual([]);
-  await scrollTo({ x: 400 }, 'vibe-carousel-scroll');
-  await scrollTo({ x: 500 }, 'vibe-carousel-scroll');
+  await scrollTo({ x: 400 }, { testID: 'vibe-carousel-scroll' });
+  await scrollTo({ x: 500 }, { testID: 'vibe-carousel-scroll' });
   expect(await trackedEvents('BucketLateralScroll')).toHaveLength(1);
 
   await change(() => home.addId('v-0'));

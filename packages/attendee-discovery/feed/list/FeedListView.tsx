@@ -86,7 +86,6 @@ function List(props: FeedListViewProps) {
       contentContainerStyle={styles.content}
       viewabilityConfig={VIEWABILITY}
       onViewableItemsChanged={handleViewableItemsChanged}
-      scrollEventThrottle={160}
       onScroll={handleTrackScrollPercentage}
       onScrollBeginDrag={() => onScroll(true)}
       onMomentumScrollEnd={() => onScroll(false)}

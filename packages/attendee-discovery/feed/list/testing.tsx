@@ -103,14 +103,17 @@ export async function change(action: () => void) {
   await pass();
 }
 
-/** Ten points are one percent. */
-export const scrollTo = (offset: { x?: number; y?: number }, testID = 'feed-section-list') =>
-  change(() =>
-    fireEvent.scroll(screen.getByTestId(testID), {
-      nativeEvent: {
-        contentOffset: { x: 0, y: 0, ...offset },
-        contentSize: { width: 400, height: 1900 },
-        layoutMeasurement: { width: 400, height: 900 },
-      },
-    }),
-  );
+/** Ten points are one percent. By default it waits until the list handles scroll events again. */
+export async function scrollTo(
+  offset: { x?: number; y?: number },
+  { testID = 'feed-section-list', wait = 200 } = {},
+) {
+  fireEvent.scroll(screen.getByTestId(testID), {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 0, ...offset },
+      contentSize: { width: 400, height: 1900 },
+      layoutMeasurement: { width: 400, height: 900 },
+    },
+  });
+  await pass(wait);
+}

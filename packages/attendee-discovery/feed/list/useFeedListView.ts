@@ -1,4 +1,4 @@
-import { useHiddenEvents, useStableCallback } from 'attendee-common';
+import { useHiddenEvents } from 'attendee-common';
 import { useEffect, useMemo, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useLocation } from '../../location/LocationProvider';
@@ -6,6 +6,7 @@ import type { FeedSection } from '../model/FeedSection';
 import { getFeedEntries } from './getFeedEntries';
 import { type SetFeedData, useLazyOrganizersSection } from './useLazyOrganizersSection';
 import { useSectionImpressions } from './useSectionImpressions';
+import { useThrottled } from './useThrottled';
 
 export interface FeedListOptions {
   feedData: readonly FeedSection[];
@@ -20,6 +21,7 @@ export interface FeedListOptions {
 }
 
 const LAZY_FETCH_PERCENTAGE = 5;
+const SCROLL_THROTTLE_MS = 160;
 const SCROLL_REST_MS = 300;
 
 export function useFeedListView(options: FeedListOptions) {
@@ -45,8 +47,8 @@ export function useFeedListView(options: FeedListOptions) {
   const percentageTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(percentageTimer.current), []);
 
-  const handleTrackScrollPercentage = useStableCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const percentage = getScrollPercentage(event.nativeEvent);
+  // Throttled here and not by `scrollEventThrottle`: the list needs every event to have its rows ready in time.
+  const trackPercentage = useThrottled((percentage: number) => {
     // The section's placeholder comes with the full feed. An earlier response would find no place.
     if (percentage >= LAZY_FETCH_PERCENTAGE && !isSecondaryLoadingVisible) organizers.load();
 
@@ -55,7 +57,11 @@ export function useFeedListView(options: FeedListOptions) {
       () => setFeedPercentageViewed(viewed => Math.max(viewed, percentage)),
       SCROLL_REST_MS,
     );
-  });
+  }, SCROLL_THROTTLE_MS);
+
+  function handleTrackScrollPercentage({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    trackPercentage(getScrollPercentage(nativeEvent));
+  }
 
   function onRefreshHandler() {
     organizers.reset();

@@ -8,6 +8,8 @@ import { PeopleYouMayKnowBucketKey } from '../model/bucketKeys';
 import { SectionHeader } from './SectionHeader';
 import { trackSeeAll, trackSeeAllScreen } from './trackSeeAll';
 
+const TOP_OF_PEOPLE_SECTION = { bg: '$backgroundLightWarning', mt: 12, pt: 8 } as const;
+
 export function FeedHeaderEntryRenderer({ type, sectionKey, title, subtitle, action }: HeaderEntry) {
   const navigation = useNavigation<NavigationProp<DiscoveryRoutes>>();
   const { resetEventSearchState, setEventSearchState, setCityBrowseSearchState } = useSearchContext();
@@ -27,7 +29,7 @@ export function FeedHeaderEntryRenderer({ type, sectionKey, title, subtitle, act
   });
 
   return (
-    <Box px={16} bg={sectionKey === PeopleYouMayKnowBucketKey ? '$backgroundLightWarning' : undefined}>
+    <Box px={16} {...(sectionKey === PeopleYouMayKnowBucketKey && TOP_OF_PEOPLE_SECTION)}>
       <SectionHeader title={title} subtitle={subtitle} headerType={type} onActionPress={action && seeAll} />
     </Box>
   );
