@@ -23,7 +23,7 @@ await build({
     outDir,
     copyPublicDir: false,
     rolldownOptions: {
-      input: ['index', 'tickets', 'contacts', 'results'].map(page =>
+      input: ['index', 'tickets', 'contacts', 'results', 'feed'].map(page =>
         resolve(`simulator/measure/${page}.html`),
       ),
     },
@@ -46,6 +46,8 @@ try {
   console.log('tickets-from-cache', (await ticketsFromCache()).toFixed(2));
   console.log('contacts-longest-task', (await contactsLongestTask()).toFixed(2));
   console.log('results-later-page', (await resultsLaterPage()).toFixed(2));
+  console.log('feed-from-cache', (await feedFromCache()).toFixed(2));
+  console.log('feed-scroll', (await feedScroll()).toFixed(2));
 } finally {
   await browser.close();
   await server.close();
@@ -127,6 +129,47 @@ async function resultsLaterPage() {
   return Math.min(...times[10]) / Math.min(...times[2]);
 }
 
+/** How long the first card of a cached feed of 300 events takes to show, over one of 3; at most 1.3. */
+async function feedFromCache() {
+  const phones = { 300: await phoneWithFeed(300), 3: await phoneWithFeed(3) };
+  const ratio = await medianRatio(11, 300, 3, async count => {
+    const page = await startDiscover(phones[count]);
+    const time = await page.workFor(() => page.evaluate(() => window.openFeed('Discovery')));
+    await page.close();
+    return time;
+  });
+  for (const phone of Object.values(phones)) await phone.close();
+  return ratio;
+}
+
+/** How long scrolling through that feed takes, over the same cards in a bare FlashList; at most 1.4. */
+async function feedScroll() {
+  const phone = await phoneWithFeed(300);
+  const page = await startDiscover(phone);
+  const ratio = await medianRatio(3, 'Discovery', 'BareFeed', async root => {
+    await page.evaluate(name => window.openFeed(name), root);
+    const time = await page.scriptFor(() => page.evaluate(count => window.scrollFeed(count), 300));
+    await page.evaluate(() => window.closeFeed());
+    return time;
+  });
+  await phone.close();
+  return ratio;
+}
+
+async function phoneWithFeed(count) {
+  const phone = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await startDiscover(phone);
+  await page.evaluate(events => window.cacheFeed(events), count);
+  await page.close();
+  return phone;
+}
+
+async function startDiscover(phone) {
+  const page = await openPage(phone, 'feed.html');
+  await page.evaluate(() => window.startDiscover());
+  return page;
+}
+
 /** Takes both times right after each other, the first one in turns, so that each pair meets the same conditions. */
 async function medianRatio(pairs, ours, plain, timeOf) {
   const ratios = [];
@@ -145,12 +188,13 @@ async function openPage(context = browser, file = '') {
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
   await page.goto(`${server.resolvedUrls.local[0]}measure/${file}`);
 
+  const readMetrics = async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return Object.fromEntries(metrics.map(({ name, value }) => [name, value]));
+  };
   /** Without the browser's layout, which is the same for both and would hide a part of the difference. */
   const workedFor = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    const { TaskDuration, LayoutDuration, RecalcStyleDuration } = Object.fromEntries(
-      metrics.map(({ name, value }) => [name, value]),
-    );
+    const { TaskDuration, LayoutDuration, RecalcStyleDuration } = await readMetrics();
     return TaskDuration - LayoutDuration - RecalcStyleDuration;
   };
   const workFor = async action => {
@@ -160,6 +204,12 @@ async function openPage(context = browser, file = '') {
   };
   return {
     workFor,
+    /** Only the script's time: painting hundreds of frames would hide the difference. */
+    async scriptFor(action) {
+      const before = await readMetrics();
+      await action();
+      return (await readMetrics()).ScriptDuration - before.ScriptDuration;
+    },
     /** The thread time of each task that the page runs during the action. */
     async tasksOf(action) {
       await browser.startTracing(page, {
