@@ -15,7 +15,6 @@ import { RemindersSection } from './RemindersSection';
 import { ScreensSection } from './ScreensSection';
 import { SheetsSection } from './SheetsSection';
 import { SignalsSection } from './SignalsSection';
-import { SocialGraphSection } from './SocialGraphSection';
 import { SpacesSection } from './SpacesSection';
 import { TextsSection } from './TextsSection';
 import { ToastsSection } from './ToastsSection';
@@ -47,7 +46,6 @@ export const sections: GallerySection[] = [
   { name: 'signals', title: 'Event signals', Section: SignalsSection },
   { name: 'event-cards', title: 'Event cards', Section: EventCardsSection },
   { name: 'friends', title: 'Friends', Section: FriendsSection },
-  { name: 'social-graph', title: 'Friend cards and alerts', Section: SocialGraphSection },
   { name: 'icons', title: 'Icons', Section: IconsSection },
   { name: 'colors', title: 'Colours', Section: ColorsSection },
   { name: 'type', title: 'Type', Section: TypeSection },

@@ -68,7 +68,7 @@ function recommend(request: ServiceRequest) {
     case 'organizers_you_follow':
       return bucket(
         'user_organizers_following_inperson_events',
-        'From Organizers You Follow',
+        'From organizers you follow',
         fromFollowedOrganizers(request).slice(0, ORGANIZER_PICKS),
         'small_card_list',
       );
