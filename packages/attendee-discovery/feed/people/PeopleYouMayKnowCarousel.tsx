@@ -1,7 +1,7 @@
 import { storage, useExperimentEnabled, useMixedLinkTo, useT } from 'attendee-common';
 import { RelationshipType } from 'attendee-social-graph';
 import { Button, ButtonIcon, ButtonText, icons } from 'pellucine';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ORGANIZER_RECOMMENDATIONS_EXPERIMENT } from '../../config/experiments';
 import { ROUTES } from '../../config/ROUTES';
@@ -39,9 +39,13 @@ export function PeopleYouMayKnowCarousel({
   const { dismissedIds, dismiss } = useDismissedProfiles();
   const [acceptedIn, setAcceptedIn] = useState<Props['profiles']>();
 
-  const shown = profiles.filter(({ id }) => !dismissedIds.includes(id));
+  // An accepted request decides where "View all" leads only until this list changes.
+  const shown = useMemo(
+    () => profiles.filter(({ id }) => !dismissedIds.includes(id)),
+    [profiles, dismissedIds],
+  );
   const hasFollowers =
-    acceptedIn === profiles ||
+    acceptedIn === shown ||
     shown.some(({ relationship }) => relationship.in?.type === RelationshipType.FOLLOW);
 
   function track(action: string, params: Record<string, string>) {
@@ -85,7 +89,7 @@ export function PeopleYouMayKnowCarousel({
             profile={profile}
             isAuthenticated={isAuthenticated}
             onDismiss={dismissCard}
-            onAcceptFollowRequest={() => setAcceptedIn(profiles)}
+            onAcceptFollowRequest={() => setAcceptedIn(shown)}
             toFollowingsScreen={() => goTo('followings')}
             toFollowersScreen={() => goTo('followers')}
           />
