@@ -136,3 +136,30 @@ test('the suggestions entry syncs, and going back from it closes the feature', a
   await expectClosed(phone);
   expect(await reportedStates(phone)).toEqual(['SuggestionsLoaded']);
 });
+
+test('a long sync goes on after the user has left, and Discover tells of it', async ({ phone }) => {
+  await phone.control(simulator => {
+    simulator.setPermission('contacts', 'granted');
+    simulator.backend.socialGraph.state.pollsUntilFinished = 1000;
+  });
+  await phone.start({ tab: 'Discover', path: '/friends/onboarding', user: 'maya', clock: true });
+  await phone.see('Syncing contacts');
+  await expect(phone.button('Cancel')).toHaveCount(0);
+  await phone.passTimeUntil(phone.screen.getByText('Looks like you have a lot of friends to find'));
+  await phone.press('Cancel');
+  await phone.see("We'll let you know when it's time to add friends.");
+
+  await phone.control(({ backend }) => {
+    backend.socialGraph.state.pollsUntilFinished = 0;
+  });
+  await phone.tapTab('Tickets');
+  await phone.tapTab('Discover');
+  await phone.see('Contacts are uploaded!');
+  await phone.screen.getByText("Let's go").click();
+  await phone.see('We found 5 of your friends');
+  await phone.passTime(10_000);
+  await phone.press('Close');
+  await expectClosed(phone);
+  await phone.see("Somebody's popular");
+  await expect(phone.screen.getByText('Contacts are uploaded!')).toHaveCount(0);
+});
