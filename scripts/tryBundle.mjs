@@ -79,6 +79,8 @@ const harmless = ['document', 'Buffer', 'VirtualViewMode', 'VirtualViewRenderSta
 /** Checks of digit grouping for finding numbers in running text; parsing a number never reaches them. */
 const UNUSED_SOURCE = /libphonenumber-js\/\w+\/findNumbers\/Leniency\.js$/;
 for (const { name, line } of undeclared()) {
+  // Its `reset` touches this only for a field that is an HTML element.
+  if (name === 'HTMLFormElement' && sourceOfLine(line).includes('/react-hook-form/')) continue;
   if (!harmless.includes(name) && !run(`'${name}' in globalThis`) && !UNUSED_SOURCE.test(sourceOfLine(line)))
     failures.add(`There is no ${name} (line ${line})`);
 }
