@@ -1,7 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pass } from 'attendee-common/testing';
 import { trackedEvents } from '../../testing';
-import { button, home, isModalOpen, openFilters, press, radio } from '../testing';
+import { button, checkbox, home, isModalOpen, openFilters, press, radio } from '../testing';
 
 beforeEach(() => jest.setSystemTime(new Date(2024, 11, 15, 12)));
 // Sends what a test has tracked, so that the next one doesn't find it in its batch.
@@ -48,6 +48,22 @@ it.each([
   await press(button('Save date range'));
   expect(radio(label)).toBeChecked();
 });
+
+it.each(['Save date range', 'Go back to the previous screen'])(
+  'keeps the panel and its ticks after a double press on "%s"',
+  async name => {
+    await openOnRange('2024-12-17', '2024-12-20');
+    await press(checkbox('Music'));
+    await press(button('Edit date range'));
+    const leave = button(name);
+    act(() => {
+      fireEvent.press(leave);
+      fireEvent.press(leave);
+    });
+    await pass();
+    expect(checkbox('Music')).toBeChecked();
+  },
+);
 
 it('keeps a reset after going back', async () => {
   await openOnRange('2024-12-17', '2024-12-20');

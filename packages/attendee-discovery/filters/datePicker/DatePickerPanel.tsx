@@ -29,12 +29,17 @@ export function DatePickerPanel({
   const closeFilters = useCloseFilters();
   const isEndActive = pending.end !== undefined && pending.end !== pending.start;
 
+  // Not `goBack`: after a double press the second one would reach the root's stack and close the modal.
+  function handleGoBack() {
+    navigation.popTo('FilterPanel', undefined, { merge: true });
+  }
+
   function handleSaveDate() {
     const { start, end } = save();
     trackFilterEvent(HEAP_EVENTS.CUSTOM_SAVE_DATE, isActiveSearch, {
       label: `startDate: ${start}, endDate: ${end}`,
     });
-    navigation.goBack();
+    handleGoBack();
   }
 
   function handleResetAll() {
@@ -55,7 +60,7 @@ export function DatePickerPanel({
           accessibilityLabel={accessibilityLabels.back}
           accessibilityHint={accessibilityHints.back}
           testID="go-back-button"
-          onPress={() => navigation.goBack()}
+          onPress={handleGoBack}
         />
         <Text
           accessibilityRole="header"
