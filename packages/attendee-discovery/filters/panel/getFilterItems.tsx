@@ -78,7 +78,7 @@ export function getFilterItems({
     'ticket-price-view',
     experiments.isPriceFilterExperimentEnabled ? (
       <ExperimentTicketPriceView
-        selectedPriceRange={draft.priceRange}
+        selectedPriceRange={draft.isPaidOnly ? undefined : draft.priceRange}
         selectPriceRange={handlers.setPriceRange}
       />
     ) : (

@@ -3,7 +3,8 @@ import { PriceRangeCriteria } from '../../../search/PriceRangeCriteria';
 import { RadioSection } from '../../controls/RadioSection';
 
 interface Props {
-  selectedPriceRange: PriceRangeCriteria;
+  /** Undefined while the search asks for paid events, which none of the choices describes. */
+  selectedPriceRange: PriceRangeCriteria | undefined;
   selectPriceRange: (choice: PriceRangeCriteria) => void;
 }
 
