@@ -29,7 +29,11 @@ export async function openFilters(criteria: Partial<EventSearchState> = {}, quer
           <SearchProvider>
             <Stack.Navigator screenOptions={{ headerShown: false }}>
               <Stack.Screen name="HomeScreen" component={HomeScreen} />
-              <Stack.Screen name="FilterModalNavigator" component={FilterModalNavigator} />
+              <Stack.Screen
+                name="FilterModalNavigator"
+                component={FilterModalNavigator}
+                options={{ presentation: 'fullScreenModal' }}
+              />
             </Stack.Navigator>
           </SearchProvider>
         </MixedNavigationContainer>

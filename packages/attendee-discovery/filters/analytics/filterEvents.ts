@@ -1,12 +1,5 @@
-import {
-  AnalyticsAction,
-  AnalyticsScreen,
-  ExperimentsClient,
-  fireAndForget,
-  getDeviceType,
-  getPlatformLabel,
-} from 'attendee-common';
-import { trackEvent } from '../../telemetry/analytics';
+import { AnalyticsAction, AnalyticsScreen, getDeviceType, getPlatformLabel } from 'attendee-common';
+import { logActionEvent, trackEvent } from '../../telemetry/analytics';
 import { HEAP_CATEGORIES, HEAP_EVENTS } from '../../telemetry/heapEvents';
 
 /** Reports under the surface over which the filters were opened: the results or the feed. */
@@ -37,12 +30,10 @@ export function trackCheckboxTap(selected_option: string) {
 
 /** The tap as the experiment service gets it. */
 export function logItemTap(selected_option: string, isActiveSearch: boolean | undefined) {
-  fireAndForget(AnalyticsAction.FILTERS_ITEM_TAP, () =>
-    ExperimentsClient.logActionEvent(AnalyticsAction.FILTERS_ITEM_TAP, {
-      Screen: filterScreenOf(isActiveSearch),
-      Platform: getPlatformLabel(),
-      'Device Type': getDeviceType(),
-      selected_option,
-    }),
-  );
+  logActionEvent(AnalyticsAction.FILTERS_ITEM_TAP, {
+    Screen: filterScreenOf(isActiveSearch),
+    Platform: getPlatformLabel(),
+    'Device Type': getDeviceType(),
+    selected_option,
+  });
 }

@@ -7,6 +7,7 @@ import { Animated, Text } from 'react-native';
 import { host } from 'simulator/host';
 import { LocationProvider } from '../../location/LocationProvider';
 import { SearchProvider } from '../../search/state/SearchProvider';
+import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { ShadowFlashList } from './ShadowFlashList';
 import { VerticalListCell } from './VerticalListCell';
 
@@ -147,7 +148,7 @@ it("logs a pill's press and opens its section of the filter panel", async () => 
       'All',
       'Click',
       'Filter Pill',
-      { Screen: 'SearchResults', 'Logged In': 'true', FilterPill: 'Online' },
+      { Screen: 'SearchResults', 'Logged In': 'true', FilterPill: 'Online', ...SCRIPT_SIDE_MARKER },
     ],
   ]);
 });

@@ -9,6 +9,7 @@ import {
   PRICE_SORT_EXPERIMENT as PRICE_SORT,
 } from '../../config/experiments';
 import { fallbackCategories, fallbackSubcategories } from '../../data/categories/catalogueItems';
+import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { trackedEvents } from '../../testing';
 import { button, checkbox, home, isModalOpen, openFilters, press, radio } from '../testing';
 
@@ -46,6 +47,18 @@ function offerNeighborhoods(count: number) {
     doc_count: 1,
   }));
   act(() => home.setNeighborhoods(list));
+}
+
+function layOutList() {
+  fireEvent(screen.getByTestId('filter-sections'), 'layout', {
+    nativeEvent: { layout: { width: 390, height: 600 } },
+  });
+}
+
+/** What the native stack reports of the modal's own screen. */
+function reportTransition(event: string) {
+  const [modal] = screen.UNSAFE_getAllByProps({ stackPresentation: 'fullScreenModal' });
+  fireEvent(required(modal, 'modal'), event);
 }
 
 const headings = () => screen.getAllByRole('header').map(heading => heading.props.children);
@@ -105,9 +118,7 @@ describe('the sections', () => {
   it('scrolls once to the section of a pill, also when it appears late', async () => {
     const scrollToIndex = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation();
     await openFilters({}, 'scrollTo=neighborhood');
-    fireEvent(screen.getByTestId('filter-sections'), 'layout', {
-      nativeEvent: { layout: { width: 390, height: 600 } },
-    });
+    layOutList();
     await pass(1000);
     expect(scrollToIndex).not.toHaveBeenCalled();
 
@@ -116,6 +127,20 @@ describe('the sections', () => {
       await pass(1000);
     }
     expect(scrollToIndex.mock.calls).toEqual([[{ index: 1, animated: true, viewPosition: 0 }]]);
+  });
+
+  // On iOS an interrupted appearance goes straight on to `willDisappear`.
+  it.each(['appear', 'willDisappear'])('holds the scroll back while the modal opens, until %s', async end => {
+    const scrollToIndex = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation();
+    await openFilters({}, 'scrollTo=price');
+    reportTransition('willAppear');
+    layOutList();
+    await pass(1000);
+    expect(scrollToIndex).not.toHaveBeenCalled();
+
+    reportTransition(end);
+    await pass(300);
+    expect(scrollToIndex).toHaveBeenCalledTimes(1);
   });
 });
 
@@ -142,7 +167,7 @@ describe('the working copy', () => {
         'All',
         'Click',
         'Filters Applied',
-        { Screen: 'SearchResults', 'Logged In': 'true', ...payload },
+        { Screen: 'SearchResults', 'Logged In': 'true', ...SCRIPT_SIDE_MARKER, ...payload },
       ],
     ]);
   });
@@ -157,6 +182,14 @@ describe('the working copy', () => {
     expect(home.eventSearchState).toBe(before);
     expect(home.cityBrowseSearchState.isActive).toBe(true);
     expect(await trackedEvents('HomeShowEvents')).toMatchObject([{ category: 'home-feed', price: 'paid' }]);
+  });
+
+  it('gives up the "paid" of a link for "Any price"', async () => {
+    enable(PRICE_FILTER);
+    await openFilters({ price: 'paid' });
+    await press(radio('Any price'));
+    await press(button('Apply filters'));
+    expect(home.eventSearchState.price).toBeUndefined();
   });
 
   it('is dropped on Close, also after Reset', async () => {
@@ -215,8 +248,22 @@ describe('neighbourhoods', () => {
     const selected_option = 'places_or: Area 7';
     expect(await trackedEvents('FiltersItemTap')).toMatchObject([{ category: 'search', selected_option }]);
     expect(bridgeCalls('logActionEvent')).toMatchObject([
-      ['FiltersItemTap', { Screen: 'Feed', selected_option }],
+      ['FiltersItemTap', { Screen: 'Feed', ...SCRIPT_SIDE_MARKER, selected_option }],
     ]);
+  });
+
+  it('reports expanding, resetting and collapsing a long list', async () => {
+    await openFilters({ places_or: ['n8'] }, 'isActiveSearch=false');
+    offerNeighborhoods(9);
+    for (const name of ['Show all', 'Reset']) {
+      await press(required(screen.getAllByRole('button', { name })[0], 'button'));
+    }
+    expect(checkbox('Area 8')).not.toBeChecked();
+    await press(button('Show less'));
+    for (const action of ['ShowAllCategoryFilters', 'ResetCategoryFilters', 'ShowLessCategoryFilters']) {
+      expect(await trackedEvents(action)).toMatchObject([{ category: 'home-feed' }]);
+    }
+    expect(await trackedEvents('FiltersItemTap')).toEqual([]);
   });
 
   it('keeps a ninth selected while its row is hidden', async () => {

@@ -3,6 +3,7 @@ import { categoryIdOf } from '../../data/categories/categoryTags';
 import { useLocation } from '../../location/LocationProvider';
 import { DEFAULT_CITY_BROWSE_SEARCH_STATE } from '../../search/state/EventSearchState';
 import { useSearchContext } from '../../search/state/SearchProvider';
+import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { filterScreenOf, trackFilterEvent } from '../analytics/filterEvents';
 import { getAppliedFilters } from '../analytics/getAppliedFilters';
@@ -49,7 +50,7 @@ export function useApplyFilters(isActiveSearch: boolean, isLoggedIn: boolean) {
     logEventAction('Click', AnalyticsObject.FILTERS_APPLIED, {
       screen: filterScreenOf(isActiveSearch),
       isAuthenticated: isLoggedIn,
-      customMetadata: appliedFilters,
+      customMetadata: { ...SCRIPT_SIDE_MARKER, ...appliedFilters },
     });
   };
 }

@@ -2,7 +2,10 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
-/** True while the filter modal slides in. `InteractionManager` doesn't know of native transitions. */
+/**
+ * True while the filter modal slides in; `InteractionManager` doesn't know of native transitions. It starts false
+ * because a modal shown without a transition reports nothing, and an interrupted opening ends with a closing start.
+ */
 export function useIsModalOpening() {
   const navigation = useNavigation();
   const [isOpening, setOpening] = useState(false);

@@ -3,6 +3,7 @@ import { ButtonGroup } from 'pellucine';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ROUTES } from '../../config/ROUTES';
 import { useSearchContext } from '../../search/state/SearchProvider';
+import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { type FilterListItem, filterLabelToTypeMap } from './FilterKeys';
 import { FilterPill } from './FilterPill';
 import { defaultFilterList, derivedFilterList } from './filterList';
@@ -29,7 +30,7 @@ export function FiltersCarousel({ isAuthenticated = false }: { isAuthenticated?:
     logEventAction('Click', AnalyticsObject.FILTER_PILL, {
       screen: AnalyticsScreen.SEARCH_RESULTS,
       isAuthenticated,
-      customMetadata: { FilterPill: name },
+      customMetadata: { ...SCRIPT_SIDE_MARKER, FilterPill: name },
     });
     linkTo(
       withQuery(ROUTES.FilterModalNavigator + ROUTES.FilterPanel, {
