@@ -16,7 +16,8 @@ test("without a stored place it takes the platform's guess, and stores nothing",
   await expect(phone.screen.getByTestId('feed-section-list')).toBeVisible();
   expect(await selectedLocations(phone)).toEqual(['New York']);
   expect(await geoRequests(phone)).toEqual(['/geo/place_from_request']);
-  expect(await phone.storedTexts()).not.toContain('New York');
+  // The cached feed, a list, names the place too; a stored location is a record.
+  expect(await phone.storedTexts()).not.toMatch(/^\{.*"New York"/m);
 });
 
 test('without a guess either it opens on online events, and back leads to the feed', async ({ phone }) => {
