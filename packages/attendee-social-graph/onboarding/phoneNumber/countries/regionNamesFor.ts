@@ -1,12 +1,12 @@
-import de from './regionNames/de.json';
-import en from './regionNames/en.json';
-import es from './regionNames/es.json';
-import esMX from './regionNames/es-MX.json';
-import fr from './regionNames/fr.json';
-import it from './regionNames/it.json';
-import nl from './regionNames/nl.json';
-import ptBR from './regionNames/pt-BR.json';
-import ptPT from './regionNames/pt-PT.json';
+import { de } from './regionNames/de';
+import { en } from './regionNames/en';
+import { es } from './regionNames/es';
+import { esMX } from './regionNames/esMX';
+import { fr } from './regionNames/fr';
+import { it } from './regionNames/it';
+import { nl } from './regionNames/nl';
+import { ptBR } from './regionNames/ptBR';
+import { ptPT } from './regionNames/ptPT';
 
 export interface RegionNames {
   locale: string;
@@ -22,7 +22,7 @@ export function regionNamesFor(localeCode: string): RegionNames {
   return { locale, of: regionCode => names?.[regionCode] };
 }
 
-/** Written by scripts/writeRegionNames.mjs. Functions, so that inline requires load only the table in use. */
+/** Functions, so that inline requires load only the table in use. */
 const TABLES = new Map<string, () => Record<string, string>>([
   ['de', () => de],
   ['en', () => en],
