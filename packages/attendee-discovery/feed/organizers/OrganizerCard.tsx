@@ -30,6 +30,7 @@ export function OrganizerCard({ organizer, isAuthenticated, onDismiss }: Props) 
         <Text
           mt="$1"
           size={isAndroid ? 'lg' : 'md'}
+          lineHeight={22}
           fontFamily={isAndroid ? '$bold' : '$medium'}
           color={color.text.fgBase}
           textAlign="center"
