@@ -57,7 +57,7 @@ const moduleSources = findModuleSources();
 /** A constant of the module on which all of the guides' effect runtime builds, marked in the same way. */
 const EFFECT_CORE = /EffectTypeId = (?=["`]~effect\/Effect["`])/g;
 run(
-  withCalendarMarker(bundle)
+  withLibraryMarkers(bundle)
     .replace(PHONE_TABLE, '"country_calling_codes": (globalThis.hasPhoneTable = true) && {')
     .replace(EFFECT_CORE, '$&(globalThis.hasEffectRuntime = true) && '),
 );
@@ -116,20 +116,36 @@ function sourceOfLine(line) {
   return moduleSources[modules.findIndex(({ index }) => index > position)] ?? '';
 }
 
-/** Adds a last statement to the calendar library's main module that tells when it has been evaluated. */
-function withCalendarMarker(code) {
-  const end =
-    modules[moduleSources.findIndex(source => /react-native-calendars\/src\/calendar\/index\./.test(source))];
-  if (!end) throw new Error('The calendar is not in the bundle');
-  return `${code.slice(0, end.index)};globalThis.hasCalendar = true;${code.slice(end.index)}`;
+/** Adds a last statement to these libraries' main modules that tells when they have been evaluated. */
+function withLibraryMarkers(code) {
+  const mainModules = {
+    hasCalendar: /react-native-calendars\/src\/calendar\/index\./,
+    hasMap: /react-native-maps\/src\/MapView\./,
+  };
+  const ends = Object.entries(mainModules).map(([marker, path]) => {
+    const end = modules[moduleSources.findIndex(source => path.test(source))];
+    if (!end) throw new Error(`No module of the bundle matches ${path}`);
+    return { marker, index: end.index };
+  });
+  // From the back, so that an insertion moves no place that is still to be used.
+  return ends
+    .sort((a, b) => b.index - a.index)
+    .reduce(
+      (all, { marker, index }) => `${all.slice(0, index)};globalThis.${marker} = true;${all.slice(index)}`,
+      code,
+    );
 }
 
-/** Loads our modules, apart from the calendar's own: none may evaluate a large library before it is used. */
+/** Loads our modules, apart from the calendar's and the map's own: none may evaluate a large library before it is used. */
 function expectLazyLibraries() {
-  const markers = { hasPhoneTable: 'The phone-number library', hasCalendar: 'The calendar' };
+  const markers = {
+    hasPhoneTable: 'The phone-number library',
+    hasCalendar: 'The calendar',
+    hasMap: 'The map',
+  };
   for (const [index, [, id]] of modules.entries()) {
     const source = moduleSources[index];
-    if (/node_modules\/|components\/calendar\//.test(source)) continue;
+    if (/node_modules\/|components\/calendar\/|device\/AreaMap\./.test(source)) continue;
     run(`__r(${id})`);
     for (const [marker, library] of Object.entries(markers)) {
       if (run(`globalThis.${marker}`))
