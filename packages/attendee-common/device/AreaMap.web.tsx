@@ -58,7 +58,7 @@ export function AreaMap({ center, radiusKm, onMove, style, testID }: AreaMapProp
         />
       </Svg>
       <MapCenterDot />
-      <Text selectable={false} style={styles.coordinates}>
+      <Text style={styles.coordinates}>
         {center.latitude.toFixed(3)}, {center.longitude.toFixed(3)}
       </Text>
     </View>
@@ -73,6 +73,6 @@ function gridLines(width: number, height: number, originX: number, originY: numb
 }
 
 const styles = StyleSheet.create({
-  map: { backgroundColor: '#DDE6D8' },
+  map: { backgroundColor: '#DDE6D8', userSelect: 'none' },
   coordinates: { position: 'absolute', left: 8, bottom: 6, fontSize: 11, color: '#4F4F4F' },
 });

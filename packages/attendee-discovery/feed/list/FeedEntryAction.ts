@@ -1,6 +1,6 @@
-import type { DestinationEvent } from '../../events/model/DestinationEvent';
 import type { CityBrowseSearchState, EventSearchState } from '../../search/state/EventSearchState';
 import type { FeedBucket } from '../model/FeedBucket';
+import type { EventSectionParams, VibeListParams, VibeSection } from '../seeAll/seeAllParams';
 
 /** What "View all" does in a section's header. */
 export type HeaderAction = SearchAction | VibeListAction | EventSectionAction;
@@ -15,13 +15,13 @@ export interface SearchAction {
 interface VibeListAction {
   type: 'navigate';
   screen: 'VibeListScreen';
-  data: VibeSection & { isAuthenticated: boolean };
+  data: VibeListParams;
 }
 
 interface EventSectionAction {
   type: 'navigate';
   screen: 'EventSectionScreen';
-  data: { title: string; sectionKey: string; data: FeedBucket; isAuthenticated: boolean; placeId?: string };
+  data: EventSectionParams;
 }
 
 export interface VibeListsAction {
@@ -39,5 +39,3 @@ export interface AllVibesAction {
   screen: 'AllVibesScreen';
   data: { isAuthenticated: boolean; vibeSections: VibeSection[] };
 }
-
-type VibeSection = { title: string; sectionKey: string; subtitle?: string; events: DestinationEvent[] };

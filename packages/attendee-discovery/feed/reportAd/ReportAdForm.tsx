@@ -28,6 +28,7 @@ export function ReportAdForm({ route, navigation }: NativeStackScreenProps<Repor
   const [email, setEmail] = useState('');
   const [comment, setComment] = useState('');
   const [wasEmailChecked, setWasEmailChecked] = useState(false);
+  const emailField = useRef<TextInput>(null);
   const commentField = useRef<TextInput>(null);
   const isSent = useRef(false);
   const isEmailInvalid = wasEmailChecked && !isValidEmail(email);
@@ -35,7 +36,8 @@ export function ReportAdForm({ route, navigation }: NativeStackScreenProps<Repor
   function submit() {
     if (!reason || !email || !route.params || isSent.current) return;
     setWasEmailChecked(true);
-    if (!isValidEmail(email)) return;
+    // The focus scrolls the marked field into view.
+    if (!isValidEmail(email)) return emailField.current?.focus();
     isSent.current = true;
     const { metadata, engagementInterface, engagementSubInterface, engagementRetrivalContext } = route.params;
     EngagementClient.send(
@@ -79,6 +81,7 @@ export function ReportAdForm({ route, navigation }: NativeStackScreenProps<Repor
           />
           <Input size="lg" isInvalid={isEmailInvalid}>
             <InputField
+              ref={emailField}
               placeholder={t('Email')}
               accessibilityLabel={t('Email')}
               value={email}

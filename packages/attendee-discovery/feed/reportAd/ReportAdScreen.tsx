@@ -36,7 +36,11 @@ export function ReportAdScreen({ route, navigation }: Props) {
           headerRight: () => <CloseButton onPress={() => navigation.goBack()} />,
         }}
       >
-        <Stack.Screen name="ReportAdInfo" component={ReportAdInfo} />
+        <Stack.Screen
+          name="ReportAdInfo"
+          component={ReportAdInfo}
+          options={{ headerBackVisible: false, headerLeft: () => null }}
+        />
         <Stack.Screen
           name="ReportAdForm"
           component={ReportAdForm}

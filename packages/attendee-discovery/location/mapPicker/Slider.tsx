@@ -65,7 +65,8 @@ export function Slider({ label, value, valueText, min, max, onChange }: Props) {
 const THUMB_SIZE = 24;
 
 const styles = StyleSheet.create({
-  slider: { height: 48, justifyContent: 'center', pointerEvents: 'box-only' },
+  // In a browser a drag would select text, and the next one would drag that selection instead.
+  slider: { height: 48, justifyContent: 'center', pointerEvents: 'box-only', userSelect: 'none' },
   track: { height: 4, borderRadius: 2, backgroundColor: color.border.subtle },
   fill: { height: 4, borderRadius: 2, backgroundColor: color.background.fgBase },
   thumb: {
