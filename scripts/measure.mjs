@@ -23,7 +23,7 @@ await build({
     outDir,
     copyPublicDir: false,
     rolldownOptions: {
-      input: ['index', 'tickets', 'contacts', 'results', 'feed'].map(page =>
+      input: ['index', 'tickets', 'contacts', 'results', 'feed', 'guide'].map(page =>
         resolve(`simulator/measure/${page}.html`),
       ),
     },
@@ -48,6 +48,7 @@ try {
   console.log('results-later-page', (await resultsLaterPage()).toFixed(2));
   console.log('feed-from-cache', (await feedFromCache()).toFixed(2));
   console.log('feed-scroll', (await feedScroll()).toFixed(2));
+  console.log('guide-open', (await guideOpen()).toFixed(2));
 } finally {
   await browser.close();
   await server.close();
@@ -170,6 +171,22 @@ async function startDiscover(phone) {
   return page;
 }
 
+/** From the response to the first event of a guide with 200 events, over one with 5; at most 1.3. */
+async function guideOpen() {
+  const phone = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await openPage(phone, 'guide.html');
+  // Between two marks: `workFor` would include the rows that the list adds below the screen afterwards.
+  const timeToOpen = async eventCount => {
+    await page.evaluate(count => window.requestGuide(count), eventCount);
+    const marks = await page.marksOf(() => window.showFirstEvent());
+    return marks['first event'] - marks.response;
+  };
+  await medianRatio(5, 200, 5, timeToOpen);
+  const ratio = await medianRatio(25, 200, 5, timeToOpen);
+  await phone.close();
+  return ratio;
+}
+
 /** Takes both times right after each other, the first one in turns, so that each pair meets the same conditions. */
 async function medianRatio(pairs, ours, plain, timeOf) {
   const ratios = [];
@@ -222,6 +239,14 @@ async function openPage(context = browser, file = '') {
       return traceEvents
         .filter(event => event.name === 'RunTask' && event.pid === pid && event.tid === tid && event.ts > ts)
         .map(({ tdur = 0 }) => tdur);
+    },
+    /** The page's thread time at each `console.timeStamp` of the action, by its label. */
+    async marksOf(action) {
+      await browser.startTracing(page, { categories: ['devtools.timeline'] });
+      await page.evaluate(action);
+      const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
+      const marks = traceEvents.filter(({ name }) => name === 'TimeStamp');
+      return Object.fromEntries(marks.map(({ args, tts }) => [args.data.message, tts]));
     },
     async timeToShow(name) {
       const time = await workFor(() => page.evaluate(candidate => window.show(candidate), name));

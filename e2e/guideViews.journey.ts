@@ -1,0 +1,86 @@
+import { expect, type Phone, test } from './phone';
+
+const NIGHTS = '5001';
+const EVERYTHING = '5005';
+
+const pathsOpened = (phone: Phone) =>
+  phone.control(({ host }) => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path));
+
+/** The positions of the pages whose video runs, each with whether it can be heard. */
+const playing = (phone: Phone) =>
+  phone.screen
+    .locator('video')
+    .evaluateAll((videos: HTMLVideoElement[]) =>
+      videos
+        .filter(video => !video.paused)
+        .map(video => [
+          video.closest('[data-testid]')?.getAttribute('data-testid'),
+          video.muted ? 'muted' : 'audible',
+        ]),
+    );
+
+/** Scrolls a third of a page; the feed glides on by itself. */
+async function turnTo(phone: Phone, index: number) {
+  await phone.page.mouse.move(100, 300);
+  await phone.page.mouse.wheel(0, 250);
+  const page = phone.screen.getByTestId(`event_background_${index}`);
+  // By layout, which the first launch's nudge doesn't move.
+  const distanceFromTop = () =>
+    page.evaluate(element => {
+      let offset = 0;
+      for (let each = element as HTMLElement | null; each; each = each.parentElement) {
+        if (each.scrollTop > 0) return offset - each.scrollTop;
+        offset += each.offsetTop;
+      }
+      return undefined;
+    });
+  await expect.poll(distanceFromTop).toBe(0);
+}
+
+test('a guide is read as a list and paged through in the immersive view', async ({ phone }) => {
+  const byId = (testId: string) => phone.screen.getByTestId(testId);
+  await phone.start({ tab: 'Tickets', user: 'maya', path: `/guides/guide?id=${NIGHTS}` });
+  await expect(byId('jubrel_background')).toBeVisible();
+  await expect(byId('jubrel_name')).toHaveText(['NIGHTS BY THE WATER']);
+  await expect(byId('jubrel_event_count')).toHaveText('12 events');
+
+  await byId('event_name_0').click();
+  await phone.see('aff=verodizadiva');
+  expect(await pathsOpened(phone)).toEqual([expect.stringMatching(/^\/event\?id=\d+&aff=verodizadiva$/)]);
+  await phone.press('Close');
+
+  await byId('jubrel_toggle_view').click();
+  await expect.poll(() => playing(phone)).toEqual([['event_background_0', 'muted']]);
+  await byId('event_mute_0').click();
+  await expect.poll(() => playing(phone)).toEqual([['event_background_0', 'audible']]);
+  await turnTo(phone, 1);
+  await expect.poll(() => playing(phone)).toEqual([]);
+  await turnTo(phone, 2);
+  await expect.poll(() => playing(phone)).toEqual([['event_background_2', 'audible']]);
+
+  await phone.press('back button');
+  await expect(byId('jubrel_list_view')).toBeVisible();
+  await expect(phone.screen.locator('video')).toHaveCount(0);
+  await phone.press('back button');
+  await expect(phone.page.getByTestId('jubrel_list_view')).toHaveCount(0);
+  await expect(phone.tabBar).toBeVisible();
+});
+
+test('a long guide keeps only the rows and pages near the screen mounted', async ({ phone }) => {
+  const names = phone.screen.getByTestId(/^event_name_/);
+  await phone.start({ root: 'Guides', props: { guideId: EVERYTHING } });
+  await phone.see('200 events');
+  const barBack = phone.screen.getByTestId('header_back_alternate');
+  await expect(barBack).not.toBeInViewport();
+  await names.first().hover();
+  await phone.page.mouse.wheel(0, 5000);
+  await expect(barBack).toBeInViewport();
+  await expect(phone.screen.getByTestId('event_name_48')).toBeInViewport();
+  expect(await names.count()).toBeLessThan(40);
+
+  await phone.page.mouse.wheel(0, -5000);
+  await phone.screen.getByTestId('jubrel_toggle_view').click();
+  for (let index = 1; index <= 8; index++) await turnTo(phone, index);
+  expect(await names.count()).toBeLessThanOrEqual(5);
+  await expect(phone.screen.getByTestId('event_name_0')).toHaveCount(0);
+});
