@@ -73,5 +73,5 @@ export function convertSignalData(signal: Signal, t: ScreenText): SignalData {
 }
 
 function signalIcon(icon: IconComponent, size: number, color: string = colors.fgLightBase) {
-  return <PellucineSvgResizer as={icon} size={size} color={color} />;
+  return <PellucineSvgResizer as={icon} size={size} color={color} stroke={color} fill={color} />;
 }
