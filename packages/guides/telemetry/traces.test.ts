@@ -1,6 +1,9 @@
 import { DevTrackerClient } from 'attendee-common';
+import { pass } from 'attendee-common/testing';
 import * as Effect from 'effect/Effect';
 import { host } from 'simulator/host';
+import { getDefaultContext } from '../data/runtime/getDefaultContext';
+import { runAsync } from '../data/runtime/runAsync';
 import { captureLog, outcomeOf } from '../data/testing';
 import { GUIDE_TTI, stopTrace, traceGuideListView, traceSuggestedGuidesTTI } from './traces';
 
@@ -24,6 +27,24 @@ it.each([
     error: 'down',
   });
   expect(reports()).toEqual(expected);
+});
+
+it.each(['startTrace', 'stopTrace'] as const)("doesn't keep a load waiting for %s", async method => {
+  jest.spyOn(DevTrackerClient.prototype, method).mockReturnValue(new Promise<never>(() => {}));
+  const onEnd = jest.fn();
+  runAsync(traceSuggestedGuidesTTI(Effect.succeed('guides'), true), getDefaultContext()).then(onEnd);
+  await pass();
+  expect(onEnd).toHaveBeenCalledWith(expect.objectContaining({ value: 'guides' }));
+});
+
+it('stops the trace of an aborted load, and not before', async () => {
+  const controller = new AbortController();
+  runAsync(traceSuggestedGuidesTTI(Effect.never, true), getDefaultContext(), controller.signal);
+  await pass();
+  expect(reports()).toEqual(['startTrace']);
+  controller.abort();
+  await pass();
+  expect(reports()).toEqual(['startTrace', 'stopTrace']);
 });
 
 it('logs a failing tracer, and fails nothing else', async () => {

@@ -34,18 +34,23 @@ export const stopView = (view: ViewInfo) =>
 /** Starts the trace now and stops it when the scope closes. */
 export const traceToDatadog = (trace: TraceInfo) => Effect.acquireRelease(startTrace(trace), stopTrace);
 
-/** If the trace can't be started, the task runs without it. */
-export const traceSuggestedGuidesTTI = <Value, Failure, Needs>(
+/** The trace runs beside the task, so a slow or failing tracer neither delays nor fails it. */
+export function traceSuggestedGuidesTTI<Value, Failure, Needs>(
   task: Effect.Effect<Value, Failure, Needs>,
   isFirstLoad: boolean,
-): Effect.Effect<Value, Failure, Needs | GetDatadog> =>
-  isFirstLoad
-    ? traceToDatadog(SUGGESTED_GUIDES_TTI).pipe(
-        logFailureTo('start trace'),
-        Effect.andThen(task),
-        Effect.scoped,
-      )
-    : task;
+): Effect.Effect<Value, Failure, Needs | GetDatadog> {
+  if (!isFirstLoad) return task;
+  return Effect.gen(function* () {
+    const ended = yield* Deferred.make<void>();
+    const trace = traceToDatadog(SUGGESTED_GUIDES_TTI).pipe(
+      Effect.andThen(Deferred.await(ended)),
+      Effect.scoped,
+      logFailureTo('start trace'),
+    );
+    yield* Effect.forkDetach(trace, { startImmediately: true });
+    return yield* Effect.ensuring(task, Deferred.succeed(ended, undefined));
+  });
+}
 
 export type ViewTrace = [resume: () => void, task: Effect.Effect<void, unknown, GetDatadog>];
 
