@@ -1,13 +1,12 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Authentication, EventBookmarks, useCommonDataStore, useFollowingGuidesList } from 'attendee-common';
 import { pass, signIn, signOut } from 'attendee-common/testing';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { backend, guideCatalogue, people } from 'simulator/services';
 import { resetCircuitBreaker } from '../data/bff/createGuidesRetryConfig';
 import { FOLLOWING_GUIDES_INITIALIZED, guideKey } from '../data/storeKeys';
 import { API, captureLog } from '../data/testing';
-import { Guides } from '../Guides';
+import { openGuides } from '../testing';
 import type { GuideImmersiveViewProps } from './immersive/GuideImmersiveView';
 import type { GuideListViewProps } from './list/GuideListView';
 import { aGuide, spyOnAnalytics } from './testing/views';
@@ -17,10 +16,6 @@ jest.mock('./list/GuideListView', () => ({ GuideListView: 'GuideListView' }));
 jest.mock('./immersive/GuideImmersiveView', () => ({ GuideImmersiveView: 'GuideImmersiveView' }));
 
 const { nights, weekend } = guideCatalogue;
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const [firstEventId] = nights.eventIds;
 const propsOf = (name: string) => screen.root.find(({ type }) => type === name).props;
 const list = () => propsOf('GuideListView') as GuideListViewProps;
@@ -29,14 +24,8 @@ const hostLinks = () => host.callsOf('NativeNavigation', 'navigateTo').map(([pat
 let analytics: ReturnType<typeof spyOnAnalytics>;
 const sentEvents = () => analytics.events.mock.calls.map(([{ action, params }]) => [action, params]);
 
-async function open(props: Parameters<typeof Guides>[0] = {}) {
-  render(
-    <SafeAreaProvider initialMetrics={METRICS}>
-      <Guides identifier="guides" guideId={nights.guideId} {...props} />
-    </SafeAreaProvider>,
-  );
-  await pass();
-}
+const open = (props: Parameters<typeof openGuides>[0] = {}) =>
+  openGuides({ guideId: nights.guideId, ...props });
 
 async function press(action: () => void) {
   act(action);
@@ -63,7 +52,10 @@ beforeEach(async () => {
 afterEach(() => jest.restoreAllMocks());
 
 it('shows a cached guide at once, then the fetched one, and traces the load once', async () => {
-  cache({ [guideKey(nights.guideId)]: aGuide({ name: 'Old name' }), [FOLLOWING_GUIDES_INITIALIZED]: true });
+  cache({
+    [guideKey(nights.guideId)]: aGuide({ guideId: nights.guideId, name: 'Old name' }),
+    [FOLLOWING_GUIDES_INITIALIZED]: true,
+  });
   backend.faults.set(API, 'hang');
   await open();
   expect(list()).toMatchObject({ pending: false, guide: { name: 'Old name' } });
@@ -104,6 +96,22 @@ it('never shows the previous guide when the host links to another', async () => 
   backend.faults.clear();
   await pass();
   expect(list().guide?.name).toBe(weekend.name);
+});
+
+it("doesn't take another record of the store for a cached guide", async () => {
+  const guideId = `${nights.guideId}-title-text-lines`;
+  cache({ [guideKey(guideId)]: ['Late', 'jazz'] });
+  await open({ guideId });
+  expect(screen.getByTestId('try-again-button')).toBeTruthy();
+});
+
+it("stops showing a user's friends when they sign out", async () => {
+  const friends = () => list().guide?.events.flatMap(({ friendsGoing }) => friendsGoing ?? []);
+  await signIn(people.maya);
+  await open();
+  expect(friends()).not.toEqual([]);
+  await signOut();
+  expect(friends()).toEqual([]);
 });
 
 it('falls back to the list for an unknown initial view', async () => {

@@ -1,5 +1,11 @@
-import { Status, useCommonDataStore, useEventBookmarks, useFollowingGuidesList } from 'attendee-common';
-import { useState } from 'react';
+import {
+  onAccountChange,
+  Status,
+  useCommonDataStore,
+  useEventBookmarks,
+  useFollowingGuidesList,
+} from 'attendee-common';
+import { useEffect, useState } from 'react';
 import { DisplayGuideAdapter } from '../data/model/DisplayGuideAdapter';
 import type { Guide } from '../data/model/Guide';
 import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
@@ -20,9 +26,11 @@ export function useGuide(guideId: string, onError: () => void) {
   const { guideIds } = useFollowingGuidesList();
   const [load, setLoad] = useState<Load>({ guideId, status: Status.Loading });
 
-  // Copied into state, because the store is emptied when a guest signs in.
-  const cached = store.get<Guide>(guideKey(guideId));
+  const stored = store.get<Guide>(guideKey(guideId));
+  // Other records have keys that start the same way, and the id comes from a link.
+  const cached = stored?.guideId === guideId ? stored : undefined;
   if (load.guideId !== guideId) setLoad({ guideId, status: Status.Loading });
+  // Copied into state, because the store is emptied when a guest signs in.
   else if (!load.guide && cached) setLoad({ guideId, status: Status.Ready, guide: cached });
 
   useExecuteEffect(
@@ -41,8 +49,19 @@ export function useGuide(guideId: string, onError: () => void) {
     [guideId],
   );
 
+  useEffect(
+    () =>
+      onAccountChange(() => setLoad(held => ({ ...held, guide: held.guide && withoutFriends(held.guide) }))),
+    [],
+  );
+
   const liked = load.guide && withLikes(load.guide, bookmarks);
   return { guide: liked && DisplayGuideAdapter(liked, guideIds), status: load.status };
+}
+
+/** The friends are those of the user for whom the guide was fetched. */
+function withoutFriends(guide: Guide): Guide {
+  return { ...guide, events: guide.events.map(event => ({ ...event, friendsGoing: [] })) };
 }
 
 function withLikes(guide: Guide, bookmarks: readonly string[]): Guide {
