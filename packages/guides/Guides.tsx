@@ -1,13 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import {
-  ErrorScreen,
-  EventBookmarksProvider,
-  type FeatureRootProps,
-  MixedNavigationContainer,
-} from 'attendee-common';
+import { EventBookmarksProvider, type FeatureRootProps, MixedNavigationContainer } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ProfileScreen } from './authorProfile/ProfileScreen';
+import { ErrorScreen } from './ErrorScreen';
 import type { GuidesRoutes } from './GuidesRoutes';
 import { GuideScreen } from './guide/GuideScreen';
 import { GuideView } from './guide/GuideView';

@@ -6,6 +6,7 @@ import type { GuideProfile } from '../data/model/Guide';
 import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
 import { fetchGuideProfile } from '../data/useCases/fetchGuideProfile';
 import type { GuidesScreenProps } from '../GuidesRoutes';
+import { Mode, StatusBarSettings } from '../guide/StatusBarSettings';
 import { Spacing } from '../styles/Spacing';
 import { trackScreenView } from '../telemetry/analytics';
 import { GuidesLogger } from '../telemetry/GuidesLogger';
@@ -41,6 +42,7 @@ export function ProfileScreen({ route, navigation }: GuidesScreenProps<'Profile'
 
   return (
     <SafeAreaView style={styles.screen}>
+      <StatusBarSettings mode={Mode.Light} />
       {profile ? (
         <AuthorProfilePage owner={profile} onBack={goBack} />
       ) : (
