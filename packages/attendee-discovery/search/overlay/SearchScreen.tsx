@@ -9,10 +9,9 @@ import { useSearchContext } from '../state/SearchProvider';
 import { SearchButton } from './bars/SearchButton';
 import { OpenedSearch } from './OpenedSearch';
 import { trackFiltersTap } from './overlayAnalytics';
-import { type OpenField, type SearchOverlayOptions, useSearchOverlay } from './useSearchOverlay';
+import { type SearchOverlayOptions, useSearchOverlay } from './useSearchOverlay';
 
 interface Props extends SearchOverlayOptions {
-  openField: OpenField;
   isAuthenticated: boolean;
   separateLocationEnabled?: boolean;
   didTapResetSearchButton: () => void;

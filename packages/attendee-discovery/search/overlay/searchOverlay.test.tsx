@@ -1,7 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { type EventCardProps, permissions, position, storage } from 'attendee-common';
-import { pass } from 'attendee-common/testing';
+import { installBackButton, pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, cities } from 'simulator/services';
 import {
@@ -219,6 +219,30 @@ describe('the bar', () => {
     await openEventField();
     expect(eventField()).toHaveDisplayValue('jazz');
   });
+
+  it("doesn't bring a deleted query back after a visit to the location field", async () => {
+    await openDiscover({ ...RESULTS, query: 'jazz' });
+    await openEventField();
+    await pressButton('Clear search');
+    await openLocationField();
+    await press(overlay().getByText('Search events...'));
+    expect(eventField()).toHaveDisplayValue('');
+  });
+
+  it('hides the results from screen readers while open, and uncovers the feed on the back button', async () => {
+    const pressBack = installBackButton();
+    await openDiscover({ ...RESULTS, query: 'jazz' });
+    expect(screen.getByText('Categories')).toBeTruthy();
+    await openEventField();
+    expect(screen.queryByText('Categories')).toBeNull();
+
+    expect(pressBack()).toBe(true);
+    await pass();
+    expect(overlay().getByText('Find things to do')).toBeTruthy();
+    expect(screen.getByTestId('feed-section-list')).toBeTruthy();
+    await openEventField();
+    expect(eventField()).toHaveDisplayValue('');
+  });
 });
 
 describe('choosing a place', () => {
@@ -261,8 +285,9 @@ describe('choosing a place', () => {
   });
 
   it('moves on to the event field over the results, without a toast', async () => {
-    await openDiscover(RESULTS);
+    await openDiscover({ ...RESULTS, query: 'jazz' });
     await openEventField();
+    await pressButton('Clear search');
     await openLocationField();
     await press(screen.getByTestId('recent-location-button-0'));
     expect(eventField()).toHaveDisplayValue('');

@@ -1,4 +1,5 @@
 import { fireAndForget } from 'attendee-common';
+import { useEffect, useEffectEvent } from 'react';
 import { saveSearchQueryToStorage } from '../../data/recents/recentSearches';
 import { useLocation } from '../../location/LocationProvider';
 import { useSearchInput } from '../state/SearchInputProvider';
@@ -10,6 +11,7 @@ import { useLocationChangeToast } from './toasts/useLocationChangeToast';
 export type OpenField = 'search' | 'location' | undefined;
 
 export interface SearchOverlayOptions {
+  openField: OpenField;
   onActiveSearchBarChange: (field: OpenField) => void;
   isActiveSearch: boolean;
   didTapInitiateSearchButton: () => void;
@@ -19,6 +21,7 @@ export type SearchOverlay = ReturnType<typeof useSearchOverlay>;
 
 /** Moves between the overlay's fields and writes what the user typed or picked into the search state. */
 export function useSearchOverlay({
+  openField,
   onActiveSearchBarChange: open,
   isActiveSearch,
   didTapInitiateSearchButton,
@@ -29,8 +32,8 @@ export function useSearchOverlay({
   const toast = useLocationChangeToast();
 
   function openEventField() {
-    // Coming back from the location field, the typed text stays.
-    setSearchInput(searchInput || eventSearchState.q);
+    // Coming back from the location field, the text stays as the user left it.
+    if (!openField) setSearchInput(eventSearchState.q);
     open('search');
   }
 
@@ -69,6 +72,14 @@ export function useSearchOverlay({
       toast.announceChoice();
     }
   }
+
+  // The back button and a tap on the tab return to the feed, which an open field would hide.
+  const uncoverFeed = useEffectEvent(() => {
+    if (openField) close();
+  });
+  useEffect(() => {
+    if (!isActiveSearch) uncoverFeed();
+  }, [isActiveSearch]);
 
   return { openEventField, openLocationField, close, submit, chooseCategory, onSaveLocation };
 }
