@@ -1,1 +1,9 @@
+export { GUIDES_CAROUSEL_ROW_HEIGHT } from './cards/carouselRowHeight';
+export { GuidesCarousel } from './cards/GuidesCarousel';
 export { GuidesModule } from './GuidesModule';
+export { hasSavedGuides } from './saved/hasSavedGuides';
+export { SavedGuidesGrid } from './saved/SavedGuidesGrid';
+export { useFollowingGuideIds } from './saved/useFollowingGuideIds';
+export { useSavedDataPrefetch } from './saved/useSavedDataPrefetch';
+export { hasSuggestedGuides } from './suggested/hasSuggestedGuides';
+export { SuggestedGuidesCarousel } from './suggested/SuggestedGuidesCarousel';

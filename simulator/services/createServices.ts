@@ -4,6 +4,7 @@ import { mergeRoutes, type Routes } from './backend/routes';
 import { ChangeService } from './changes/ChangeService';
 import { checkInRoutes } from './checkIn/checkInRoutes';
 import { categoryRoutes } from './events/categoryRoutes';
+import { savedEventRoutes } from './events/savedEventRoutes';
 import { cityBrowseRoutes } from './feed/cityBrowseRoutes';
 import { friendsEventsRoutes } from './feed/friendsEventsRoutes';
 import { recommendationRoutes } from './feed/recommendationRoutes';
@@ -50,6 +51,7 @@ export function createServices() {
     recommendationRoutes,
     organizerRoutes,
     placeRoutes,
+    savedEventRoutes,
     searchRoutes,
     suggestionRoutes,
   );

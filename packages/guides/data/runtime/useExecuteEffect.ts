@@ -4,16 +4,22 @@ import { EffectReactContext } from './EffectReactContext';
 import { type Execution, executeEffect } from './executeEffect';
 import { singleSignal } from './singleSignal';
 
+interface Options<Value> extends Execution<Value> {
+  /** While false, nothing runs and the effect runtime is not loaded. */
+  enabled?: boolean;
+}
+
 /**
  * Runs the task on mount and whenever a watched value changes. A newer run or the unmount aborts the one
  * under way. The callbacks are those of the latest render.
  */
-export function useExecuteEffect<Value>(execution: Execution<Value>, watched: DependencyList) {
-  const layer = use(EffectReactContext);
+export function useExecuteEffect<Value>(execution: Options<Value>, watched: DependencyList) {
+  const layer = execution.enabled === false ? undefined : use(EffectReactContext);
   const controller = useRef(new AbortController());
   const latest = useEffectEvent(() => execution);
 
   useEffect(() => {
+    if (!layer) return;
     executeEffect(
       {
         task: latest().task,

@@ -1,0 +1,49 @@
+import { VStack } from 'pellucine';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { withDistinctKeys } from '../guide/withDistinctKeys';
+import { Spacing } from '../styles/Spacing';
+import type { GuideCardsProps } from './GuideCardsProps';
+import { GuideCarouselTestIds } from './GuideCarouselTestIds';
+import { GuideItem } from './GuideItem';
+import { GuideItemSkeleton } from './GuideItemSkeleton';
+import { SizeConfig } from './SizeConfig';
+
+export function GuidesCarousel({ testID, guides, pending, ...actions }: GuideCardsProps) {
+  const slots = pending
+    ? EMPTY_SLOTS
+    : withDistinctKeys(guides.map(guide => ({ key: guide.guideId, guide })));
+  return (
+    <VStack space="lg" testID={testID}>
+      <ScrollView
+        horizontal
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.row}
+      >
+        {slots.map(({ key, guide }, index) => (
+          <View key={key} style={styles.slot}>
+            {guide ? (
+              <GuideItem
+                {...actions}
+                guide={guide}
+                cardSize="Medium"
+                testIds={GuideCarouselTestIds.Indexed(index).Jubrel}
+              />
+            ) : (
+              <GuideItemSkeleton cardSize="Medium" />
+            )}
+          </View>
+        ))}
+      </ScrollView>
+    </VStack>
+  );
+}
+
+const EMPTY_SLOTS = [0, 1, 2].map(index => ({ key: `skeleton-${index}`, guide: undefined }));
+
+const { width, height } = SizeConfig.Medium.dimensions;
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-start', gap: 2 * Spacing.sm, paddingHorizontal: Spacing.lg },
+  slot: { width, minHeight: height, flexShrink: 0 },
+});

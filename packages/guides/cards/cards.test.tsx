@@ -1,0 +1,83 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderInRoot } from 'attendee-common/testing';
+import { aGuide } from '../guide/testing/views';
+import type { GuideCardsProps } from './GuideCardsProps';
+import { GuidesCarousel } from './GuidesCarousel';
+import { GuidesGrid } from './GuidesGrid';
+import { guideLink } from './guideLink';
+import { shownTitles, skeletonCount } from './testing';
+
+const three = ['a', 'b', 'c'].map(name => aGuide({ guideId: name, name }));
+const WEEK = 604_800_000;
+
+const show = (props: Partial<GuideCardsProps>, Cards = GuidesCarousel) =>
+  renderInRoot(
+    <Cards guides={three} pending={false} showFollowStatus={false} onSelectGuide={() => {}} {...props} />,
+  );
+
+it.each([
+  ['carousel', GuidesCarousel, 3],
+  ['grid', GuidesGrid, 2],
+])('a pending %s shows only skeletons', async (_, Cards, count) => {
+  await show({ pending: true }, Cards);
+  expect(shownTitles()).toEqual([]);
+  expect(skeletonCount()).toBe(count);
+});
+
+it('shows a card only once its title is measured, and selects its guide', async () => {
+  const onSelectGuide = jest.fn();
+  await show({ onSelectGuide });
+  expect(screen.queryByTestId('pressable-guide-item')).toBeNull();
+
+  expect(shownTitles()).toEqual(['A', 'B', 'C']);
+  expect(screen.getByTestId('jubrel_owner_2')).toHaveTextContent('ADA BROOK');
+  expect(screen.queryByTestId('jubrel_save_0')).toBeNull();
+  fireEvent.press(screen.getByText('B'));
+  expect(onSelectGuide.mock.calls).toEqual([[three[1]]]);
+});
+
+it("numbers the grid's cards by their column", async () => {
+  await show({}, GuidesGrid);
+  expect(shownTitles()).toEqual(['A', 'B', 'C']);
+  expect(screen.getAllByTestId(/^jubrel_name/).map(({ props }) => props.testID.at(-1))).toEqual([
+    '0',
+    '1',
+    '0',
+  ]);
+});
+
+it.each([
+  ['exactly a week old', -WEEK, false],
+  ['a minute younger', -WEEK + 60_000, true],
+  ['in the future', 60_000, true],
+  ['unreadable', 'soon', false],
+  ['missing', undefined, false],
+])('"New Events" when the last addition is %s', async (_, added, isShown) => {
+  const eventsLastAddedAt =
+    typeof added === 'number' ? new Date(Date.now() + added).toISOString().replace('Z', '+0000') : added;
+  const now = Date.now();
+  await show({ guides: [aGuide({ eventsLastAddedAt })] });
+  jest.setSystemTime(now);
+  expect(shownTitles()).toHaveLength(1);
+  expect(screen.queryByTestId('jubrel_urgency_signal_0') !== null).toBe(isShown);
+});
+
+it('toggles the follow with the heart, without opening the guide', async () => {
+  const actions = { onSelectGuide: jest.fn(), onToggleFollow: jest.fn() };
+  const guide = aGuide({ userIsFollowing: true });
+  await show({ guides: [guide], showFollowStatus: true, ...actions });
+  shownTitles();
+  fireEvent.press(screen.getByRole('button', { name: 'Jubrel save button', selected: true }));
+  expect(actions.onToggleFollow).toHaveBeenCalledWith(guide);
+  expect(actions.onSelectGuide).not.toHaveBeenCalled();
+});
+
+it('shows a guide with an invalid colour on transparent bands', async () => {
+  await show({ guides: [aGuide({ titleBackgroundGradient: { startColor: 'red', endColor: '#12' } })] });
+  expect(shownTitles()).toEqual(['LATE JAZZ']);
+  expect(JSON.stringify(screen.toJSON())).not.toContain('"red"');
+});
+
+it('keeps an id inside its query value', () => {
+  expect(guideLink('1&initial_view=x')).toBe('/guides/guide?id=1%26initial_view%3Dx');
+});

@@ -1,0 +1,34 @@
+import type { useCommonDataStore } from 'attendee-common';
+import * as Effect from 'effect/Effect';
+import type { Guide } from '../model/Guide';
+import { guideKey } from '../storeKeys';
+import { fetchGuide } from './fetchGuide';
+
+type Store = ReturnType<typeof useCommonDataStore>;
+
+/** Each stored guide changes the store and so starts another run, which must not request the rest again. */
+const underWay = new Set<string>();
+
+/** Stores the guides that the store lacks, all at once. One that can't be fetched is skipped. */
+export const fetchAndCacheGuideDetails = (guides: readonly Guide[], get: Store['get'], set: Store['set']) =>
+  Effect.forEach(
+    guides,
+    ({ guideId }) =>
+      Effect.suspend(() => {
+        if (underWay.has(guideId) || get(guideKey(guideId))) return Effect.void;
+        underWay.add(guideId);
+        return cacheGuide(guideId, set).pipe(Effect.ensuring(Effect.sync(() => underWay.delete(guideId))));
+      }),
+    { concurrency: 'unbounded', discard: true },
+  );
+
+/** The same, one after another, for work that nobody waits for. */
+export const cacheGuidesInTurn = (guideIds: readonly string[], get: Store['get'], set: Store['set']) =>
+  Effect.forEach(guideIds, guideId => (get(guideKey(guideId)) ? Effect.void : cacheGuide(guideId, set)));
+
+const cacheGuide = (guideId: string, set: Store['set']) =>
+  Effect.match(fetchGuide(guideId), {
+    onSuccess: guide => set(guideKey(guideId), guide),
+    // The guide screen fetches its guide anyway, and reports the failure.
+    onFailure: () => {},
+  });

@@ -1,0 +1,157 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { pass, renderInRoot, signIn } from 'attendee-common/testing';
+import { backend, guideCatalogue, people } from 'simulator/services';
+import {
+  commonStore,
+  followedList,
+  hostLinks,
+  resetSharedState,
+  shownTitles,
+  skeletonCount,
+  titlesOf,
+  traceCalls,
+} from '../cards/testing';
+import { FOLLOWING_GUIDES_INITIALIZED, guideKey } from '../data/storeKeys';
+import { API, captureLog, outcomeOf } from '../data/testing';
+import { aGuide, spyOnAnalytics } from '../guide/testing/views';
+import { fetchFollowingGuides } from './fetchFollowingGuides';
+import { hasSavedGuides } from './hasSavedGuides';
+import { SavedGuidesGrid } from './SavedGuidesGrid';
+import { useFollowingGuideIds } from './useFollowingGuideIds';
+
+const { nights, weekend, firstDates, broken } = guideCatalogue;
+const FOLLOWING = `${API}/following`;
+
+let logLines: ReturnType<typeof captureLog>;
+let store: ReturnType<typeof commonStore>;
+let list: ReturnType<typeof followedList>;
+
+async function follow(...guides: { guideId: string }[]) {
+  await signIn(people.maya);
+  const ids = guides.map(({ guideId }) => guideId);
+  backend.guides.state.following[people.maya.id] = ids;
+  act(() => list.setGuidesList(ids));
+}
+
+const cache = ({ guideId }: { guideId: string }, name: string) =>
+  act(() => store.set(guideKey(guideId), aGuide({ guideId, name })));
+
+beforeEach(async () => {
+  logLines = captureLog();
+  await resetSharedState();
+  store = commonStore();
+  list = followedList();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('fetchFollowingGuides', () => {
+  it.each([
+    [undefined, 1],
+    [0, 1],
+    [2, 1],
+    [3, 4],
+  ])('expecting %s of one valid and one invalid guide takes %i requests', async (expectCount, requests) => {
+    await follow(nights, broken);
+    const { value } = await outcomeOf(fetchFollowingGuides({ expectCount }));
+    expect(value).toMatchObject({ totalSize: 2, pageSize: 1, items: [{ name: nights.name }] });
+    expect(backend.requestsTo(FOLLOWING)).toHaveLength(requests);
+  });
+});
+
+it('has saved guides only for a user who follows a valid one', async () => {
+  const check = async () => (await Promise.all([hasSavedGuides(), pass()]))[0];
+  expect(await check()).toBe(false);
+  expect(logLines().join()).toMatch(/Failed to load list of following guides: .*Unauthenticated user/);
+  await follow(broken);
+  expect(await check()).toBe(false);
+  await follow(nights);
+  expect(await check()).toBe(true);
+});
+
+describe('SavedGuidesGrid', () => {
+  it('shows skeletons, then the guides, stores them and opens one in the list view', async () => {
+    const { events } = spyOnAnalytics();
+    await follow(nights, firstDates);
+    backend.faults.set(FOLLOWING, 'hang');
+    await renderInRoot(<SavedGuidesGrid />);
+    await pass();
+    expect([shownTitles(), skeletonCount(), traceCalls()]).toEqual([[], 2, ['startTrace']]);
+
+    backend.faults.clear();
+    await pass();
+    expect(shownTitles()).toEqual(titlesOf(nights, firstDates));
+    expect(store.get(guideKey(nights.guideId))).toMatchObject({ name: nights.name });
+
+    fireEvent.press(screen.getByText('FIRST DATES'));
+    await pass();
+    expect(hostLinks()).toEqual(['/guides/guide?id=5003&initial_view=List']);
+    expect(events.mock.calls).toMatchObject([
+      [{ action: 'ViewGuidesList', params: { jubrelId: '5003', pageArea: 'Saved Guides Carousel' } }],
+    ]);
+
+    await follow(firstDates);
+    await pass();
+    expect(shownTitles()).toEqual(titlesOf(firstDates));
+    expect(traceCalls()).toEqual(['startTrace', 'stopStartupTrace', 'stopTrace']);
+  });
+
+  it('shows the stored guides at once, and then only the fetched list', async () => {
+    await follow(nights, weekend, firstDates);
+    cache(firstDates, 'c');
+    cache(nights, 'a');
+    backend.faults.set(FOLLOWING, 'hang');
+    await renderInRoot(<SavedGuidesGrid />);
+    cache(weekend, 'b');
+    await pass();
+    expect(shownTitles()).toEqual(['A', 'C']);
+    expect(traceCalls()).toEqual(['startTrace', 'stopStartupTrace', 'stopTrace']);
+
+    backend.faults.clear();
+    await pass();
+    expect(shownTitles()).toEqual(titlesOf(nights, weekend, firstDates));
+  });
+
+  it('is empty after a failed load, until the store changes', async () => {
+    await follow(nights);
+    cache(nights, 'a');
+    backend.faults.set(FOLLOWING, { status: 500 });
+    await renderInRoot(<SavedGuidesGrid />);
+    await pass(5000);
+    expect([shownTitles(), skeletonCount()]).toEqual([[], 0]);
+    expect(logLines().join()).toContain('Failed to load saved guides feed: ');
+
+    cache(weekend, 'b');
+    expect(shownTitles()).toEqual(['A']);
+  });
+});
+
+describe('useFollowingGuideIds', () => {
+  async function load() {
+    act(() => list.setGuidesList(['stale']));
+    const { result } = renderHook(useFollowingGuideIds);
+    expect(result.current.isLoading).toBe(true);
+    await pass(5000);
+    return result.current;
+  }
+
+  it("loads the user's ids", async () => {
+    await signIn(people.maya);
+    expect(await load()).toEqual({ guideIds: [weekend.guideId], isLoading: false });
+    expect(store.get(FOLLOWING_GUIDES_INITIALIZED)).toBe(true);
+  });
+
+  it('makes no request for a guest', async () => {
+    expect(await load()).toEqual({ guideIds: [], isLoading: false });
+    expect(store.get(FOLLOWING_GUIDES_INITIALIZED)).toBe(true);
+    expect(backend.requestsTo(API)).toEqual([]);
+  });
+
+  it('ends with an empty list when the request fails', async () => {
+    const error = jest.spyOn(console, 'error').mockImplementation();
+    await signIn(people.maya);
+    backend.faults.set(FOLLOWING, { status: 500 });
+    expect(await load()).toEqual({ guideIds: [], isLoading: false });
+    expect(store.get(FOLLOWING_GUIDES_INITIALIZED)).toBeUndefined();
+    expect(error).toHaveBeenCalledWith('Failed to fetch following guide ids', expect.anything());
+  });
+});

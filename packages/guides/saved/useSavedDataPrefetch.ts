@@ -1,0 +1,105 @@
+import {
+  Authentication,
+  useCommonDataStore,
+  useEventBookmarks,
+  useFollowingGuidesList,
+} from 'attendee-common';
+import { useEffect, useRef, useState } from 'react';
+import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
+import { FOLLOWING_GUIDES_INITIALIZED, SAVED_EVENT_IDS, savedEventKey } from '../data/storeKeys';
+import { cacheGuidesInTurn } from '../data/useCases/fetchAndCacheGuideDetails';
+import { fetchFollowingGuideIds } from '../data/useCases/following';
+import { getAllSavedEvents } from './getAllSavedEvents';
+
+/**
+ * Fills the common data store, once for each mount, with what the saved tab and the guide screen show first.
+ * It mounts with the app's first screen, so it leaves the effect runtime unloaded until a request is due.
+ */
+export function useSavedDataPrefetch() {
+  const user = useUserAtMount();
+  useSavedEvents(user === 'signedIn');
+  useFollowedIds(user);
+  useFollowedGuides();
+}
+
+type User = 'pending' | 'signedIn' | 'guest' | 'unknown';
+
+function useUserAtMount() {
+  const [user, setUser] = useState<User>('pending');
+  useEffect(() => {
+    Authentication.isAuthenticated().then(
+      isAuthenticated => setUser(isAuthenticated ? 'signedIn' : 'guest'),
+      error => {
+        console.error('Failed to get authentication state for user', error);
+        setUser('unknown');
+      },
+    );
+  }, []);
+  return user;
+}
+
+function useSavedEvents(isSignedIn: boolean) {
+  const { set } = useCommonDataStore();
+  const { bookmarks } = useEventBookmarks();
+  const areIdsStored = useRef(false);
+  const [isDone, setDone] = useState(false);
+
+  useEffect(() => {
+    if (!isSignedIn || areIdsStored.current) return;
+    areIdsStored.current = true;
+    set(SAVED_EVENT_IDS, bookmarks);
+  }, [isSignedIn, bookmarks, set]);
+
+  useExecuteEffect(
+    {
+      enabled: isSignedIn && !isDone,
+      task: () => getAllSavedEvents(bookmarks, !isSignedIn),
+      onSuccess(events) {
+        for (const [eventId, event] of events) set(savedEventKey(eventId), event);
+        setDone(true);
+      },
+      onError: cause => console.error('Failed to fetch saved event data', cause),
+    },
+    [bookmarks],
+  );
+}
+
+function useFollowedIds(user: User) {
+  const { set } = useCommonDataStore();
+  const { setGuidesList } = useFollowingGuidesList();
+
+  useEffect(() => {
+    if (user !== 'guest') return;
+    setGuidesList([]);
+    set(FOLLOWING_GUIDES_INITIALIZED, true);
+  }, [user, set, setGuidesList]);
+
+  useExecuteEffect(
+    {
+      // The task checks the sign-in state again, so it can succeed where the first check failed.
+      enabled: user === 'signedIn' || user === 'unknown',
+      task: () => fetchFollowingGuideIds(),
+      onSuccess({ items }) {
+        setGuidesList(items.map(({ guideId }) => guideId));
+        set(FOLLOWING_GUIDES_INITIALIZED, true);
+      },
+      onError: cause => console.error('Failed to fetch following guide ids', cause),
+    },
+    [],
+  );
+}
+
+function useFollowedGuides() {
+  const { get, set } = useCommonDataStore();
+  const { guideIds } = useFollowingGuidesList();
+  const [isDone, setDone] = useState(false);
+
+  useExecuteEffect(
+    {
+      enabled: guideIds.length > 0 && !isDone,
+      task: () => cacheGuidesInTurn(guideIds, get, set),
+      onSuccess: () => setDone(true),
+    },
+    [guideIds],
+  );
+}

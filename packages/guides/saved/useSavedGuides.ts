@@ -1,0 +1,46 @@
+import { Status, useCommonDataStore } from 'attendee-common';
+import { useState } from 'react';
+import type { Guide } from '../data/model/Guide';
+import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
+import { guideKey } from '../data/storeKeys';
+import { GuidesLogger } from '../telemetry/GuidesLogger';
+import { fetchFollowingGuides } from './fetchFollowingGuides';
+
+type Get = ReturnType<typeof useCommonDataStore>['get'];
+
+interface Shown {
+  status: Status;
+  guides: readonly Guide[];
+  /** The followed ids and the store as they were when this was shown. */
+  guideIds: readonly string[];
+  get: Get;
+}
+
+/** The followed guides: the stored ones at once, then the fetched list. */
+export function useSavedGuides(guideIds: readonly string[]) {
+  const { get } = useCommonDataStore();
+  const [shown, setShown] = useState(() => fromStore(guideIds, get, Status.Loading));
+
+  if (shown.guideIds !== guideIds) setShown(fromStore(guideIds, get, Status.Loading));
+  else if (shown.get !== get && shown.status !== Status.Ready)
+    setShown(fromStore(guideIds, get, shown.status));
+
+  useExecuteEffect(
+    {
+      task: () => fetchFollowingGuides({ expectCount: guideIds.length }),
+      onSuccess: ({ items }) => setShown({ guideIds, get, status: Status.Ready, guides: items }),
+      onError(cause) {
+        GuidesLogger.error(`Failed to load saved guides feed: ${cause}`);
+        setShown({ guideIds, get, status: Status.Error, guides: [] });
+      },
+    },
+    [guideIds],
+  );
+
+  return { guides: shown.guides, status: shown.status };
+}
+
+function fromStore(guideIds: readonly string[], get: Get, statusIfEmpty: Status): Shown {
+  const guides = guideIds.flatMap(guideId => get<Guide>(guideKey(guideId)) ?? []);
+  return { guideIds, get, guides, status: guides.length > 0 ? Status.Ready : statusIfEmpty };
+}
