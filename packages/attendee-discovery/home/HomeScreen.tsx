@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { color, useExperimentEnabled } from 'attendee-common';
+import { useSavedDataPrefetch } from 'guides';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -126,6 +127,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         </View>
       </View>
       <ReminderSheets />
+      <SavedDataPrefetch />
     </SafeAreaView>
   );
 }
@@ -145,6 +147,12 @@ function UseCaseTabs({ isCompact, onScrollReset }: { isCompact: boolean; onScrol
       />
     </View>
   );
+}
+
+/** A component of its own, so that a write to the common data store doesn't re-render the screen. */
+function SavedDataPrefetch() {
+  useSavedDataPrefetch();
+  return null;
 }
 
 function useSeparateLocationExperiment() {

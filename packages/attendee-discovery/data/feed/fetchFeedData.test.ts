@@ -1,5 +1,6 @@
 import { storage } from 'attendee-common';
 import { pass, signIn } from 'attendee-common/testing';
+import { hasSuggestedGuides } from 'guides';
 import { host } from 'simulator/host';
 import { backend, cities, otherCities, people } from 'simulator/services';
 import { setEnvironment } from '../../config/environment';
@@ -8,10 +9,9 @@ import type { FeedSection } from '../../feed/model/FeedSection';
 import { DEFAULT_ONLINE_LOCATION } from '../../location/model/onlineLocation';
 import { type FeedRequest, fetchFeedData } from './fetchFeedData';
 import { fetchUseCases } from './fetchUseCases';
-import { hasSuggestedGuides } from './hasSuggestedGuides';
 import { locationOf, newYork, silenceConsole, tracked } from './testing';
 
-jest.mock('./hasSuggestedGuides');
+jest.mock('guides', () => ({ hasSuggestedGuides: jest.fn() }));
 
 const CITY_BROWSE = 'POST /destination/city-browse';
 const RECOMMENDATIONS = 'GET /destination/users/me/recommendations';

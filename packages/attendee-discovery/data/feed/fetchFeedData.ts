@@ -1,4 +1,5 @@
 import { ExperimentsClient, isExperimentEnabled, locales, type QVLocation } from 'attendee-common';
+import { hasSuggestedGuides } from 'guides';
 import { VIBE_LIST_EXPERIMENT } from '../../config/experiments';
 import { StorageKeys } from '../../config/StorageKeys';
 import { includeEngagementMetadataForFeed } from '../../events/model/engagementMetadata';
@@ -31,7 +32,6 @@ import { fetchAuthenticatedFeed, isForYou } from './fetchAuthenticatedFeed';
 import { fetchUnauthorizedCityBrowseFeed } from './fetchUnauthorizedCityBrowseFeed';
 import { fetchVibesLists } from './fetchVibesLists';
 import { readHistory } from './getRecommendationRequestOptions';
-import { hasSuggestedGuides } from './hasSuggestedGuides';
 import {
   getPromotedRequestBodies,
   getPromotedSubInterfaceDetails,

@@ -1,9 +1,15 @@
 import type { QVLocation } from 'attendee-common';
+import { GUIDES_CAROUSEL_ROW_HEIGHT, SuggestedGuidesCarousel } from 'guides';
 import { StyleSheet, View } from 'react-native';
 
-/** The guides carousel isn't built yet: this is its box. No feed has a guides section until then. */
-export function FeedGuidesEntryRenderer(_props: { location: QVLocation }) {
-  return <View testID="guides-section" style={styles.section} />;
+export function FeedGuidesEntryRenderer({ location }: { location: QVLocation }) {
+  return (
+    <View testID="guides-section" style={styles.section}>
+      <SuggestedGuidesCarousel location={location} />
+    </View>
+  );
 }
 
-const styles = StyleSheet.create({ section: { flexGrow: 1, marginBottom: 16 } });
+const styles = StyleSheet.create({
+  section: { flexGrow: 1, minHeight: GUIDES_CAROUSEL_ROW_HEIGHT, marginBottom: 16 },
+});
