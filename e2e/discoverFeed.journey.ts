@@ -10,8 +10,9 @@ test("a guest sees the city's sections, this weekend first, and another city's a
   await phone.start();
   await phone.see('This weekend');
   const titles = (await readFeed(phone, 'Food & drink')).filter(({ kind }) => kind === 'section-title');
-  expect(titles.map(({ text }) => text).slice(0, 4)).toEqual([
+  expect(titles.map(({ text }) => text).slice(0, 5)).toEqual([
     'This weekend',
+    'Jubrels in New York',
     'Popular in New York',
     "Editor's pick",
     'Music',
@@ -45,6 +46,8 @@ test('a user sees vibes, recommendations, friends, people, followed organizers a
     'vibe-list-section',
     'info-item-section',
     'check-all-vibes-button',
+    'large-event-card',
+    'Jubrels in New York',
     'large-event-card',
     'Popular with your friends',
     'small-event-card',

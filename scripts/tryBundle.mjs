@@ -70,6 +70,7 @@ expect(
 expect(nativeCalls.has('AuthenticationEventEmitter.addListener'), 'to listen for sign-ins');
 expect(nativeCalls.has('HTTPClientBridge.getUserAgent'), 'to ask for the user agent');
 
+expectLightPrefetch();
 expectLazyLibraries();
 for (const [, id] of modules) run(`__r(${id})`);
 if (!run('globalThis.hasEffectRuntime')) failures.add('The marker of the effect runtime was not found');
@@ -134,6 +135,15 @@ function withLibraryMarkers(code) {
       (all, { marker, index }) => `${all.slice(0, index)};globalThis.${marker} = true;${all.slice(index)}`,
       code,
     );
+}
+
+/** Discover mounts the guides' prefetch with its first frame, for guests too. */
+function expectLightPrefetch() {
+  for (const name of ['saved/useSavedDataPrefetch.ts', 'data/runtime/useExecuteEffect.ts']) {
+    const [, id] = modules[moduleSources.findIndex(source => source.endsWith(`guides/${name}`))];
+    run(`__r(${id})`);
+    if (run('globalThis.hasEffectRuntime')) return failures.add(`The effect runtime is evaluated by ${name}`);
+  }
 }
 
 /** Loads our modules, apart from the calendar's and the map's own: none may evaluate a large library before it is used. */
