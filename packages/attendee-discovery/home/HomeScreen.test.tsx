@@ -4,6 +4,8 @@ import { pass, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { USE_CASES_EXPERIMENT } from '../config/experiments';
+import { feedCache } from '../data/feed/feedCache';
+import { getFeedSectionProps } from '../feed/model/FeedSection';
 import { focusDiscover, openDiscover, trackedEvents } from '../testing';
 
 const feed = () => screen.queryByTestId('feed-section-list');
@@ -59,6 +61,35 @@ it('shows search results although the feed is failing', async () => {
   const { openLink } = await openDiscover();
   await openLink({ isSearchResults: 'true' });
   expect(screen.getByRole('button', { name: 'Date' })).toBeOnTheScreen();
+});
+
+it('offers a retry behind the error screen when only the holistic section has loaded', async () => {
+  backend.faults.set('GET /destination/users/me/recommendations/mega_bucket', { status: 500 });
+  await signIn(people.maya);
+  await openDiscover();
+  for (const _ of [1, 2]) await pass(2000);
+  expect(screen.getByText('Try Again')).toBeOnTheScreen();
+
+  backend.faults.clear();
+  await press(screen.getByText('Try again', { includeHiddenElements: true }));
+  expect(screen.queryByTestId('feed-section-list', { includeHiddenElements: true })).not.toBeNull();
+});
+
+it('loads a tab that is chosen over the cached feed while an earlier choice still waits', async () => {
+  const recommendations = 'GET /destination/users/me/recommendations';
+  const cached = [getFeedSectionProps({ key: 'all_top_recs' })];
+  jest
+    .spyOn(feedCache, 'read')
+    .mockImplementation(() => new Promise(resolve => setTimeout(resolve, 5000, cached)));
+  backend.faults.set(recommendations, 'hang');
+  host.state.featureFlags.enable_feed_cache = true;
+  host.state.experiments[USE_CASES_EXPERIMENT.key] = { enabled: true };
+  await signIn(people.maya);
+  await openDiscover();
+  await press(screen.getByRole('tab', { name: 'For You' }));
+  await pass(5000);
+  await press(screen.getByRole('tab', { name: 'Social' }));
+  expect(backend.requestsTo(`${recommendations}/use_case_party_recommendation`)).toHaveLength(1);
 });
 
 describe('screen views', () => {

@@ -7,6 +7,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { DISTANCE_SORT_WITH_LABELS_EXPERIMENT, SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
 import type { FeedEntry } from '../feed/list/FeedEntry';
 import { FeedListView } from '../feed/list/FeedListView';
+import { RecommendationsBucketKeys } from '../feed/model/bucketKeys';
 import type { FeedSection } from '../feed/model/FeedSection';
 import { useUseCases, useUseCasesStore } from '../feed/useCases/UseCasesProvider';
 import { UseCasesSection } from '../feed/useCases/UseCasesSection';
@@ -83,9 +84,8 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     }
     if (setup.hasFailed) return <FeedFailure onRetry={setup.retry} />;
     if (!isReady || feed.isLoading) return skeleton;
-    if (feed.failure && feed.buckets.length === 0) {
-      return feed.failure === 'final' ? <FeedFailure onRetry={feed.retry} /> : skeleton;
-    }
+    if (feed.failure === 'final' && !hasFeed(feed.buckets)) return <FeedFailure onRetry={feed.retry} />;
+    if (feed.failure && feed.buckets.length === 0) return skeleton;
     return (
       <FeedListView
         feedData={feed.buckets}
@@ -131,6 +131,10 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     </SafeAreaView>
   );
 }
+
+/** The holistic section alone is only a preview of three events. */
+const hasFeed = (sections: readonly FeedSection[]) =>
+  sections.some(({ data }) => data.key !== RecommendationsBucketKeys.RecommendationsForYouHolistic);
 
 function UseCaseTabs({ isCompact, onScrollReset }: { isCompact: boolean; onScrollReset(): void }) {
   const tabs = useUseCases();

@@ -2,6 +2,7 @@ import { type QVLocation, storage } from 'attendee-common';
 import { pass, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
+import { feedCache } from '../../data/feed/feedCache';
 import { type FeedData, type FeedRequest, fetchFeedData } from '../../data/feed/fetchFeedData';
 import { fetchHolisticBucket } from '../../data/feed/fetchHolisticBucket';
 import { fetchPeopleYouMayKnowBucket } from '../../data/feed/fetchPeopleYouMayKnow';
@@ -18,7 +19,7 @@ jest.mock('../../data/feed/fetchFeedData', () => ({ fetchFeedData: jest.fn() }))
 jest.mock('../../data/feed/fetchHolisticBucket', () => ({ fetchHolisticBucket: jest.fn() }));
 jest.mock('../../data/feed/fetchPeopleYouMayKnow', () => ({ fetchPeopleYouMayKnowBucket: jest.fn() }));
 
-const { USE_CASE_FOR_YOU: FOR_YOU, USE_CASE_SOCIAL_V2: SOCIAL } = RecommendationType;
+const { USE_CASE_FOR_YOU: FOR_YOU, USE_CASE_SOCIAL_V2: SOCIAL, USE_CASE_PARTY: PARTY } = RecommendationType;
 const CACHE = 'FEED_CACHED_AUTHENTICATED';
 const newYork: QVLocation = { place_id: '1', name: 'New York', location_type: 'ip' };
 const miami: QVLocation = { place_id: '2', name: 'Miami', location_type: 'ip' };
@@ -68,8 +69,10 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-async function startFeed(overrides: Partial<FeedInputs> = {}, { withTabs = false } = {}) {
-  const useCases = new UseCasesStore();
+async function startFeed(
+  overrides: Partial<FeedInputs> = {},
+  { withTabs = false, useCases = new UseCasesStore() } = {},
+) {
   useCases.handleSetUseCases((await fetchUseCases()).useCases);
   useCases.handleSetUseCasesEnabled(withTabs);
   const openErrorScreen = jest.fn();
@@ -123,6 +126,20 @@ async function cacheFeed(sections: FeedSection[]) {
   requests = [];
 }
 
+/** Holds the next cache read back; the returned function ends it with a section "old". */
+function delayCacheRead() {
+  let finish: (sections: FeedSection[]) => void;
+  jest.spyOn(feedCache, 'read').mockReturnValueOnce(
+    new Promise(resolve => {
+      finish = resolve;
+    }),
+  );
+  return async () => {
+    finish([section('old')]);
+    await pass();
+  };
+}
+
 describe('when it fetches', () => {
   it.each<[string, Partial<FeedInputs>, Partial<FeedInputs>]>([
     ['a place', { location: null }, { location: newYork }],
@@ -135,6 +152,16 @@ describe('when it fetches', () => {
     expect(requests).toHaveLength(0);
     await change(after);
     expect(requests).toHaveLength(1);
+  });
+
+  it('makes up for a load that was dropped while it was stopped', async () => {
+    const { loader, change, keys } = await startFeed();
+    stops.pop()?.();
+    await answer([section('dropped')]);
+    stops.push(loader.start());
+    await change();
+    await answer([section('one')]);
+    expect(keys()).toEqual(['one']);
   });
 
   it('keeps the feed for a new record of the same place', async () => {
@@ -204,6 +231,22 @@ describe('the cache', () => {
     expect((await startFeed(inputs)).keys()).toEqual([]);
   });
 
+  it('is not shown after a fresh feed that was empty', async () => {
+    const finishRead = delayCacheRead();
+    const { keys } = await startFeed();
+    await answer([]);
+    await finishRead();
+    expect(keys()).toEqual([]);
+  });
+
+  it('leaves the screen with the user before any fetch, also once the list has changed it', async () => {
+    await cacheFeed([section('old')]);
+    const { loader, keys } = await startFeed({ mayRequest: false });
+    loader.setFeedData(({ buckets }) => ({ buckets, cached: false }));
+    await signOut();
+    expect(keys()).toEqual([]);
+  });
+
   it('leaves with the user while no Discover screen is mounted', async () => {
     await cacheFeed([section('old')]);
     await signOut();
@@ -267,6 +310,27 @@ describe('failures', () => {
     expect(openErrorScreen).not.toHaveBeenCalled();
   });
 
+  it('drops the automatic retry when the user retries first', async () => {
+    const { loader } = await startFeed();
+    await fail();
+    loader.retry();
+    await answer([section('one')]);
+    await pass(2000);
+    expect([requests.length, loader.getState().isLoading]).toEqual([2, false]);
+  });
+
+  it('tries again on the return from the results after the last failure behind them', async () => {
+    const { change, openErrorScreen } = await startFeed();
+    for (const _ of [1, 2]) {
+      await fail();
+      await pass(2000);
+    }
+    await change({ showsFeed: false });
+    await fail();
+    await change({ showsFeed: true });
+    expect([requests.length, openErrorScreen.mock.calls.length]).toEqual([4, 0]);
+  });
+
   it('takes a rejection as a failure', async () => {
     const { loader } = await startFeed();
     requests[0]?.reject(new Error('storage'));
@@ -293,9 +357,7 @@ describe('with use cases', () => {
     await answerTabs();
     await chooseTab(SOCIAL);
     expect(keys()).toEqual([SOCIAL]);
-    expect(requests.slice(5).map(request => request.useCaseType)).toContain(
-      RecommendationType.USE_CASE_PARTY,
-    );
+    expect(requests.slice(5).map(request => request.useCaseType)).toContain(PARTY);
     expect(await storage.get(CACHE)).toContain(FOR_YOU);
   });
 
@@ -312,6 +374,39 @@ describe('with use cases', () => {
     await chooseTab(SOCIAL);
     await answerTabs();
     expect(keys()).toEqual([SOCIAL]);
+  });
+
+  it('shows no late cache read under another tab', async () => {
+    const finishRead = delayCacheRead();
+    const { chooseTab, keys } = await startFeed({}, { withTabs: true });
+    await fail();
+    await chooseTab(SOCIAL);
+    await finishRead();
+    expect(keys()).toEqual([]);
+  });
+
+  it('does not leave a theme\'s feed under "For You" when a tab fails', async () => {
+    const { chooseTab, keys, useCases } = await startFeed({}, { withTabs: true });
+    await answerTabs();
+    await chooseTab(SOCIAL);
+    await chooseTab(PARTY);
+    requests
+      .filter(request => request.useCaseType === PARTY)
+      .at(-1)
+      ?.onError();
+    await pass();
+    expect([useCases.getState().activeUseCase, keys()]).toEqual([FOR_YOU, []]);
+    await pass(2000);
+    expect(keys()).toEqual([FOR_YOU]);
+  });
+
+  it('takes no feed from an earlier home screen, whose user may have left', async () => {
+    const { useCases } = await startFeed({}, { withTabs: true });
+    await answerTabs();
+    stops.pop()?.();
+    await signOut();
+    await signIn(people.maya);
+    expect((await startFeed({}, { withTabs: true, useCases })).keys()).toEqual([]);
   });
 
   it('requests the feed again on a pull', async () => {

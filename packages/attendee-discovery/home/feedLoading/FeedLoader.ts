@@ -49,6 +49,7 @@ const RETRY_DELAY_MS = 2000;
 /** Loads the feed of the current place, user and tab: the cache, the holistic section, the feed, city browse. */
 export class FeedLoader {
   private state: FeedState;
+  private readonly initialSections: FeedSection[];
   private inputs: FeedInputs | undefined;
   private readonly listeners = new Set<() => void>();
   private readonly traces = new FeedTraces();
@@ -59,6 +60,8 @@ export class FeedLoader {
   private hasFetched = false;
   private needsFetch = true;
   private needsCacheRead = true;
+  /** The tab of the last fresh feed for this place and user. */
+  private mergedUseCase: string | undefined;
   /** A fresh feed that waits for a pull, so that it doesn't replace the cached one under the user's finger. */
   private pendingFeed: FeedSection[] | undefined;
   private errorCount = 0;
@@ -70,8 +73,9 @@ export class FeedLoader {
     private readonly handlers: FeedHandlers,
     initialBuckets: FeedSection[] = [],
   ) {
+    this.initialSections = this.prepare(initialBuckets);
     this.state = {
-      buckets: this.prepare(initialBuckets),
+      buckets: this.initialSections,
       cached: false,
       isLoading: initialBuckets.length === 0,
       isSecondaryLoading: false,
@@ -93,6 +97,8 @@ export class FeedLoader {
     return () => {
       stopFollowingSession();
       this.dropRunningWork();
+      // Whatever happens until the next start goes unnoticed, so that start begins anew.
+      this.inputs = undefined;
     };
   }
 
@@ -143,13 +149,15 @@ export class FeedLoader {
   private startOver() {
     this.dropRunningWork();
     this.needsCacheRead = true;
-    if (!this.hasFetched && !this.state.cached) return;
+    // Also before the first fetch: the store outlives the screen, and may hold another user's feeds.
+    this.useCases.handleUnsetSeenFeeds();
+    if (!this.hasFetched && this.state.buckets === this.initialSections) return;
     if (this.hasFetched) feedCache.clear();
     this.hasFetched = false;
     this.needsFetch = true;
     this.pendingFeed = undefined;
+    this.mergedUseCase = undefined;
     this.errorCount = 0;
-    this.useCases.handleUnsetSeenFeeds();
     this.useCases.handleSetActiveUseCase(FOR_YOU);
     this.update({
       buckets: [],
@@ -198,13 +206,10 @@ export class FeedLoader {
     this.needsCacheRead = false;
     const { origin } = this;
     const sections = await feedCache.read({ isAuthenticated, location });
-    if (origin !== this.origin || sections.length === 0 || this.state.buckets.length > 0) return;
-    this.traces.render(
-      () => this.update({ buckets: this.prepare(sections), cached: true, isLoading: false }),
-      {
-        isFromCache: true,
-      },
-    );
+    const isLate = origin !== this.origin || this.mergedUseCase || this.state.buckets.length > 0;
+    if (isLate || sections.length === 0 || this.useCases.getState().activeUseCase !== FOR_YOU) return;
+    const show = () => this.update({ buckets: this.prepare(sections), cached: true, isLoading: false });
+    this.traces.render(show, { isFromCache: true });
   }
 
   private async load(
@@ -252,13 +257,14 @@ export class FeedLoader {
   private merge(fetched: FeedSection[], request: FeedLoad) {
     const sections = this.prepare(fetched);
     this.errorCount = 0;
+    this.mergedUseCase = request.useCaseType ?? FOR_YOU;
     this.traces.render(() => {
       if (this.state.cached) this.pendingFeed = sections;
       else this.show(sections);
       this.update({ isSecondaryLoading: false });
     });
     // The next start opens on "For You".
-    if ((request.useCaseType ?? FOR_YOU) === FOR_YOU) feedCache.write(request, sections);
+    if (this.mergedUseCase === FOR_YOU) feedCache.write(request, sections);
     if (this.hasSentFeedLoaded) return;
     this.hasSentFeedLoaded = true;
     trackEvent({ action: HEAP_EVENTS.FEED_LOADED, params: { screen: HEAP_SCREENS.FEED } });
@@ -275,6 +281,7 @@ export class FeedLoader {
     this.traces.abandon();
     this.useCases.handleSetActiveUseCase(FOR_YOU);
     this.useCases.handleSetUseCasesListChanged(false);
+    if (this.mergedUseCase && this.mergedUseCase !== FOR_YOU) this.update({ buckets: [] });
     this.update({ isLoading: false, isSecondaryLoading: false, failure: isFinal ? 'final' : 'retrying' });
     if (!isFinal) {
       this.retryTimer = setTimeout(() => {
@@ -283,10 +290,14 @@ export class FeedLoader {
       }, RETRY_DELAY_MS);
     } else if (this.inputs?.showsFeed) {
       this.handlers.openErrorScreen(this.retry);
+    } else {
+      // No error screen over results that work. The retry waits until the feed shows again.
+      this.retry();
     }
   }
 
   private fetchAgain() {
+    clearTimeout(this.retryTimer);
     this.needsFetch = true;
     this.update({ failure: undefined, isLoading: !this.state.cached });
     this.loadIfDue();

@@ -20,7 +20,10 @@ export function useFeedLoader(
     return new FeedLoader(useCases, { ...handlers, openErrorScreen }, initialBuckets);
   });
   const feed = useSyncExternalStore(loader.subscribe, loader.getState);
-  const hasNewTab = useSyncExternalStore(useCases.subscribe, () => useCases.getState().useCasesListChanged);
+  const awaitedTab = useSyncExternalStore(useCases.subscribe, () => {
+    const { useCasesListChanged, activeUseCase } = useCases.getState();
+    return useCasesListChanged ? activeUseCase : undefined;
+  });
   const session = useSession();
 
   useLayoutEffect(() => loader.start(), [loader]);
@@ -28,7 +31,7 @@ export function useFeedLoader(
   // biome-ignore lint/correctness/useExhaustiveDependencies: the loader reads the tab and the session itself.
   useLayoutEffect(
     () => loader.setInputs({ location, isAuthenticated, flags, withDistances, showsFeed, mayRequest }),
-    [loader, location, isAuthenticated, flags, withDistances, showsFeed, mayRequest, hasNewTab, session],
+    [loader, location, isAuthenticated, flags, withDistances, showsFeed, mayRequest, awaitedTab, session],
   );
 
   const isOnTop = useIsFocused();
