@@ -46,3 +46,11 @@ test('a place without guides has no section', async ({ phone }) => {
   await expect(phone.screen.getByText('Jubrels in New York')).toHaveCount(0);
   expect(await requestCount(phone, `${API}/guides`)).toBe(1);
 });
+
+test('a hanging guides service costs only its section', async ({ phone }) => {
+  await phone.control((simulator, api) => simulator.fail(api, 'hang'), API);
+  await phone.start({ clock: true });
+  await phone.passTimeUntil(phone.screen.getByTestId('feed-section-list'));
+  await scrollPastFirstSection(phone, 'Popular in New York');
+  await expect(phone.screen.getByText('Jubrels in New York')).toHaveCount(0);
+});

@@ -46,6 +46,53 @@ beforeEach(() => {
   jest.mocked(hasSuggestedGuides).mockResolvedValue(true);
 });
 
+describe.each([
+  ['a guest', undefined, CITY_BROWSE],
+  ['a user', people.maya, RECOMMENDATIONS],
+])('a slow guides service, for %s', (_, user, mainRequest) => {
+  const onLoaded = jest.fn();
+  const loadedKeys = () => keysOf(onLoaded.mock.calls[0]?.[0] ?? []);
+  let endCheck: (hasGuides: boolean) => void;
+
+  beforeEach(async () => {
+    if (user) await signIn(user);
+    onLoaded.mockClear();
+    jest.mocked(hasSuggestedGuides).mockReturnValue(
+      new Promise(resolve => {
+        endCheck = resolve;
+      }),
+    );
+  });
+
+  it('holds the feed for two seconds at most, and costs only its own section', async () => {
+    sectionsOf().then(onLoaded);
+    await pass();
+    expect(backend.requestsTo(mainRequest)).toHaveLength(1);
+
+    await pass(2000);
+    expect(loadedKeys()).not.toEqual([]);
+    expect(loadedKeys()).not.toContain('guides');
+    expect(onError).not.toHaveBeenCalled();
+  });
+
+  it('keeps its section on a network that is slow for the whole feed', async () => {
+    backend.faults.set(mainRequest, 'hang');
+    sectionsOf().then(onLoaded);
+    await pass(5000);
+    backend.faults.clear();
+    await pass(1000);
+    endCheck(true);
+    await pass();
+    expect(loadedKeys()).toContain('guides');
+  });
+
+  it('does not hold a tab that shows no guides', async () => {
+    sectionsOf({ useCaseType: 'use_case_party_recommendation' }).then(onLoaded);
+    await pass();
+    expect(loadedKeys()).not.toEqual([]);
+  });
+});
+
 describe('signed out', () => {
   it('starts with this weekend and the guides, and requests no ads unless they are on', async () => {
     const { feedSections, cityBrowsePromise } = await load();

@@ -1,5 +1,4 @@
 import { ExperimentsClient, isExperimentEnabled, locales, type QVLocation } from 'attendee-common';
-import { hasSuggestedGuides } from 'guides';
 import { VIBE_LIST_EXPERIMENT } from '../../config/experiments';
 import { StorageKeys } from '../../config/StorageKeys';
 import { includeEngagementMetadataForFeed } from '../../events/model/engagementMetadata';
@@ -37,6 +36,7 @@ import {
   getPromotedSubInterfaceDetails,
   mergeBucketsWithPromotedEvents,
 } from './promotedSlots';
+import { startGuidesCheck } from './startGuidesCheck';
 
 export interface FeedRequest {
   isAuthenticated: boolean;
@@ -71,7 +71,7 @@ export async function fetchFeedData(request: FeedRequest): Promise<FeedData> {
 
 async function fetchSignedInFeed(request: FeedRequest): Promise<FeedData> {
   const { location, useCaseType } = request;
-  const hasGuides = await hasSuggestedGuides(location);
+  const waitForGuides = startGuidesCheck(location);
 
   if (!isForYou(useCaseType)) {
     const { recommendationsBuckets } = await fetchAuthenticatedFeed(location, useCaseType);
@@ -89,6 +89,7 @@ async function fetchSignedInFeed(request: FeedRequest): Promise<FeedData> {
     feed.peopleYouMayKnowBucket,
     ...(await chooseVibeLists(vibeLists)),
   ].filter(bucket => bucket !== undefined);
+  const hasGuides = await waitForGuides();
   const sections = arrange(request, buckets, getAdditionalAuthenticatedFeedBuckets(hasGuides, location));
   return {
     feedSections: capAndAddAds(request, sections, ads, [
@@ -102,8 +103,8 @@ async function fetchSignedInFeed(request: FeedRequest): Promise<FeedData> {
 
 async function fetchSignedOutFeed(request: FeedRequest): Promise<FeedData> {
   const { location, useCaseType } = request;
-  const [hasGuides, ads, citySections] = await Promise.all([
-    hasSuggestedGuides(location),
+  const waitForGuides = startGuidesCheck(location);
+  const [ads, citySections] = await Promise.all([
     fetchAds(request),
     fetchUnauthorizedCityBrowseFeed(location),
   ]);
@@ -111,9 +112,8 @@ async function fetchSignedOutFeed(request: FeedRequest): Promise<FeedData> {
     CityBrowseBucketKeys.PopularEvents,
     CityBrowseBucketKeys.ThisWeekend,
   ]);
-  return {
-    feedSections: hasGuides && isForYou(useCaseType) ? insertGuideBucket(sections, location) : sections,
-  };
+  const hasGuides = isForYou(useCaseType) && (await waitForGuides());
+  return { feedSections: hasGuides ? insertGuideBucket(sections, location) : sections };
 }
 
 async function fetchAds({
