@@ -116,6 +116,17 @@ test('an area on the map can be applied on iOS only', async ({ phone }) => {
   expect(area?.longitude).toBeLessThan(-73.96);
 });
 
+test("the keyboard doesn't stay over the map's Apply button", async ({ phone }) => {
+  await enable(phone, 'react-native-distance-experiment');
+  await phone.start();
+  await openPlaceList(phone);
+  for (const control of [phone.screen.getByRole('slider'), phone.screen.getByTestId('location-map')]) {
+    await phone.control(simulator => simulator.showKeyboard(true));
+    await drag(phone, control, -60, 0);
+    await expect.poll(() => phone.control(simulator => simulator.keyboardShown)).toBe(false);
+  }
+});
+
 const overlay = (phone: Phone) => phone.screen.getByTestId('search-overlay');
 const chip = (phone: Phone) => phone.screen.getByTestId('location-button');
 const placeField = (phone: Phone) => phone.screen.getByPlaceholder('Search for a city...');

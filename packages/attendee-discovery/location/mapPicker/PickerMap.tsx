@@ -1,5 +1,5 @@
-import { AreaMap, color, font, useT } from 'attendee-common';
-import { StyleSheet, Text, View } from 'react-native';
+import { AreaMap, color, font, type Position, useT } from 'attendee-common';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useMapPicker } from './MapPickerProvider';
 import { Slider } from './Slider';
 
@@ -10,13 +10,18 @@ export function PickerMap() {
     useMapPicker();
   const title = t('Distance', { _context: 'Search radius around the centre of the map' });
 
+  function handleMove(position: Position) {
+    setCenter(position);
+    uncoverApplyButton();
+  }
+
   return (
     <View style={styles.picker}>
       <AreaMap
         testID="location-map"
         center={center}
         radiusKm={radiusInKm}
-        onMove={setCenter}
+        onMove={handleMove}
         style={styles.map}
       />
       <View aria-hidden style={styles.labels}>
@@ -30,10 +35,14 @@ export function PickerMap() {
         min={minRadius}
         max={maxRadius}
         onChange={setRadius}
+        onRelease={uncoverApplyButton}
       />
     </View>
   );
 }
+
+/** The location field opens the keyboard. Call it only after a drag: the list moves as the keyboard closes. */
+const uncoverApplyButton = () => Keyboard.dismiss();
 
 const styles = StyleSheet.create({
   picker: { marginTop: 16 },

@@ -10,10 +10,11 @@ interface Props {
   min: number;
   max: number;
   onChange: (value: number) => void;
+  onRelease: () => void;
 }
 
 /** Chooses a whole number by a tap or a drag. */
-export function Slider({ label, value, valueText, min, max, onChange }: Props) {
+export function Slider({ label, value, valueText, min, max, onChange, onRelease }: Props) {
   const [width, setWidth] = useState(0);
   // On Android `locationX` follows whichever view is under the finger, so a drag is measured on the page.
   const pageLeft = useRef(0);
@@ -52,6 +53,7 @@ export function Slider({ label, value, valueText, min, max, onChange }: Props) {
       onResponderTerminationRequest={() => false}
       onResponderGrant={grab}
       onResponderMove={follow}
+      onResponderRelease={onRelease}
       style={styles.slider}
     >
       <View style={styles.track}>
