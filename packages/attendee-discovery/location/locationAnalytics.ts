@@ -1,12 +1,5 @@
-import {
-  AnalyticsAction,
-  AnalyticsScreen,
-  ExperimentsClient,
-  fireAndForget,
-  getDeviceType,
-  getPlatformLabel,
-} from 'attendee-common';
-import { trackEvent } from '../telemetry/analytics';
+import { AnalyticsAction, AnalyticsScreen, getDeviceType, getPlatformLabel } from 'attendee-common';
+import { logActionEvent, trackEvent } from '../telemetry/analytics';
 import { HEAP_CATEGORIES, HEAP_EVENTS } from '../telemetry/heapEvents';
 
 export function trackOverlayChoice(label: string) {
@@ -36,11 +29,5 @@ const getSurfaceNames = (isActiveSearch: boolean) =>
     : { category: HEAP_CATEGORIES.HOME_FEED, screen: AnalyticsScreen.FEED };
 
 function logLocationAction(action: AnalyticsAction, metadata: Record<string, string>) {
-  fireAndForget(`Error logging ${action}`, () =>
-    ExperimentsClient.logActionEvent(action, {
-      ...metadata,
-      'Device Type': getDeviceType(),
-      Platform: getPlatformLabel(),
-    }),
-  );
+  logActionEvent(action, { ...metadata, 'Device Type': getDeviceType(), Platform: getPlatformLabel() });
 }

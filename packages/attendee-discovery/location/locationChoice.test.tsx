@@ -8,6 +8,7 @@ import { backend } from 'simulator/services';
 import { DISTANCE_EXPERIMENT } from '../config/experiments';
 import * as lookup from '../data/places/placeFromGooglePlaceId';
 import { getLocationQueriesFromStorage, saveLocationQueryToStorage } from '../data/recents/recentLocations';
+import { SCRIPT_SIDE_MARKER } from '../telemetry/analytics';
 import { trackedEvents } from '../testing';
 import { LocationResultsView } from './choice/LocationResultsView';
 import { LocationScreenResultsView } from './choice/LocationScreenResultsView';
@@ -124,7 +125,9 @@ describe('recent places', () => {
     await press('recent-location-button-0');
     expect(state).toMatchObject({ location: place('Lodz'), locationInput: '' });
     expect(onSaveLocation).toHaveBeenCalledTimes(1);
-    expect(reportedChoices()).toEqual([{ ...report, 'Device Type': 'mobile', Platform: 'ios' }]);
+    expect(reportedChoices()).toEqual([
+      { ...report, ...SCRIPT_SIDE_MARKER, 'Device Type': 'mobile', Platform: 'ios' },
+    ]);
     expect(await trackedEvents('LocationAdjustment')).toMatchObject([{ label: report.label }]);
     expect((await getLocationQueriesFromStorage())[0]?.name).toBe('Bern');
   });
@@ -212,6 +215,21 @@ describe('the current place', () => {
     await press('current-location-button-selected');
     expect(alert.mock.calls[0]?.[0]).toBe('Permission Required');
     expect(onSaveLocation).not.toHaveBeenCalled();
+  });
+
+  it('asks for access once for a double press', async () => {
+    const request = jest
+      .spyOn(permissions, 'request')
+      .mockImplementation(() => new Promise(resolve => setTimeout(() => resolve('blocked'), 3000)));
+    const alert = jest.spyOn(Alert, 'alert').mockClear();
+    await open(screenList);
+    await press('current-location-button-selected');
+    await press('current-location-button-selected', 4000);
+    expect(request).toHaveBeenCalledTimes(1);
+    expect(alert).toHaveBeenCalledTimes(1);
+
+    await press('current-location-button-selected', 4000);
+    expect(request).toHaveBeenCalledTimes(2);
   });
 
   it("doesn't replace a neighbourhood chosen while the device was searching", async () => {

@@ -28,6 +28,7 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
   // The typed text whose prediction couldn't be resolved.
   const [failedInput, setFailedInput] = useState<string>();
   const closeList = useWhileMounted(onSaveLocation);
+  const isAskingForAccess = useRef(false);
 
   async function selectGpsPlace(label: string) {
     const signal = beginLocationChoice();
@@ -40,7 +41,19 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
     trackChoice(`${label} - ${place.name}`);
   }
 
-  async function handleCurrentLocationSelection() {
+  async function askForAccess() {
+    // Android refuses a second request while its prompt is open, which would bring up the alert.
+    if (isAskingForAccess.current) return;
+    isAskingForAccess.current = true;
+    const isGranted = await requestLocationPermission();
+    isAskingForAccess.current = false;
+    if (!isGranted) return showLocationPermissionAlert();
+    setLocationPermissionGranted(true);
+    selectGpsPlace('sharelocationwithQV');
+    closeList();
+  }
+
+  function handleCurrentLocationSelection() {
     if (isAtCurrentLocation(state)) {
       Logger.log(
         'Logger',
@@ -50,12 +63,8 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
       selectGpsPlace(labels.currentLocation);
       setLocationInput('');
       closeList();
-    } else if (await requestLocationPermission()) {
-      setLocationPermissionGranted(true);
-      selectGpsPlace('sharelocationwithQV');
-      closeList();
     } else {
-      showLocationPermissionAlert();
+      askForAccess();
     }
   }
 
