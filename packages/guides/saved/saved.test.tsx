@@ -130,7 +130,7 @@ describe('useFollowingGuideIds', () => {
     act(() => list.setGuidesList(['stale']));
     const { result } = renderHook(useFollowingGuideIds);
     expect(result.current.isLoading).toBe(true);
-    await pass(5000);
+    await pass(1000);
     return result.current;
   }
 
@@ -144,6 +144,20 @@ describe('useFollowingGuideIds', () => {
     expect(await load()).toEqual({ guideIds: [], isLoading: false });
     expect(store.get(FOLLOWING_GUIDES_INITIALIZED)).toBe(true);
     expect(backend.requestsTo(API)).toEqual([]);
+  });
+
+  it('stops loading while the service hangs, and takes the ids when they arrive', async () => {
+    await signIn(people.maya);
+    backend.faults.set(FOLLOWING, 'hang');
+    const { result } = renderHook(useFollowingGuideIds);
+    await pass(2000);
+    expect(result.current.isLoading).toBe(true);
+    await pass(1000);
+    expect(result.current).toEqual({ guideIds: [], isLoading: false });
+
+    backend.faults.clear();
+    await pass();
+    expect(result.current.guideIds).toEqual([weekend.guideId]);
   });
 
   it('ends with an empty list when the request fails', async () => {

@@ -1,17 +1,27 @@
 import { useCommonDataStore, useFollowingGuidesList } from 'attendee-common';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { isAccountChange } from '../data/runtime/isAccountChange';
 import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
 import { FOLLOWING_GUIDES_INITIALIZED } from '../data/storeKeys';
 import { getAuthStatus } from '../data/useCases/authentication';
 import { fetchFollowingGuideIds } from '../data/useCases/following';
 
-/** Loads the followed ids into the shared list. `isLoading` is true until the first load has ended. */
+const MAX_LOADING_MS = 3000;
+
+/**
+ * Loads the followed ids into the shared list. The saved tab shows nothing while `isLoading`, so that ends with
+ * the first load or after a few seconds; late ids still reach the list.
+ */
 export function useFollowingGuideIds() {
   const { set } = useCommonDataStore();
   const { guideIds, setGuidesList } = useFollowingGuidesList();
   const [isSignedIn, setSignedIn] = useState(false);
   const [isLoading, setLoading] = useState(true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setLoading(false), MAX_LOADING_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   useExecuteEffect(
     {
