@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Authentication, ExperimentsClient } from 'attendee-common';
+import { Authentication, ExperimentsClient, storage } from 'attendee-common';
 import { pass, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
@@ -90,6 +90,24 @@ it('loads a tab that is chosen over the cached feed while an earlier choice stil
   await pass(5000);
   await press(screen.getByRole('tab', { name: 'Social' }));
   expect(backend.requestsTo(`${recommendations}/use_case_party_recommendation`)).toHaveLength(1);
+});
+
+it('shows a cached feed whose events are damaged', async () => {
+  const onSale = { sales_status: 'on_sale' };
+  const events = [
+    { name: 'No original', image_large: { original: null } },
+    { name: 'No slide', widgets: [{ data: { slides: [null, null] } }] },
+    { name: 'Odd sales end', event_sales_status: { ...onSale, end_sales_date: { utc: 7 } } },
+    { name: 'Odd texts', primary_venue: { name: { en: 'Hall' } }, distance: { km: 2 } },
+  ].map((fields, index) => ({ eid: String(index), event_sales_status: onSale, ...fields }));
+  const section = { displayStyle: 'small_card_list', data: { key: 'music_events', type: 'event', events } };
+  host.state.featureFlags.enable_feed_cache = true;
+  (await openDiscover()).unmount();
+  await storage.set('FEED_CACHED_UNAUTHENTICATED', JSON.stringify([section]));
+
+  await openDiscover();
+
+  for (const { name } of events) expect(screen.getByText(name)).toBeOnTheScreen();
 });
 
 describe('screen views', () => {

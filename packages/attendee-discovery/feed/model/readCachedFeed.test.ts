@@ -4,7 +4,18 @@ import { FriendProfileDTO, OrganizerProfileDTO, withBothSides } from './profiles
 import { readCachedFeed } from './readCachedFeed';
 
 it('restores a stored feed, with the class of each profile', () => {
-  const event = { eid: '1', name: 'Jazz', distance: '2km from you' };
+  const event = {
+    eid: '1',
+    name: 'Jazz',
+    distance: '2km from you',
+    engagement_metadata: {
+      event_id: '1',
+      absolute_rank: 201,
+      rank: 1,
+      page: 0,
+      urgency_signals: ['popular'],
+    },
+  };
   const profiles = [
     new FriendProfileDTO(
       '7',

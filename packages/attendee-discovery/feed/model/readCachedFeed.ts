@@ -1,4 +1,12 @@
-import { asBoolean, asList, asNumber, asRecord, asText, asTextOrDigits } from 'attendee-common';
+import {
+  asBoolean,
+  asList,
+  asNumber,
+  asRecord,
+  asText,
+  asTextOrDigits,
+  type EngagementMetadata,
+} from 'attendee-common';
 import { readRelationship } from 'attendee-social-graph';
 import type { DestinationEvent } from '../../events/model/DestinationEvent';
 import { readDestinationEvent } from '../../events/model/readDestinationEvent';
@@ -41,32 +49,26 @@ function readSection(value: unknown): FeedSection | undefined {
   };
 }
 
-/**
- * Events were checked before they were stored, and checking hundreds again would delay the first card.
- * Only one that doesn't look as the app writes them gets the full check.
- */
-const readEvent = (value: unknown) => (looksChecked(value) ? value : readDestinationEvent(value));
-
-function looksChecked(value: unknown): value is DestinationEvent {
-  const event = asRecord<DestinationEvent>(value);
-  if (!event?.eid || typeof event.eid !== 'string' || Object.values(event).includes(null)) return false;
-  const signals = asRecord(event.urgency_signals);
-  return (
-    isTextOrAbsent(event.name) &&
-    isTextOrAbsent(event.start_date) &&
-    isTextOrAbsent(event.start_time) &&
-    isTextOrAbsent(event.timezone) &&
-    isListOrAbsent(event.images) &&
-    isListOrAbsent(event.locations) &&
-    isListOrAbsent(signals?.categories) &&
-    isListOrAbsent(signals?.messages)
-  );
+/** Checked like an event of a response, but with the fields that the app added before it was stored. */
+function readEvent(value: unknown): DestinationEvent | undefined {
+  const event = readDestinationEvent(value);
+  if (!event) return undefined;
+  const stored = asRecord<DestinationEvent>(value);
+  event.distance = asText(stored?.distance);
+  event.engagement_metadata = readEngagementMetadata(stored?.engagement_metadata, event.eid);
+  return event;
 }
 
-const isTextOrAbsent = (value: unknown) => value === undefined || typeof value === 'string';
-
-const isListOrAbsent = (value: unknown) =>
-  value === undefined || (Array.isArray(value) && !value.includes(null));
+/** Ads are not cached, so there are no ad fields to read. */
+function readEngagementMetadata(value: unknown, eventId: string): EngagementMetadata | undefined {
+  const metadata = asRecord<EngagementMetadata>(value);
+  const absolute_rank = asNumber(metadata?.absolute_rank);
+  const rank = asNumber(metadata?.rank);
+  const page = asNumber(metadata?.page);
+  if (absolute_rank === undefined || rank === undefined || page === undefined) return undefined;
+  const urgency_signals = asList(metadata?.urgency_signals, asText) ?? [];
+  return { event_id: eventId, absolute_rank, rank, page, urgency_signals };
+}
 
 /** JSON loses the class. Only an organizer has a badge flag. */
 function readProfile(value: unknown): FeedProfile | undefined {
