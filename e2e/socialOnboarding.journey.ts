@@ -137,6 +137,29 @@ test('the suggestions entry syncs, and going back from it closes the feature', a
   expect(await reportedStates(phone)).toEqual(['SuggestionsLoaded']);
 });
 
+test('the suggestions entry gives up without the contacts permission', async ({ phone }) => {
+  await phone.start({ tab: 'Tickets', path: '/friends/loadSuggestions', user: 'maya', clock: true });
+  await phone.see('Failed to access contacts. Please try again.');
+  await phone.passTime(5000);
+  await expectClosed(phone);
+  expect(await reportedStates(phone)).toEqual(['SuggestionsFailedToLoad']);
+});
+
+test('limited access is explained, and the sync starts once it is widened', async ({ phone }) => {
+  await phone.control(simulator => simulator.answerPermission('contacts', 'limited'));
+  await phone.start({
+    tab: 'Tickets',
+    path: '/friends/onboarding?askPermissionsDirectly=true',
+    user: 'maya',
+    flags: { social_graph_limited_contact_access: true },
+  });
+  await phone.see("We don't have more suggestions because your contacts are limited");
+  await phone.control(simulator => simulator.setPermission('contacts', 'granted'));
+  await phone.press('Close');
+  await phone.press('Find friends');
+  await phone.see('We found 5 of your friends');
+});
+
 test('a long sync goes on after the user has left, and Discover tells of it', async ({ phone }) => {
   await phone.control(simulator => {
     simulator.setPermission('contacts', 'granted');

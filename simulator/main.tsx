@@ -59,6 +59,8 @@ async function startPhone() {
   globalThis.simulator = new Simulator();
   host.present = async (title, details) => void (await askUser(title, details, ['Done']));
   host.requestNotifications = async () => (await device.permissions.request('notifications')) === 'granted';
+  host.mayReadContacts = () =>
+    ['granted', 'limited'].includes(device.settings.permissions.contacts ?? 'denied');
   host.install();
   await resume(globalThis.simulator);
 }

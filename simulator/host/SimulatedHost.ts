@@ -25,6 +25,8 @@ export class SimulatedHost {
   /** Shows one of the system's own sheets until the user is done with it. A phone without a screen has none. */
   present: (title: string, details: object) => Promise<void> = async () => {};
   requestNotifications = async () => this.state.notificationsAllowed;
+  /** The browser's phone goes by its contacts permission; a component test spies on this. */
+  mayReadContacts = (): boolean => true;
   private overrides = new Map<string, (...args: never[]) => unknown>();
   private run = 0;
 

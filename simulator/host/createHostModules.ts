@@ -118,7 +118,12 @@ export function createHostModules(host: SimulatedHost): HostModules {
         host.state.canShowAnnouncement = false;
       },
     },
-    ContactBook: { getContacts: async () => host.state.contacts },
+    ContactBook: {
+      async getContacts() {
+        if (!host.mayReadContacts()) throw new Error('Contacts permission was not granted');
+        return host.state.contacts;
+      },
+    },
     SocialOnboardingModule: { setOnboardingState() {} },
     UserNotificationsBadge: { setBadge: (badge, tab) => host.navigation.setBadge(badge, tab) },
     AccountBadgeBridge: { syncBadge: async () => undefined },

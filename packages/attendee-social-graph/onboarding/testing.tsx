@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { MixedNavigationContainer, type PermissionStatus, permissions } from 'attendee-common';
 import { pass, signIn } from 'attendee-common/testing';
 import { ThemeProvider } from 'pellucine';
@@ -45,6 +45,7 @@ export async function openInFirstRun(
 
 /** Returns the spy on the system's permission dialog. */
 export function setContactsPermission(status: PermissionStatus) {
+  jest.spyOn(host, 'mayReadContacts').mockReturnValue(status === 'granted' || status === 'limited');
   jest.spyOn(permissions, 'check').mockResolvedValue(status);
   return jest.spyOn(permissions, 'request').mockReset().mockResolvedValue(status);
 }
@@ -57,6 +58,16 @@ export async function submitNumber(text = '4155550199') {
 export async function submitCode(code = '123456') {
   fireEvent.changeText(screen.getByPlaceholderText('Verification code'), code);
   await press('Verify');
+}
+
+/** Both presses arrive before the next render, as they do on a busy phone. */
+export async function pressTwice(name: string) {
+  const button = screen.getByRole('button', { name });
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await pass(500);
 }
 
 export const reportedStates = () => host.callsOf('SocialOnboardingModule', 'setOnboardingState').flat();

@@ -53,6 +53,15 @@ it('goes back five seconds after a failure', async () => {
   expect(await consent()).toBeNull();
 });
 
+it('closes its own entry when the contacts permission is missing', async () => {
+  setContactsPermission('blocked');
+  await openFriends({ route: 'loadSuggestions' });
+  expect(screen.getByText('Failed to access contacts. Please try again.')).toBeOnTheScreen();
+  await pass(5000);
+  expect(closedContainers()).toEqual(['friends']);
+  expect(startedSyncs()).toEqual([]);
+});
+
 it.each([
   [false, 'Network connection lost. Please check your internet connection.'],
   [null, 'An unexpected error occurred. Please try again. Error: Disk full'],
