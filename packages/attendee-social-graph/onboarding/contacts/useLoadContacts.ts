@@ -1,13 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useMixedLinkTo, useNetworkStatus, useStableCallback } from 'attendee-common';
-import { use } from 'react';
 import { ContactError } from '../../contactSync/ContactError';
 import { SyncStoppedError } from '../../contactSync/SyncSession';
 import { Routes } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { useToastNotification } from '../../toasts/useToastNotification';
-import { ParentNavigationContext } from '../stack/ParentNavigationContext';
 import { useStepBack } from '../stack/useStepBack';
 import { runManualSync } from './runManualSync';
 
@@ -17,7 +15,6 @@ const BACK_OUT_DELAY_MS = 5000;
 export function useLoadContacts() {
   const linkTo = useMixedLinkTo();
   const stepBack = useStepBack();
-  const parent = use(ParentNavigationContext);
   const { showToast } = useToastNotification();
   const { isConnected } = useNetworkStatus();
 
@@ -33,11 +30,6 @@ export function useLoadContacts() {
     }
   });
 
-  function backOut() {
-    // The host may have put another of the root's screens on top, which going back would pop.
-    if (!parent || parent.isFocused()) stepBack();
-  }
-
   useFocusEffect(
     useStableCallback(() => {
       let hasFocus = true;
@@ -50,9 +42,9 @@ export function useLoadContacts() {
         },
         error => {
           if (!hasFocus) return;
-          if (error instanceof SyncStoppedError) return backOut();
+          if (error instanceof SyncStoppedError) return stepBack();
           showFailure(error);
-          backOutTimer = setTimeout(backOut, BACK_OUT_DELAY_MS);
+          backOutTimer = setTimeout(stepBack, BACK_OUT_DELAY_MS);
         },
       );
       return () => {

@@ -7,6 +7,7 @@ import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { API, mountFriends, openFriends, press, recordAnalytics } from '../../testing';
 import {
   closedContainers,
+  pressTwice,
   reportedStates,
   setContactsPermission,
   submitCode,
@@ -76,6 +77,14 @@ it('returns to the screen below on "Cancel", without asking', async () => {
   expect(reportedStates()).toEqual(['PhoneRegistrationMissing']);
   expect(analytics.names.filter(name => /maybe/i.test(name))).toEqual(['MAYBE_LATER']);
   expect(host.callsOf('NativeNavigation', 'setTabBarHidden')).not.toContainEqual(['friends', false]);
+});
+
+it('leaves only the flow on a double press of "Cancel"', async () => {
+  await openFriends({ user: people.jonas, route: 'introduction' });
+  await press('Find friends');
+  await pressTwice('Cancel');
+  expect(screen.getByText('How to connect')).toBeOnTheScreen();
+  expect(closedContainers()).toEqual([]);
 });
 
 it('asks for the permission at once when told to, and explains limited access', async () => {

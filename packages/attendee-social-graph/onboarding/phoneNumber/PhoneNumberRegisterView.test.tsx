@@ -3,7 +3,7 @@ import { pass, signIn, signOut } from 'attendee-common/testing';
 import { backend, members, people } from 'simulator/services';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { API, press, recordAnalytics } from '../../testing';
-import { GENERIC_ERROR, openInFirstRun, submitNumber } from '../testing';
+import { GENERIC_ERROR, openInFirstRun, pressTwice, submitNumber } from '../testing';
 
 const REGISTER = `POST ${API}/phonenumber`;
 const input = () => screen.getByPlaceholderText('Phone number');
@@ -35,6 +35,12 @@ it('takes a possible number, and keeps it until the sign-out', async () => {
   expect(await storedNumber()).toBe('+12000000000');
   await signOut();
   expect(await storedNumber()).toBeNull();
+});
+
+it('has one code sent on a double press', async () => {
+  fireEvent.changeText(input(), '4155550199');
+  await pressTwice('Continue');
+  expect(backend.requestsTo(REGISTER)).toHaveLength(1);
 });
 
 it('lets the user delete a bracket that the formatting has added', () => {

@@ -33,7 +33,7 @@ export function PhoneNumberRegisterContainerView() {
 function PhoneNumberRegisterView() {
   const t = useT();
   const form = useForm({ defaultValues: { phoneNumber: '' } });
-  const { register, isSubmitting } = useRegisterPhoneNumber();
+  const { submit, isSubmitting } = useRegisterPhoneNumber();
   const isCurrentScreen = useIsCurrentScreen();
   const [country, setCountry] = useState<CountryCode>('US');
   const [isSheetOpen, setIsSheetOpen] = useState(false);
@@ -53,7 +53,7 @@ function PhoneNumberRegisterView() {
         submitText={t('Continue')}
         submitTestID="continue_button"
         isSubmitting={isSubmitting}
-        onSubmit={form.handleSubmit(({ phoneNumber }) => register(phoneNumber))}
+        onSubmit={form.handleSubmit(({ phoneNumber }) => submit(phoneNumber))}
       >
         <Heading testID="phone_number_register_title" size="2xl">
           {t('Can we get your number?')}

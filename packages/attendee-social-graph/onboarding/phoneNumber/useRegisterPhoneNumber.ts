@@ -1,5 +1,4 @@
 import { AccountChangedError, useMixedLinkTo, useT, whileSameAccount } from 'attendee-common';
-import { useState } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { getErrorMessage } from '../../data/client/errorMessages';
 import { SocialGraphHttpClient } from '../../data/client/SocialGraphHttpClient';
@@ -8,6 +7,7 @@ import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { useIsCurrentScreen } from '../stack/useIsCurrentScreen';
 import { useGenericErrorText } from './form/useGenericErrorText';
+import { useSubmit } from './form/useSubmit';
 import { useToastWithIcon } from './form/useToastWithIcon';
 
 /** The service's message when the number or the account is already linked to another. */
@@ -19,7 +19,10 @@ export function useRegisterPhoneNumber() {
   const showError = useToastWithIcon();
   const genericError = useGenericErrorText();
   const isCurrentScreen = useIsCurrentScreen();
-  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  function goOn() {
+    if (isCurrentScreen()) linkTo(`/${Routes.verifyPhoneNumber}`);
+  }
 
   function reportFailure(error: unknown) {
     if (error instanceof AccountChangedError || !isCurrentScreen()) return;
@@ -36,14 +39,7 @@ export function useRegisterPhoneNumber() {
     }
   }
 
-  function register(phoneNumber: string) {
-    setIsSubmitting(true);
-    registerAndStore(phoneNumber)
-      .then(() => isCurrentScreen() && linkTo(`/${Routes.verifyPhoneNumber}`), reportFailure)
-      .finally(() => setIsSubmitting(false));
-  }
-
-  return { register, isSubmitting };
+  return useSubmit(phoneNumber => registerAndStore(phoneNumber).then(goOn, reportFailure));
 }
 
 async function registerAndStore(phoneNumber: string) {

@@ -5,6 +5,7 @@ import { press, recordAnalytics } from '../../testing';
 import {
   closedContainers,
   openInFirstRun,
+  pressTwice,
   reportedStates,
   setContactsPermission,
   submitCode,
@@ -45,6 +46,14 @@ it('has a back button only above another step', async () => {
   await press('Back');
   expect(screen.getByText('Can we get your number?')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+});
+
+it('goes back one step on a double press', async () => {
+  await openInFirstRun('socialAddPhoneNumber');
+  await submitNumber();
+  await pressTwice('Back');
+  expect(screen.getByText('Can we get your number?')).toBeOnTheScreen();
+  expect(closedContainers()).toEqual([]);
 });
 
 it('asks for the permission after the detour through the phone number', async () => {

@@ -10,6 +10,8 @@ export function useLeaveFlow(isSocialGraphApp = false) {
   const linkTo = useMixedLinkTo();
 
   return () => {
+    // A second press would close the screen that the first has returned to.
+    if (parent?.isFocused() === false) return;
     if (parent?.canGoBack()) parent.goBack();
     else if (isSocialGraphApp) closeScreen();
     else if (parent) parent.navigate(ExternalRoutes.userProfile);

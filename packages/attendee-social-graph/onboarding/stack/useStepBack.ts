@@ -10,6 +10,8 @@ export function useStepBack() {
   const closeScreen = useCloseScreen();
 
   return () => {
+    // After a first press, or with another of the root's screens on top, going back would pop the wrong screen.
+    if (!navigation.isFocused() || parent?.isFocused() === false) return;
     if (navigation.canGoBack()) navigation.goBack();
     else if (parent?.canGoBack()) parent.goBack();
     else closeScreen();

@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { usePressGuard, useT } from 'attendee-common';
 import { Button, ButtonSpinner, ButtonText } from 'pellucine';
 import { useFollowAllAction } from '../../data/relationships/useFollowAllAction';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
@@ -8,11 +8,11 @@ export function FollowAllButton({ onAllFollowed }: { onAllFollowed: () => void }
   const t = useT();
   const { mutate, isPending } = useFollowAllAction();
 
-  function followAll() {
+  const followAll = usePressGuard(() => {
     trackEvent({ action: HEAP_EVENTS.FOLLOW_ALL_FRIENDS_CLICKED });
     onAllFollowed();
     mutate();
-  }
+  });
 
   return (
     <Button size="lg" accessibilityLabel={t('Follow all')} isDisabled={isPending} onPress={followAll}>

@@ -6,7 +6,14 @@ import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { API, recordAnalytics } from '../../testing';
-import { GENERIC_ERROR, openInFirstRun, reportedStates, submitCode, submitNumber } from '../testing';
+import {
+  GENERIC_ERROR,
+  openInFirstRun,
+  pressTwice,
+  reportedStates,
+  submitCode,
+  submitNumber,
+} from '../testing';
 
 const verifications = () => backend.requestsTo(`POST ${API}/phonenumber/verify`).map(({ data }) => data);
 
@@ -61,6 +68,12 @@ it.each([
   await submitCode('000000');
   expect(reportedStates()).toEqual(states);
   expect(screen.queryAllByText(GENERIC_ERROR)).toHaveLength(1 - states.length);
+});
+
+it('verifies once on a double press', async () => {
+  fireEvent.changeText(screen.getByPlaceholderText('Verification code'), '123456');
+  await pressTwice('Verify');
+  expect(verifications()).toHaveLength(1);
 });
 
 it('sends nothing without a stored number', async () => {

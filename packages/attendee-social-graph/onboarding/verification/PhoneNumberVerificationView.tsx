@@ -1,6 +1,5 @@
 import { AccountChangedError, useCloseScreen, useMixedLinkTo, useT } from 'attendee-common';
 import { Heading } from 'pellucine';
-import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { broadcastPhoneNumberVerified } from '../../permissions/onboardingBroadcasts';
@@ -10,6 +9,7 @@ import { ViewDevTracingProvider } from '../../telemetry/ViewDevTracingProvider';
 import { VIEWS } from '../../telemetry/views';
 import { FormPage } from '../phoneNumber/form/FormPage';
 import { useGenericErrorText } from '../phoneNumber/form/useGenericErrorText';
+import { useSubmit } from '../phoneNumber/form/useSubmit';
 import { useToastWithIcon } from '../phoneNumber/form/useToastWithIcon';
 import { useIsCurrentScreen } from '../stack/useIsCurrentScreen';
 import { useStepParams } from '../stack/useStepParams';
@@ -32,7 +32,7 @@ export function PhoneNumberVerificationContainerView() {
 function PhoneNumberVerificationView() {
   const t = useT();
   const form = useForm({ defaultValues: { verificationCode: '' } });
-  const { verify, isSubmitting } = useVerification();
+  const { submit, isSubmitting } = useVerification();
   useStepShown(VIEWS.PHONE_NUMBER_VERIFY);
 
   return (
@@ -41,7 +41,7 @@ function PhoneNumberVerificationView() {
         submitText={t('Verify')}
         submitTestID="verify_button"
         isSubmitting={isSubmitting}
-        onSubmit={form.handleSubmit(({ verificationCode }) => verify(verificationCode))}
+        onSubmit={form.handleSubmit(({ verificationCode }) => submit(verificationCode))}
       >
         <Heading testID="phone_number_verification_title" size="2xl">
           {t('Enter in the code we just sent')}
@@ -60,7 +60,6 @@ function useVerification() {
   const showError = useToastWithIcon();
   const genericError = useGenericErrorText();
   const isCurrentScreen = useIsCurrentScreen();
-  const [isSubmitting, setIsSubmitting] = useState(false);
 
   function goOn() {
     broadcastPhoneNumberVerified();
@@ -75,12 +74,5 @@ function useVerification() {
     if (!(error instanceof AccountChangedError) && isCurrentScreen()) showError(genericError);
   }
 
-  function verify(code: string) {
-    setIsSubmitting(true);
-    verifyCode(code)
-      .then(goOn, reportFailure)
-      .finally(() => setIsSubmitting(false));
-  }
-
-  return { verify, isSubmitting };
+  return useSubmit(code => verifyCode(code).then(goOn, reportFailure));
 }
