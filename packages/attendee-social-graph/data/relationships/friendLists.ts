@@ -28,7 +28,7 @@ export function useFriendList(key: ListKey, options?: FriendListOptions) {
     queryFn: async () => (await REQUESTS[key]()).map(mapUserRelationshipToFriendListItem),
     ...options,
   });
-  const { data, dataUpdatedAt, isPending, isSuccess, error, refetch } = query;
+  const { data, dataUpdatedAt, isPending, isSuccess, isFetchedAfterMount, error, refetch } = query;
   // Reading `isFetching` subscribes to it, so it is read only after a failure.
   const isRetrying = error !== null && query.isFetching;
   // Not the query's `isLoading`: after a change of user it is false until the refetch starts, as if the list were empty.
@@ -38,6 +38,7 @@ export function useFriendList(key: ListKey, options?: FriendListOptions) {
     isLoading: isPending,
     isRetrying,
     isSuccess,
+    isFetchedAfterMount,
     error,
     refetch,
   };

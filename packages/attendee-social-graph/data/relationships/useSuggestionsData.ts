@@ -1,11 +1,15 @@
 import { type FriendListOptions, SUGGESTIONS_KEY, useFriendList } from './friendLists';
 
 export function useSuggestionsData(options?: FriendListOptions) {
-  const { people, isLoading, isRetrying, refetch, error } = useFriendList(SUGGESTIONS_KEY, options);
+  const { people, isLoading, isRetrying, isFetchedAfterMount, refetch, error } = useFriendList(
+    SUGGESTIONS_KEY,
+    options,
+  );
   return {
     suggestions: people,
     isLoadingSuggestions: isLoading,
     isRetrying,
+    isFetchedAfterMount,
     refetchSuggestions: refetch,
     error,
   };

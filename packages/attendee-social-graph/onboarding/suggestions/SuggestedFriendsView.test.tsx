@@ -1,8 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
 import { installBackButton, pass, sendFocus } from 'attendee-common/testing';
 import { backend, members, people } from 'simulator/services';
-import { API, openFriends, press, recordAnalytics, rowOf } from '../../testing';
-import { closedContainers, openInFirstRun, reportedStates, setContactsPermission } from '../testing';
+import { API, mountFriends, openFriends, press, recordAnalytics, rowOf } from '../../testing';
+import {
+  closedContainers,
+  openInFirstRun,
+  pressTwice,
+  reportedStates,
+  setContactsPermission,
+} from '../testing';
 
 const FINISH = "Let's get to the fun stuff";
 const buttons = (name: string) => screen.queryAllByRole('button', { name });
@@ -76,6 +82,31 @@ it('reports failed suggestions as failed, and retries', async () => {
   await press('Try again');
   expect(screen.getByText('You got here first.')).toBeOnTheScreen();
   expect(reportedStates()).toEqual(['SuggestionsFailedToLoad', 'SuggestionsLoaded']);
+});
+
+it("doesn't take an empty list from before the sync for the result", async () => {
+  const { contacts } = backend.socialGraph.state;
+  backend.socialGraph.state.contacts = {};
+  await openFriends();
+  screen.unmount();
+
+  const analytics = recordAnalytics();
+  backend.socialGraph.state.contacts = contacts;
+  backend.faults.set(`GET ${API}/recommendations`, 'hang');
+  await mountFriends('onboarding?skipToSuggestions=true');
+  expect(screen.queryByText("We don't have more suggestions")).toBeNull();
+  expect(reportedStates()).toEqual([]);
+
+  backend.faults.clear();
+  await pass();
+  expect(analytics.params.ContactsFound).toMatchObject({ suggestedFriends: '4' });
+  expect(reportedStates()).toEqual(['SuggestionsLoaded']);
+});
+
+it('follows all once on a double press', async () => {
+  await open();
+  await pressTwice('Follow all');
+  expect(backend.requestsTo(`POST ${API}/contacts/follow-all`)).toHaveLength(1);
 });
 
 describe('above the loading step', () => {
