@@ -10,7 +10,7 @@ import {
   ActionsheetItemText,
   ActionsheetVirtualizedList,
 } from 'pellucine';
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { type CountryItem, searchCountries, toSortedCountryItemsWithFlag } from './countryItems';
 import type { RegionNames } from './regionNamesFor';
 import { SearchInputField } from './SearchInputField';
@@ -49,7 +49,8 @@ function CountryList({
   search,
   onPick,
 }: Pick<Props, 'onPick'> & { regionNames: RegionNames; search: string }) {
-  const countries = toSortedCountryItemsWithFlag(getCountries(), regionNames);
+  // The compiler would sort again with each typed letter, and each comparison is a native call on a phone.
+  const countries = useMemo(() => toSortedCountryItemsWithFlag(getCountries(), regionNames), [regionNames]);
   return (
     <ActionsheetVirtualizedList<CountryItem>
       data={searchCountries(countries, search)}
