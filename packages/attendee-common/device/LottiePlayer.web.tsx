@@ -6,7 +6,8 @@ import type { LottiePlayerProps } from './LottiePlayer';
 export function LottiePlayer({ source, style, testID }: LottiePlayerProps) {
   return (
     <View style={style} testID={testID}>
-      <DotLottieReact data={JSON.stringify(source)} autoplay loop />
+      {/* A screen that is covered as it mounts has no size until it shows. */}
+      <DotLottieReact data={JSON.stringify(source)} autoplay loop renderConfig={{ autoResize: true }} />
     </View>
   );
 }
