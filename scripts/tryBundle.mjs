@@ -79,9 +79,11 @@ if (!run('globalThis.hasEffectRuntime')) failures.add('The marker of the effect 
 const harmless = ['document', 'Buffer', 'VirtualViewMode', 'VirtualViewRenderState'];
 /** Checks of digit grouping for finding numbers in running text; parsing a number never reaches them. */
 const UNUSED_SOURCE = /libphonenumber-js\/\w+\/findNumbers\/Leniency\.js$/;
+const hasDocument = run(`'document' in globalThis`);
 for (const { name, line } of undeclared()) {
-  // Its `reset` touches this only for a field that is an HTML element.
-  if (name === 'HTMLFormElement' && sourceOfLine(line).includes('/react-hook-form/')) continue;
+  // Its `reset` reaches this only where a global `document` exists.
+  if (name === 'HTMLFormElement' && sourceOfLine(line).includes('/react-hook-form/') && !hasDocument)
+    continue;
   if (!harmless.includes(name) && !run(`'${name}' in globalThis`) && !UNUSED_SOURCE.test(sourceOfLine(line)))
     failures.add(`There is no ${name} (line ${line})`);
 }
