@@ -1,3 +1,4 @@
+import { fromZonedTime } from 'date-fns-tz/fromZonedTime';
 import { locales } from '../device/locales';
 import { formatEventDateTime } from './formatEventDateTime';
 import { dateLocale, formatPattern } from './formatPattern';
@@ -60,6 +61,24 @@ it('finds the instant of a local time, also on the day when the clocks change', 
   expect(fromWallClock('2026-03-29T01:30', 'Europe/Berlin')?.toISOString()).toBe('2026-03-29T00:30:00.000Z');
   expect(fromWallClock('2026-03-29T01:30', 'Mars/Olympus')).toBeUndefined();
   expect(fromWallClock('whenever', 'UTC')).toBeUndefined();
+});
+
+it.each(['America/Los_Angeles', 'Australia/Lord_Howe', 'Africa/Casablanca', 'Pacific/Kiritimati'])(
+  'uses no cached offset across a clock change in %s',
+  zone => {
+    const everySevenHours = Array.from({ length: 1250 }, (_, step) =>
+      new Date(Date.UTC(2026, 0, 1, step * 7, 30)).toISOString().slice(0, 16),
+    );
+    const wrong = everySevenHours.filter(
+      local => fromWallClock(local, zone)?.getTime() !== fromZonedTime(local, zone).getTime(),
+    );
+    expect(wrong).toEqual([]);
+  },
+);
+
+it.each(['2026-02-30T10:00', '2026-13-01T10:00', '2026-02-03T25:00'])('refuses %s', local => {
+  expect(fromWallClock(local, 'UTC')).toBeUndefined();
+  expect(readDate(`${local}:00Z`)).toBeUndefined();
 });
 
 it('reads a clock and a calendar in another zone', () => {
