@@ -14,8 +14,11 @@ export function useIsEventBookmarked(eventId: string): boolean {
 }
 
 /** The host's event screen starts from the partial listing, heart included. */
-export const withBookmark = (event: DiscoveryEvent, isBookmarked: boolean): DiscoveryEvent => ({
-  ...event,
-  isBookmarked,
-  partialEventListing: event.partialEventListing && { ...event.partialEventListing, isBookmarked },
-});
+export const withBookmark = (event: DiscoveryEvent, isBookmarked: boolean): DiscoveryEvent =>
+  event.isBookmarked === isBookmarked
+    ? event
+    : {
+        ...event,
+        isBookmarked,
+        partialEventListing: event.partialEventListing && { ...event.partialEventListing, isBookmarked },
+      };
