@@ -147,7 +147,7 @@ async function feedFromCache() {
 async function feedScroll() {
   const phone = await phoneWithFeed(300);
   const page = await startDiscover(phone);
-  const ratio = await medianRatio(5, 'Discovery', 'BareFeed', async root => {
+  const ratio = await medianRatio(9, 'Discovery', 'BareFeed', async root => {
     await page.evaluate(name => window.openFeed(name), root);
     const time = await page.scriptFor(() => page.evaluate(count => window.scrollFeed(count), 300));
     await page.evaluate(() => window.closeFeed());

@@ -4,8 +4,7 @@ import {
   AnalyticsCategory,
   AnalyticsScreen,
   EventBookmarksProvider,
-  formatEventDateTime,
-  fromWallClock,
+  type EventCardProps,
   SharedFullEventCard,
 } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
@@ -16,21 +15,16 @@ import { feedEventsOf } from './feedEvents';
 /** The cards only ask whether there is a navigation. */
 const navigation = {} as ContextType<typeof NavigationContainerRefContext>;
 
-/** The feed's cards, from the same records, in a list that does nothing else. */
+/** The feed's cards, with their texts ready-made, in a list that does nothing else. */
 export function BareFeed() {
-  const [events] = useState(() => feedEventsOf(300));
+  const [cards] = useState(() => feedEventsOf(300).map(toCard));
   return (
     <ThemeProvider>
       <LinkingContext value={{ options: undefined }}>
         <NavigationContainerRefContext value={navigation}>
           <EventBookmarksProvider identifier="">
             <View style={styles.screen}>
-              <FlashList
-                testID="feed-section-list"
-                data={events}
-                renderItem={renderCard}
-                drawDistance={600}
-              />
+              <FlashList testID="feed-section-list" data={cards} renderItem={renderCard} drawDistance={600} />
             </View>
           </EventBookmarksProvider>
         </NavigationContainerRefContext>
@@ -39,27 +33,22 @@ export function BareFeed() {
   );
 }
 
-const TRACKABLE = { screen: AnalyticsScreen.FEED, category: AnalyticsCategory.ALL };
+const toCard = (event: ReturnType<typeof feedEventsOf>[number]): EventCardProps => ({
+  id: event.id,
+  title: event.name,
+  imageUrlOriginal: event.image_large.url,
+  dateTime: `${event.start_date} • ${event.start_time}`,
+  venue: event.primary_venue?.name,
+  price: 'From $25',
+  analyticsTrackable: { screen: AnalyticsScreen.FEED, category: AnalyticsCategory.ALL },
+  onPressEventCard() {},
+});
 
-function renderCard({ item }: { item: ReturnType<typeof feedEventsOf>[number] }) {
-  const start = fromWallClock(`${item.start_date}T${item.start_time}`, item.timezone);
-  return (
-    <View style={styles.row}>
-      <SharedFullEventCard
-        id={item.id}
-        title={item.name}
-        imageUrlOriginal={item.image_large.url}
-        dateTime={formatEventDateTime(start, item.timezone) ?? null}
-        venue={item.primary_venue?.name}
-        price="From $25"
-        analyticsTrackable={TRACKABLE}
-        onPressEventCard={open}
-      />
-    </View>
-  );
-}
-
-function open() {}
+const renderCard = ({ item }: { item: EventCardProps }) => (
+  <View style={styles.row}>
+    <SharedFullEventCard {...item} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, marginTop: 90 },
