@@ -13,7 +13,7 @@ import {
   whileSameAccount,
 } from 'attendee-common';
 import { useRef } from 'react';
-import { trackEvent } from '../../telemetry/analytics';
+import { SCRIPT_SIDE_MARKER, trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS, HOME_FEED_CATEGORY } from '../../telemetry/heapEvents';
 import { PeopleYouMayKnowBucketKey } from '../model/bucketKeys';
 import type { OrganizerProfileDTO } from '../model/profiles';
@@ -70,7 +70,11 @@ function trackToggle(wasFollowing: boolean, isAuthenticated: boolean) {
         screen: AnalyticsScreen.FEED,
         isAuthenticated,
         bucketKey: PeopleYouMayKnowBucketKey,
-        customMetadata: { Surface: 'PeopleYouMayKnowMixedCarousel', SuggestionType: 'Organizer' },
+        customMetadata: {
+          ...SCRIPT_SIDE_MARKER,
+          Surface: 'PeopleYouMayKnowMixedCarousel',
+          SuggestionType: 'Organizer',
+        },
       }),
     ),
   );

@@ -5,6 +5,7 @@ import type { Relationship } from 'attendee-social-graph';
 import { host } from 'simulator/host';
 import { members, people } from 'simulator/services';
 import { StorageKeys } from '../../config/StorageKeys';
+import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { trackedEvents } from '../../testing';
 import { type FeedProfile, FriendProfileDTO, OrganizerProfileDTO } from '../model/profiles';
 import { PeopleYouMayKnowCarousel } from './PeopleYouMayKnowCarousel';
@@ -111,6 +112,15 @@ describe('an organizer', () => {
     expect(screen.queryByTestId('toast-title')).toBeNull();
     expect(await trackedEvents('FollowOrganizerClick')).toHaveLength(1);
     expect(await trackedEvents('UnfollowOrganizerClick')).toHaveLength(1);
+    const metadata = {
+      ...SCRIPT_SIDE_MARKER,
+      RecListName: 'people_you_may_know',
+      SuggestionType: 'Organizer',
+    };
+    expect(host.callsOf('StatsigClientBridge', 'logEvent')).toMatchObject([
+      ['All', 'All', 'Click', 'Follow Organizer', metadata],
+      ['All', 'All', 'Click', 'Unfollow Organizer', metadata],
+    ]);
   });
 
   it('stays unfollowed, without a toast or an event, if the host refuses', async () => {
