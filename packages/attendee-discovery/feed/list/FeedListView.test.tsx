@@ -9,6 +9,7 @@ import { ChatEntryScreen } from '../../chat/ChatEntryScreen';
 import { NLSEARCH_EXPERIMENT } from '../../config/experiments';
 import { fetchOrganizersYouFollowInPersonBucket } from '../../data/feed/fetchOrganizersYouFollowInPersonBucket';
 import * as mapping from '../../events/model/mapEvent';
+import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { trackedEvents } from '../../testing';
 import type { FeedBucket } from '../model/FeedBucket';
 import { FeedSocialGraphEntryRenderer } from '../sections/FeedSocialGraphEntryRenderer';
@@ -164,6 +165,13 @@ it('reports the first swipe of a vibe list past half a card, and drops a hidden 
   await scrollTo({ x: 400 }, { testID: 'vibe-carousel-scroll' });
   await scrollTo({ x: 500 }, { testID: 'vibe-carousel-scroll' });
   expect(await trackedEvents('BucketLateralScroll')).toHaveLength(1);
+  const metadata = { ...SCRIPT_SIDE_MARKER, Screen: 'Feed', label: 'v' };
+  expect(host.callsOf('StatsigClientBridge', 'logActionEvent')).toEqual(
+    expect.arrayContaining([
+      ['BucketShown', { ...metadata, personalizationBucketLabel: 'v' }],
+      ['BucketLateralScroll', metadata],
+    ]),
+  );
 
   await change(() => home.addId('v-0'));
   expect(screen.queryByText('v 0')).toBeNull();

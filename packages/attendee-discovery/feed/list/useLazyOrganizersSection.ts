@@ -24,7 +24,10 @@ interface Options {
 
 const MAX_EVENTS_SHOWN = 5;
 
-/** Fills the placeholder of "From organizers you follow" on demand, once until `reset`. */
+/**
+ * Fills the placeholder of "From organizers you follow" on demand, once until `reset`.
+ * A change of tab remounts the list, which resets it too.
+ */
 export function useLazyOrganizersSection(options: Options) {
   const { isAuthenticated, location, setFeedData } = options;
   /** The request under way or done. Clearing it allows the next one, and drops a late response. */

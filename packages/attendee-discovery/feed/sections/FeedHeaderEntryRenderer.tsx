@@ -23,6 +23,7 @@ export function FeedHeaderEntryRenderer({ type, sectionKey, title, subtitle, act
       action.goToSearch();
     } else if (action) {
       trackSeeAllScreen(title);
+      // Two branches, so that the type checker can pair each screen with its params.
       if (action.screen === 'VibeListScreen') navigation.navigate(action.screen, action.data);
       else navigation.navigate(action.screen, action.data);
     }

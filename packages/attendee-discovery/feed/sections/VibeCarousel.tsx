@@ -61,6 +61,7 @@ function reportLateralScroll(sectionKey: string) {
 }
 
 const styles = StyleSheet.create({
+  // No minimum height: the cards are 210 to 250 high, and blank space below them reads as the end of the feed.
   carousel: { gap: CARD_GAP },
   card: { width: CARD_WIDTH },
 });
