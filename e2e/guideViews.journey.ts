@@ -58,6 +58,12 @@ test('a guide is read as a list and paged through in the immersive view', async 
   await turnTo(phone, 2);
   await expect.poll(() => playing(phone)).toEqual([['event_background_2', 'audible']]);
 
+  await byId('event_get_tickets_2').click();
+  await phone.see('/checkout');
+  await expect.poll(() => playing(phone)).toEqual([]);
+  await phone.press('Close');
+  await expect.poll(() => playing(phone)).toEqual([['event_background_2', 'audible']]);
+
   await phone.press('back button');
   await expect(byId('jubrel_list_view')).toBeVisible();
   await expect(phone.screen.locator('video')).toHaveCount(0);

@@ -15,6 +15,7 @@ import { withDistinctKeys } from '../../withDistinctKeys';
 import { type EventPageActions, GuideEventComponent } from '../eventPage/GuideEventComponent';
 import { PageCell, PageHeightContext } from './PageCell';
 import { useFadeIn } from './useFadeIn';
+import { useIsCovered } from './useIsCovered';
 import { useNudge } from './useNudge';
 
 interface Props extends EventPageActions {
@@ -28,6 +29,7 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
   const [restingIndex, setRestingIndex] = useState(0);
   const { opacity, onLoad } = useFadeIn();
   const nudge = useNudge(userFirstLaunch);
+  const isCovered = useIsCovered();
   const pages = withDistinctKeys(
     events.map((event, pageIndex) => ({ key: event.eventId, event, pageIndex })),
   );
@@ -50,7 +52,7 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
               {...dimensions}
               event={event}
               pageIndex={pageIndex}
-              isActive={pageIndex === activeIndex}
+              isActive={pageIndex === activeIndex && !isCovered}
               nudge={nudge}
             />
           )}
@@ -69,7 +71,7 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
   );
 }
 
-/** The active page is told by the offset, so the list must not move it when events come or go. */
+/** The offset decides the active page, so the list must not move it when events come or go. */
 const KEEP_OFFSET = { disabled: true };
 
 /** Android snaps to whole pixels, which can leave each page this much short of its height. */
