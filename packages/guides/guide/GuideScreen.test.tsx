@@ -251,3 +251,13 @@ it("opens the error screen when the host can't say who is signed in; its back bu
   fireEvent.press(screen.getByTestId('back-button'));
   expect(host.callsOf('NativeNavigation', 'close')).toEqual([['guides']]);
 });
+
+it('leaves the props of the other rows unchanged when an event is liked', async () => {
+  await signIn(people.jonas);
+  await open();
+  const before = list();
+  await like(0);
+  expect(list().guide?.events[0]?.isLiked).toBe(!before.guide?.events[0]?.isLiked);
+  expect(list().guide?.events[1]).toBe(before.guide?.events[1]);
+  expect(list().onLikeEvent).toBe(before.onLikeEvent);
+});

@@ -1,4 +1,10 @@
-import { isPendingStatus, useCloseScreen, useMixedLinkTo, withQuery } from 'attendee-common';
+import {
+  isPendingStatus,
+  useCloseScreen,
+  useMixedLinkTo,
+  useStableCallback,
+  withQuery,
+} from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFirstLaunch } from '../data/useCases/isFirstLaunch';
@@ -43,6 +49,8 @@ export function GuideScreen({ route, navigation }: GuidesScreenProps<'Guide'>) {
     onFollowToggled: followedIds.keepLocalChanges,
     onAuthError: showError,
   });
+  // Every row gets it, so a new function would render them all.
+  const onLikeEvent = useStableCallback(likeEvent);
   const sharing = useSharing(guide, pageArea);
 
   useEffect(() => {
@@ -89,7 +97,7 @@ export function GuideScreen({ route, navigation }: GuidesScreenProps<'Guide'>) {
     onOpenProfile: openProfile,
     onSaveGuide: saveGuide,
     onShareGuide: sharing.shareGuide,
-    onLikeEvent: likeEvent,
+    onLikeEvent,
   };
 
   return (

@@ -64,10 +64,14 @@ function withoutFriends(guide: Guide): Guide {
   return { ...guide, events: guide.events.map(event => ({ ...event, friendsGoing: [] })) };
 }
 
+/** Copies only the events that differ, so that a like doesn't render every row again. */
 function withLikes(guide: Guide, bookmarks: readonly string[]): Guide {
   const likedIds = new Set(bookmarks);
   return {
     ...guide,
-    events: guide.events.map(event => ({ ...event, isLiked: likedIds.has(event.eventId) })),
+    events: guide.events.map(event => {
+      const isLiked = likedIds.has(event.eventId);
+      return isLiked === Boolean(event.isLiked) ? event : { ...event, isLiked };
+    }),
   };
 }
