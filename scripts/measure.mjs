@@ -182,7 +182,8 @@ async function guideOpen() {
     return marks['first event'] - marks.response;
   };
   await medianRatio(5, 200, 5, timeToOpen);
-  const ratio = await medianRatio(25, 200, 5, timeToOpen);
+  // An opening takes some 20 ms, so single pairs scatter widely on a busy machine.
+  const ratio = await medianRatio(75, 200, 5, timeToOpen);
   await phone.close();
   return ratio;
 }
