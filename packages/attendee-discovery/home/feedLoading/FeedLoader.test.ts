@@ -12,7 +12,8 @@ import type { FeedBucket } from '../../feed/model/FeedBucket';
 import { type FeedSection, getFeedSectionProps } from '../../feed/model/FeedSection';
 import { RecommendationType } from '../../feed/model/RecommendationType';
 import { UseCasesStore } from '../../feed/useCases/UseCasesStore';
-import { type FeedInputs, FeedLoader } from './FeedLoader';
+import { FeedLoader } from './FeedLoader';
+import type { FeedInputs } from './FeedState';
 
 // The order in which responses arrive is what is tested here, so each test answers them by hand.
 jest.mock('../../data/feed/fetchFeedData', () => ({ fetchFeedData: jest.fn() }));
@@ -201,6 +202,21 @@ describe('the holistic section', () => {
     await pass();
     expect(keys()).toEqual(['one']);
   });
+});
+
+it('takes no section away when city browse arrives after the list has removed the one between two others', async () => {
+  const { loader, keys } = await startFeed();
+  let answerCityBrowse = (_: FeedBucket[]) => {};
+  const cityBrowsePromise = new Promise<FeedBucket[]>(resolve => {
+    answerCityBrowse = resolve;
+  });
+  const slices = [section('all_top_recs_2', ['a'], LARGE), section('all_top_recs_3', ['b'], LARGE)];
+  await answer([section('people_you_may_know')], { cityBrowsePromise });
+  loader.setFeedData(() => ({ buckets: slices, cached: false }));
+
+  answerCityBrowse([bucket('popular_events')]);
+  await pass();
+  expect(keys()).toEqual(['all_top_recs_2', 'all_top_recs_3', 'popular_events']);
 });
 
 describe('the cache', () => {

@@ -10,37 +10,11 @@ import type { UseCasesStore } from '../../feed/useCases/UseCasesStore';
 import { isSameLocation } from '../../location/model/isSameLocation';
 import { trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
-import type { HomeFlags } from '../useHomeSetup';
+import type { FeedHandlers, FeedInputs, FeedState } from './FeedState';
 import { FeedTraces } from './FeedTraces';
 import { type FeedLoad, fetchSections } from './fetchSections';
-import { getCityBrowseSections, inFeedOrder, mergeWithHolistic } from './mergeSections';
+import { getCityBrowseSections, insertInFeedOrder, mergeWithHolistic } from './mergeSections';
 import { refreshPeopleYouMayKnow } from './refreshPeopleYouMayKnow';
-
-export interface FeedInputs {
-  location: QVLocation | null;
-  isAuthenticated: boolean | undefined;
-  flags: HomeFlags | undefined;
-  withDistances: boolean;
-  /** False while the search results show. */
-  showsFeed: boolean;
-  /** False while iOS has the app in the background, where its requests are cut off. */
-  mayRequest: boolean;
-}
-
-export interface FeedHandlers {
-  didTapSeeAllButton(): void;
-  onUseCaseChange(): void;
-  openErrorScreen(retry: () => void): void;
-}
-
-export interface FeedState extends ShownFeed {
-  /** There is nothing to show yet. */
-  isLoading: boolean;
-  /** The main request is running, maybe behind cached sections or the holistic one. */
-  isSecondaryLoading: boolean;
-  /** "retrying" waits for the timer; "final" for the user. */
-  failure: 'retrying' | 'final' | undefined;
-}
 
 const FOR_YOU = RecommendationType.USE_CASE_FOR_YOU;
 const AUTO_RETRIES = 2;
@@ -273,7 +247,7 @@ export class FeedLoader {
   private injectCityBrowse(buckets: FeedBucket[], request: FeedLoad) {
     if (buckets.length === 0 || !request.isCurrent()) return;
     const sections = this.prepare(getCityBrowseSections(buckets, request));
-    this.update({ buckets: inFeedOrder([...this.state.buckets, ...sections]), cached: false });
+    this.update({ buckets: insertInFeedOrder(this.state.buckets, sections), cached: false });
   }
 
   private handleError() {

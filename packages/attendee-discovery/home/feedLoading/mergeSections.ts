@@ -27,8 +27,23 @@ export function getCityBrowseSections(
   return withDistances ? sections.map(section => addDistances(section, location)) : sections;
 }
 
+/** Ordering alone would also drop a shown section whose neighbour the list has since removed as empty. */
+export function insertInFeedOrder(
+  shown: readonly FeedSection[],
+  added: readonly FeedSection[],
+): FeedSection[] {
+  const ordered = inFeedOrder([...shown, ...added]);
+  const result = [...shown];
+  for (const [index, section] of ordered.entries()) {
+    if (shown.includes(section)) continue;
+    const next = ordered.slice(index).find(later => shown.includes(later));
+    result.splice(next ? result.indexOf(next) : result.length, 0, section);
+  }
+  return result;
+}
+
 /** The holistic section counts wherever it stands: vibe lists come before it, and the other order would drop it. */
-export function inFeedOrder(sections: readonly FeedSection[]): FeedSection[] {
+function inFeedOrder(sections: readonly FeedSection[]): FeedSection[] {
   const holistic = findFeedSection(RecommendationsBucketKeys.RecommendationsForYouHolistic, sections);
   return orderFeedBuckets(
     getAuthenticatedFeedBucketOrder(() => holistic !== undefined),

@@ -5,7 +5,8 @@ import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'reac
 import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { useUseCasesStore } from '../../feed/useCases/UseCasesProvider';
-import { type FeedHandlers, type FeedInputs, FeedLoader } from './FeedLoader';
+import { FeedLoader } from './FeedLoader';
+import type { FeedHandlers, FeedInputs } from './FeedState';
 
 /** The feed, for as long as the calling screen lives. The handlers of the first render are kept. */
 export function useFeedLoader(
