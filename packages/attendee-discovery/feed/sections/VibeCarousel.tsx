@@ -61,7 +61,6 @@ function reportLateralScroll(sectionKey: string) {
 }
 
 const styles = StyleSheet.create({
-  // No minimum height: the cards are 210 to 250 high, and blank space below them reads as the end of the feed.
-  carousel: { gap: CARD_GAP },
+  carousel: { minHeight: 360, gap: CARD_GAP },
   card: { width: CARD_WIDTH },
 });
