@@ -64,6 +64,8 @@ test('a suggestion is followed, and the request cancelled', async ({ phone }) =>
 
 test('requests are accepted and declined, followers followed back and removed', async ({ phone }) => {
   await start(phone, '/profile/followers');
+  // The alert comes after a storage read and pushes the rows down, which could happen in the middle of a click.
+  await phone.see('Accepting followers');
   const maliksRow = row(phone, 'followers', malik);
   await maliksRow.getByRole('button', { name: 'Accept' }).click();
   await phone.see('Malik Thompson now follows you.');

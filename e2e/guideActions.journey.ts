@@ -36,6 +36,8 @@ test('a failing save brings the heart back, with a toast', async ({ phone }) => 
 });
 
 test('an event is liked; the guide and an event are shared', async ({ phone }) => {
+  // No first-launch nudge: Playwright would scroll after the moving buttons and turn the page.
+  await phone.control(simulator => simulator.store({ userHasLaunchedGuides: 'true' }));
   await phone.start({ ...NIGHTS, user: 'maya', clock: true });
   await byId(phone, 'event_save_0').click();
   await phone.see('Added to saved events');

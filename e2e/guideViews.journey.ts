@@ -24,7 +24,6 @@ async function turnTo(phone: Phone, index: number) {
   await phone.page.mouse.move(100, 300);
   await phone.page.mouse.wheel(0, 250);
   const page = phone.screen.getByTestId(`event_background_${index}`);
-  // By layout, which the first launch's nudge doesn't move.
   const distanceFromTop = () =>
     page.evaluate(element => {
       let offset = 0;
@@ -36,6 +35,11 @@ async function turnTo(phone: Phone, index: number) {
     });
   await expect.poll(distanceFromTop).toBe(0);
 }
+
+// A first launch nudges the pages. Playwright scrolls to reach a button that moves, and that turns the page.
+test.beforeEach(({ phone }) =>
+  phone.control(simulator => simulator.store({ userHasLaunchedGuides: 'true' })),
+);
 
 test('a guide is read as a list and paged through in the immersive view', async ({ phone }) => {
   const byId = (testId: string) => phone.screen.getByTestId(testId);
