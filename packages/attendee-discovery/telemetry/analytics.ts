@@ -27,7 +27,7 @@ export const SCRIPT_SIDE_MARKER = { isReactNative: 'true' } as const;
 
 export function logActionEvent(
   action: string,
-  metadata: Record<string, string>,
+  metadata: Record<string, unknown>,
   experiments?: readonly ExperimentDefinition[],
 ) {
   fireAndForget(action, () =>

@@ -1,4 +1,4 @@
-import { Authentication, fireAndForget, getDeviceType, getPlatformLabel } from 'attendee-common';
+import { Authentication, fireAndForget, getStatsigMetadata } from 'attendee-common';
 import { USE_CASES_EXPERIMENT } from '../../config/experiments';
 import { logActionEvent, trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
@@ -8,13 +8,12 @@ export function trackUseCaseTabClick(useCase: string, variantId: number) {
   const params = { useCase, useCaseVariantId: String(variantId) };
   trackEvent({ action, category: HEAP_SCREENS.FEED, params });
   fireAndForget(action, async () => {
-    const metadata = {
-      ...params,
-      Screen: HEAP_SCREENS.FEED,
-      'Device Type': getDeviceType(),
-      Platform: getPlatformLabel(),
-      'Logged In': String(await Authentication.isAuthenticated()),
-    };
+    const isAuthenticated = await Authentication.isAuthenticated();
+    const metadata = getStatsigMetadata({
+      screen: HEAP_SCREENS.FEED,
+      isAuthenticated,
+      customMetadata: params,
+    });
     logActionEvent(action, metadata, [USE_CASES_EXPERIMENT]);
   });
 }

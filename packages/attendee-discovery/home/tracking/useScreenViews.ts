@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { getDeviceType, getPlatformLabel, useContainerFocus } from 'attendee-common';
+import { getStatsigMetadata, useContainerFocus } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import { getBucketKeyFromSearchKey } from '../../feed/buckets/cityBrowseSearch';
@@ -29,13 +29,10 @@ export function useScreenViews(showsResults: boolean, isAuthenticated: boolean |
       ...(bucketKey && { label: `SeeAll - ${bucketKey}` }),
     };
     trackScreenView({ screen, params: Object.keys(params).length > 0 ? params : undefined });
-    logActionEvent(`ScreenView ${screen}`, {
-      Screen: screen,
-      'Logged In': String(isAuthenticated === true),
-      'Device Type': getDeviceType(),
-      Platform: getPlatformLabel(),
-      ...params,
-    });
+    logActionEvent(
+      `ScreenView ${screen}`,
+      getStatsigMetadata({ screen, isAuthenticated, customMetadata: params }),
+    );
   });
 
   const visibleScreen =
