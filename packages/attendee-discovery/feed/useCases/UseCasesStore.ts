@@ -1,3 +1,4 @@
+import { Store } from '../../data/Store';
 import type { FeedSection } from '../model/FeedSection';
 import { RecommendationType } from '../model/RecommendationType';
 import type { UseCaseItem, UseCaseLists } from '../model/UseCaseItem';
@@ -22,27 +23,21 @@ export interface UseCasesState {
 }
 
 /** The feed's tabs, the chosen one, and what is remembered for each. */
-export class UseCasesStore {
-  private state: UseCasesState = {
-    useCases: {},
-    activeUseCase: FOR_YOU,
-    activeUseCasesList: [],
-    activeUseCaseIndex: 0,
-    useCasesEnabled: undefined,
-    useCaseVariantId: 0,
-    useCasesListChanged: false,
-    firstScroll: {},
-    lastTrackedScrollPercentage: {},
-    seenFeeds: {},
-  };
-  private readonly listeners = new Set<() => void>();
-
-  getState = () => this.state;
-
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+export class UseCasesStore extends Store<UseCasesState> {
+  constructor() {
+    super({
+      useCases: {},
+      activeUseCase: FOR_YOU,
+      activeUseCasesList: [],
+      activeUseCaseIndex: 0,
+      useCasesEnabled: undefined,
+      useCaseVariantId: 0,
+      useCasesListChanged: false,
+      firstScroll: {},
+      lastTrackedScrollPercentage: {},
+      seenFeeds: {},
+    });
+  }
 
   handleSetUseCases = (useCases: UseCaseLists) =>
     this.update({ useCases, ...choose(FOR_YOU, useCases[FOR_YOU]) });
@@ -94,11 +89,6 @@ export class UseCasesStore {
   handleUnsetSeenFeeds = () => this.update({ seenFeeds: {} });
 
   getSeenFeed = (useCase: string): FeedSection[] => this.state.seenFeeds[useCase] ?? [];
-
-  private update(changes: Partial<UseCasesState>) {
-    this.state = { ...this.state, ...changes };
-    for (const listener of [...this.listeners]) listener();
-  }
 }
 
 const choose = (useCase: string, list: readonly UseCaseItem[] = []) => ({

@@ -1,6 +1,7 @@
 import { Logger, onSessionChange, type QVLocation } from 'attendee-common';
 import { feedCache } from '../../data/feed/feedCache';
 import { fetchHolisticBucket } from '../../data/feed/fetchHolisticBucket';
+import { Store } from '../../data/Store';
 import { convertTitleToCustomCase } from '../../feed/buckets/convertTitleToCustomCase';
 import type { ShownFeed } from '../../feed/list/useLazyOrganizersSection';
 import type { FeedBucket } from '../../feed/model/FeedBucket';
@@ -21,11 +22,9 @@ const AUTO_RETRIES = 2;
 const RETRY_DELAY_MS = 2000;
 
 /** Loads the feed of the current place, user and tab: the cache, the holistic section, the feed, city browse. */
-export class FeedLoader {
-  private state: FeedState;
+export class FeedLoader extends Store<FeedState> {
   private readonly initialSections: FeedSection[];
   private inputs: FeedInputs | undefined;
-  private readonly listeners = new Set<() => void>();
   private readonly traces = new FeedTraces();
   /** Rises with each change of place or user; whatever was started before is dropped. */
   private origin = 0;
@@ -47,22 +46,16 @@ export class FeedLoader {
     private readonly handlers: FeedHandlers,
     initialBuckets: FeedSection[] = [],
   ) {
-    this.initialSections = this.prepare(initialBuckets);
-    this.state = {
-      buckets: this.initialSections,
+    const buckets = prepare(initialBuckets, handlers);
+    super({
+      buckets,
       cached: false,
       isLoading: initialBuckets.length === 0,
       isSecondaryLoading: false,
       failure: undefined,
-    };
+    });
+    this.initialSections = buckets;
   }
-
-  getState = () => this.state;
-
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
 
   /** Returns the function that stops. */
   start() {
@@ -182,7 +175,8 @@ export class FeedLoader {
     const sections = await feedCache.read({ isAuthenticated, location });
     const isLate = origin !== this.origin || this.mergedUseCase || this.state.buckets.length > 0;
     if (isLate || sections.length === 0 || this.useCases.getState().activeUseCase !== FOR_YOU) return;
-    const show = () => this.update({ buckets: this.prepare(sections), cached: true, isLoading: false });
+    const show = () =>
+      this.update({ buckets: prepare(sections, this.handlers), cached: true, isLoading: false });
     this.traces.render(show, { isFromCache: true });
   }
 
@@ -211,7 +205,7 @@ export class FeedLoader {
         section => {
           if (!section || outcome === 'merged' || !request.isCurrent()) return;
           holistic = section;
-          this.traces.render(() => this.show(this.prepare([section])));
+          this.traces.render(() => this.show(prepare([section], this.handlers)));
         },
         error => Logger.log('[HomeScreen] Holistic section failed', error),
       );
@@ -229,7 +223,7 @@ export class FeedLoader {
   }
 
   private merge(fetched: FeedSection[], request: FeedLoad) {
-    const sections = this.prepare(fetched);
+    const sections = prepare(fetched, this.handlers);
     this.errorCount = 0;
     this.mergedUseCase = request.useCaseType ?? FOR_YOU;
     this.traces.render(() => {
@@ -246,7 +240,7 @@ export class FeedLoader {
 
   private injectCityBrowse(buckets: FeedBucket[], request: FeedLoad) {
     if (buckets.length === 0 || !request.isCurrent()) return;
-    const sections = this.prepare(getCityBrowseSections(buckets, request));
+    const sections = prepare(getCityBrowseSections(buckets, request), this.handlers);
     this.update({ buckets: insertInFeedOrder(this.state.buckets, sections), cached: false });
   }
 
@@ -281,14 +275,7 @@ export class FeedLoader {
     this.pendingFeed = undefined;
     this.update({ buckets, cached: false, isLoading: false });
   }
-
-  private prepare(sections: readonly FeedSection[]): FeedSection[] {
-    const { didTapSeeAllButton } = this.handlers;
-    return sections.map(section => ({ ...convertTitleToCustomCase(section), didTapSeeAllButton }));
-  }
-
-  private update(changes: Partial<FeedState>) {
-    this.state = { ...this.state, ...changes };
-    for (const listener of [...this.listeners]) listener();
-  }
 }
+
+const prepare = (sections: readonly FeedSection[], { didTapSeeAllButton }: FeedHandlers): FeedSection[] =>
+  sections.map(section => ({ ...convertTitleToCustomCase(section), didTapSeeAllButton }));

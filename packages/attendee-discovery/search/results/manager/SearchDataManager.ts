@@ -2,6 +2,7 @@ import { Logger, type QVLocation } from 'attendee-common';
 import { fetchExpandedEventDetails } from '../../../data/destinationSearch/fetchExpandedEventDetails';
 import { withExpandedDetails } from '../../../data/destinationSearch/withExpandedDetails';
 import { getSearchQueriesFromStorage } from '../../../data/recents/recentSearches';
+import { Store } from '../../../data/Store';
 import type { DestinationEvent } from '../../../events/model/DestinationEvent';
 import type { DiscoveryEvent } from '../../../events/model/DiscoveryEvent';
 import { mapEvent } from '../../../events/model/mapEvent';
@@ -39,22 +40,15 @@ const SEARCH_FIELDS = [
 ] as const;
 
 /** Loads the pages of a search. The first is shown without its details, which are filled in afterwards. */
-export class SearchDataManager {
-  private state = INITIAL_RESULTS_STATE;
+export class SearchDataManager extends Store<SearchResultsState> {
   private criteria?: EventSearchState;
   /** Rises when a search starts or stops. Responses of an earlier generation are dropped. */
   private generation = 0;
-  private readonly listeners = new Set<() => void>();
   private readonly totalLoadTrace = new TotalLoadTrace();
 
-  constructor(private readonly currentInputs: () => SearchInputs) {}
-
-  getState = () => this.state;
-
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  constructor(private readonly currentInputs: () => SearchInputs) {
+    super(INITIAL_RESULTS_STATE);
+  }
 
   setCriteria(criteria: EventSearchState) {
     const before = this.criteria;
@@ -172,15 +166,6 @@ export class SearchDataManager {
 
   private shareContinuation(continuation: string) {
     this.currentInputs().setEventSearchState(criteria => ({ ...criteria, continuation }));
-  }
-
-  private update(changes: Partial<SearchResultsState>) {
-    this.setState({ ...this.state, ...changes });
-  }
-
-  private setState(state: SearchResultsState) {
-    this.state = state;
-    for (const listener of this.listeners) listener();
   }
 }
 
