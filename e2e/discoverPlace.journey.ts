@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { lastSearch } from './lastSearch';
 import { expect, type Phone, test } from './phone';
 
 const RESULTS = '/home?isSearchResults=true';
@@ -163,19 +164,4 @@ const reportedChoices = (phone: Phone) =>
       .callsOf('StatsigClientBridge', 'logActionEvent')
       .filter(([action]) => action === 'LocationAdjustment')
       .map(([, metadata]) => (metadata as { label: string }).label),
-  );
-
-interface Search {
-  page_size?: number;
-  places?: string[];
-  point_radius?: { latitude: number; longitude: number; radius: string };
-}
-
-/** Requests without a page size only count events. */
-const lastSearch = (phone: Phone) =>
-  phone.control(({ backend }) =>
-    backend
-      .requestsTo('POST /destination/search')
-      .map(({ data }) => data.event_search as Search)
-      .findLast(search => search.page_size),
   );

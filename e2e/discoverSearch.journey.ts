@@ -1,6 +1,6 @@
+import { lastSearch } from './lastSearch';
 import { expect, type Phone, test } from './phone';
 
-const SEARCH = 'POST /destination/search';
 const RESULTS = '/home?isSearchResults=true&locationSlug=ny--new-york';
 const LONDON = { place_id: '101750367', name: 'London', location_type: 'google_place_selection' };
 
@@ -116,14 +116,3 @@ const rememberLondon = (phone: Phone) =>
 
 const hostPaths = (phone: Phone) =>
   phone.control(({ host }) => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path));
-
-/** Requests without a page size only count events. */
-const lastSearch = (phone: Phone) =>
-  phone.control(
-    ({ backend }, endpoint) =>
-      backend
-        .requestsTo(endpoint)
-        .map(({ data }) => data.event_search as { page_size?: number })
-        .findLast(search => search.page_size),
-    SEARCH,
-  );

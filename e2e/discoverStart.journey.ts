@@ -1,3 +1,4 @@
+import { lastSearch } from './lastSearch';
 import { expect, type Phone, test } from './phone';
 
 const NEW_YORK = '85977539';
@@ -65,12 +66,3 @@ const selectedLocations = (phone: Phone) =>
 
 const geoRequests = (phone: Phone) =>
   phone.control(({ backend }) => backend.requestsTo('GET /geo').map(({ path }) => path));
-
-/** Requests without a page size only count events. */
-const lastSearch = (phone: Phone) =>
-  phone.control(({ backend }) =>
-    backend
-      .requestsTo('POST /destination/search')
-      .map(({ data }) => data.event_search as { page_size?: number })
-      .findLast(search => search.page_size),
-  );
