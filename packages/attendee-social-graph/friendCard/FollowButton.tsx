@@ -1,4 +1,4 @@
-import { Logger, onSessionChange, useT } from 'attendee-common';
+import { AccountChangedError, Logger, useT, whileSameAccount } from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
 import { useState } from 'react';
 import { RelationshipType } from '../data/client/Relationship';
@@ -41,10 +41,12 @@ export function FollowButton({
     const isFollowed = relationship.out?.type === RelationshipType.FOLLOW;
     setType(isFollowed ? FollowButtonType.REQUEST_ACCEPTED : FollowButtonType.FOLLOW_BACK);
     try {
-      if (!(await succeedsForSameUser(SocialGraphHttpClient.acceptFollow(id)))) return;
+      // The toasts name this user's people, so the next user must not get them.
+      await whileSameAccount(SocialGraphHttpClient.acceptFollow(id));
       onAcceptFollowRequest(id);
       notify(t('{name} now follows you.', { name }), onReviewAcceptedFollow);
     } catch (error) {
+      if (error instanceof AccountChangedError) return;
       Logger.log('Logger', 'Error accepting follow request', error);
       setType(type);
       notify(t('Error accepting request from {name}. Please try again', { name }));
@@ -56,10 +58,11 @@ export function FollowButton({
     else trackFollowClick(isAuthenticated);
     setType(FollowButtonType.REQUEST_SENT);
     try {
-      if (!(await succeedsForSameUser(SocialGraphHttpClient.requestFollow(id)))) return;
+      await whileSameAccount(SocialGraphHttpClient.requestFollow(id));
       onFollow(id);
       notify(t('Request sent'), onReviewFollow);
     } catch (error) {
+      if (error instanceof AccountChangedError) return;
       Logger.log('Logger', 'Error sending follow request', error);
       setType(type);
       notify(t('Error sending request. Please try again.'));
@@ -85,20 +88,4 @@ function useFollowButtonType(friend: Friend) {
   const setType = (type: FollowButtonType) =>
     setState(current => (current.friend === friend ? { friend, type } : current));
   return [state.type, setType] as const;
-}
-
-/** False, whatever the outcome, once the user has changed: the toasts name the former user's people. */
-async function succeedsForSameUser(request: Promise<void>): Promise<boolean> {
-  let isSameUser = true;
-  const unsubscribe = onSessionChange(() => {
-    isSameUser = false;
-  });
-  try {
-    await request;
-  } catch (error) {
-    if (isSameUser) throw error;
-  } finally {
-    unsubscribe();
-  }
-  return isSameUser;
 }
