@@ -7,6 +7,7 @@ import { DiscoverWhoJoined } from '../following/DiscoverWhoJoined';
 import { FollowingButtonSet } from '../following/FollowingButtonSet';
 import { FriendRow } from '../rows/FriendRow';
 import { FriendsNewBadge } from '../rows/FriendsNewBadge';
+import { getNewSince } from '../rows/getNewSince';
 import {
   ACCEPTING_FOLLOWERS_ALERT,
   DISCOVER_WHO_JOINED_ITEM,
@@ -32,7 +33,6 @@ export function ListCellItemRenderer({ item, listType }: Props) {
   }
   if (typeof item === 'string') return item.trim() ? <SectionHeader>{item}</SectionHeader> : null;
 
-  const newSince = Math.max(item.createdAt ?? 0, item.relationship.out?.createdAt ?? 0);
   return (
     <FriendRow
       // The list recycles its cells, and a row's state must not pass to the next person.
@@ -40,7 +40,7 @@ export function ListCellItemRenderer({ item, listType }: Props) {
       userId={item.id}
       name={item.name}
       profilePictureUrl={item.profilePictureUrl}
-      badge={<FriendsNewBadge createdAt={newSince} />}
+      badge={<FriendsNewBadge createdAt={getNewSince(item)} />}
     >
       {listType === FOLLOWERS_KEY ? (
         <FollowerButtonSet friend={item} />

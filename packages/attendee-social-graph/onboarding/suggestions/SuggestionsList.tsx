@@ -3,6 +3,7 @@ import { useT } from 'attendee-common';
 import { Box, Heading, Text, VStack } from 'pellucine';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
 import { FriendsNewBadge } from '../../friends/rows/FriendsNewBadge';
+import { getNewSince } from '../../friends/rows/getNewSince';
 import { PeopleRelationshipRow } from '../../friends/rows/PeopleRelationshipRow';
 import { InviteFriendsSuggestion } from './InviteFriendsSuggestion';
 
@@ -37,11 +38,7 @@ export function SuggestionsList({ suggestions, onFollowed, onLayout }: Props) {
             <PeopleRelationshipRow
               item={item}
               onFollow={onFollowed}
-              badge={
-                <FriendsNewBadge
-                  createdAt={Math.max(item.createdAt ?? 0, item.relationship.out?.createdAt ?? 0)}
-                />
-              }
+              badge={<FriendsNewBadge createdAt={getNewSince(item)} />}
             />
           )}
           // A refetch adds people at the top: keeping the position would hide them above it.
