@@ -2,7 +2,7 @@ import { Center, Spinner } from 'pellucine';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { writeInBackground } from '../../contactSync/writeInBackground';
-import { RelationshipType } from '../../data/client/Relationship';
+import { isSuggestion } from '../../data/relationships/getRelationships';
 import { OnboardingDisplayType } from '../../permissions/OnboardingDisplayType';
 import {
   broadcastSuggestionsFailedToLoad,
@@ -45,9 +45,7 @@ export function SuggestedFriendsView() {
   }
 
   const canFinish = displayType === OnboardingDisplayType.ONBOARDING && state.hasFollowedAnySuggestion;
-  const canFollowAll =
-    state.suggestions.filter(({ relationship }) => relationship.out?.type === RelationshipType.NONE).length >
-    1;
+  const canFollowAll = state.suggestions.filter(({ relationship }) => isSuggestion(relationship)).length > 1;
   return (
     <>
       <SuggestionsList suggestions={state.suggestions} onFollowed={state.onFollowed} onLayout={stopTti} />
