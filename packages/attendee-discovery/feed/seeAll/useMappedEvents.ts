@@ -1,14 +1,14 @@
 import { useHiddenEvents } from 'attendee-common';
 import type { DestinationEvent } from '../../events/model/DestinationEvent';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
-import { mapEvent } from '../../events/model/mapEvent';
+import { mapEventOnce } from '../list/mapEventOnce';
 import { listParam } from './seeAllParams';
 
 /** Each event once, without the ads that the user has hidden. The cards read their own bookmark flags. */
 export function useMappedEvents(events: DestinationEvent[] | undefined): DiscoveryEvent[] {
   const { ids: hiddenIds } = useHiddenEvents();
   return withoutRepeats(listParam(events))
-    .map(event => mapEvent(event, false))
+    .map(mapEventOnce)
     .filter(event => !hiddenIds.includes(event.id.organicId));
 }
 
