@@ -1,22 +1,16 @@
-import {
-  isPendingStatus,
-  useCloseScreen,
-  useMixedLinkTo,
-  useStableCallback,
-  withQuery,
-} from 'attendee-common';
+import { isPendingStatus, useCloseScreen, useMixedLinkTo, useStableCallback } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFirstLaunch } from '../data/useCases/isFirstLaunch';
 import type { GuidesScreenProps } from '../GuidesRoutes';
 import { Colors } from '../styles/Colors';
-import { analyticsClient, trackEvent, trackScreenView } from '../telemetry/analytics';
+import { trackEvent, trackScreenView } from '../telemetry/analytics';
 import { guideParams } from '../telemetry/guideParams';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
-import { JUBREL_AFF_CODE } from './affiliateCode';
 import { GuideView, transitionToNextGuideView } from './GuideView';
 import { GuideImmersiveView } from './immersive/GuideImmersiveView';
 import { GuideListView } from './list/GuideListView';
+import { openAsAffiliate } from './openAsAffiliate';
 import { useFollowedIdsLoad } from './useFollowedIdsLoad';
 import { useGuide } from './useGuide';
 import { useLoadTraces } from './useLoadTraces';
@@ -80,15 +74,10 @@ export function GuideScreen({ route, navigation }: GuidesScreenProps<'Guide'>) {
     if (guide.owner.profileId) linkTo(`/guide/profile/${encodeURIComponent(guide.owner.profileId)}`);
   }
 
-  function openAsAffiliate(path: string, eventId: string) {
-    analyticsClient.set(JUBREL_AFF_CODE);
-    linkTo(withQuery(path, { id: eventId, aff: JUBREL_AFF_CODE }));
-  }
-
   function learnMore(eventId: string) {
     // Dashboards rely on the spelling "evenId".
     trackEvent({ action: HEAP_EVENTS.VIEW_EVENT_CLICK, params: { evenId: eventId } });
-    openAsAffiliate('/event', eventId);
+    openAsAffiliate(linkTo, '/event', eventId);
   }
 
   const shared = {
@@ -113,7 +102,7 @@ export function GuideScreen({ route, navigation }: GuidesScreenProps<'Guide'>) {
           onBack={switchView}
           onMute={toggleMute}
           onShareEvent={sharing.shareEvent}
-          onReserve={eventId => openAsAffiliate('/checkout', eventId)}
+          onReserve={eventId => openAsAffiliate(linkTo, '/checkout', eventId)}
           onLearnMore={learnMore}
         />
       )}

@@ -1,12 +1,12 @@
-import { useT, withQuery } from 'attendee-common';
+import { useT } from 'attendee-common';
 import type { GuideEvent } from '../../../data/model/Guide';
 import {
   type SmallEventCardInfo,
   SmallEventCardInfoAdapter,
 } from '../../../eventTexts/SmallEventCardInfoAdapter';
-import { analyticsClient, trackEvent } from '../../../telemetry/analytics';
+import { trackEvent } from '../../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../../telemetry/heapEvents';
-import { JUBREL_AFF_CODE } from '../../affiliateCode';
+import { openAsAffiliate } from '../../openAsAffiliate';
 import { GuideListViewTestId } from '../GuideListViewTestId';
 import { SmallEventCard } from './SmallEventCard';
 
@@ -26,8 +26,7 @@ export function EventRow({ eventIndex, event, linkTo, onLikeEvent }: Props) {
       action: HEAP_EVENTS.VIEW_EVENT_CLICK,
       params: { eventId, pageArea: HEAP_SCREENS.LIST_VIEW },
     });
-    analyticsClient.set(JUBREL_AFF_CODE);
-    linkTo(withQuery('/event', { id: eventId, aff: JUBREL_AFF_CODE }));
+    openAsAffiliate(linkTo, '/event', eventId);
   }
 
   return (
