@@ -3,6 +3,7 @@ import { Icon, icons } from 'pellucine';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GuideStatusSignal } from '../data/model/constants';
 import type { DisplayGuide } from '../data/model/Guide';
+import { guideLabels } from '../guide/guideLabels';
 import { Colors } from '../styles/Colors';
 import { Spacing } from '../styles/Spacing';
 import { fontSize } from '../styles/typography';
@@ -31,9 +32,7 @@ export function GuideHeader({ guide, width, testIds, onToggleFollow, showFollowS
         <Pressable
           testID={testIds.Save}
           accessibilityRole="button"
-          accessibilityLabel={t('Jubrel save button', {
-            _context: 'For accessibility purposes: the label of the save button',
-          })}
+          accessibilityLabel={guideLabels.saveGuide(t)}
           aria-selected={guide.userIsFollowing}
           hitSlop={Spacing.md}
           style={styles.heart}

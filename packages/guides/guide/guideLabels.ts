@@ -1,6 +1,6 @@
 import type { ScreenText } from 'attendee-common';
 
-/** The accessibility labels that several parts of the two views share. */
+/** The accessibility labels that the cards and the two views share. */
 export const guideLabels = {
   back: (t: ScreenText) =>
     t('back button', { _context: 'For accessibility purposes: the label of the back button' }),
@@ -10,4 +10,6 @@ export const guideLabels = {
     t('Event cover image', { _context: "For accessibility purposes: the label of the event's cover image" }),
   saveEvent: (t: ScreenText) =>
     t('Event save button', { _context: "For accessibility purposes: the label of the event's save button" }),
+  saveGuide: (t: ScreenText) =>
+    t('Jubrel save button', { _context: 'For accessibility purposes: the label of the save button' }),
 };

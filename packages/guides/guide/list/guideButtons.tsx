@@ -1,6 +1,7 @@
 import { useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import type { DisplayGuide } from '../../data/model/Guide';
+import { guideLabels } from '../guideLabels';
 import { heartIcon, IconButton } from '../IconButton';
 
 interface ButtonProps {
@@ -42,9 +43,7 @@ export function SaveGuideButton({
     <IconButton
       testID={testID}
       accessibilityRole={accessibilityRole}
-      accessibilityLabel={t('Jubrel save button', {
-        _context: 'For accessibility purposes: the label of the save button',
-      })}
+      accessibilityLabel={guideLabels.saveGuide(t)}
       aria-selected={Boolean(guide?.userIsFollowing)}
       icon={heartIcon(guide?.userIsFollowing)}
       iconSize={size}
