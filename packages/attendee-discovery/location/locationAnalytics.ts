@@ -1,6 +1,7 @@
 import { AnalyticsAction, AnalyticsScreen, getDeviceType, getPlatformLabel } from 'attendee-common';
 import { logActionEvent, trackEvent } from '../telemetry/analytics';
 import { HEAP_CATEGORIES, HEAP_EVENTS } from '../telemetry/heapEvents';
+import { homeCategoryOf, homeScreenOf } from '../telemetry/homeSurface';
 
 export function trackOverlayChoice(label: string) {
   trackEvent({
@@ -12,21 +13,16 @@ export function trackOverlayChoice(label: string) {
 }
 
 export function trackScreenChoice(label: string, isActiveSearch: boolean) {
-  const { category, screen } = getSurfaceNames(isActiveSearch);
+  const category = homeCategoryOf(isActiveSearch);
   trackEvent({ action: HEAP_EVENTS.LOCATION_ADJUSTMENT, params: { category, label } });
-  logLocationAction(AnalyticsAction.LOCATION_ADJUSTMENT, { Screen: screen, label });
+  logLocationAction(AnalyticsAction.LOCATION_ADJUSTMENT, { Screen: homeScreenOf(isActiveSearch), label });
 }
 
 export function trackLocationClick(isActiveSearch: boolean) {
-  const { category, screen } = getSurfaceNames(isActiveSearch);
+  const category = homeCategoryOf(isActiveSearch);
   trackEvent({ action: HEAP_EVENTS.LOCATION_CLICK, params: { category } });
-  logLocationAction(AnalyticsAction.LOCATION_CLICK, { Screen: screen });
+  logLocationAction(AnalyticsAction.LOCATION_CLICK, { Screen: homeScreenOf(isActiveSearch) });
 }
-
-const getSurfaceNames = (isActiveSearch: boolean) =>
-  isActiveSearch
-    ? { category: HEAP_CATEGORIES.SEARCH, screen: AnalyticsScreen.SEARCH_RESULTS }
-    : { category: HEAP_CATEGORIES.HOME_FEED, screen: AnalyticsScreen.FEED };
 
 function logLocationAction(action: AnalyticsAction, metadata: Record<string, string>) {
   logActionEvent(action, { ...metadata, 'Device Type': getDeviceType(), Platform: getPlatformLabel() });

@@ -1,6 +1,7 @@
-import { AnalyticsAction, AnalyticsScreen, getDeviceType, getPlatformLabel } from 'attendee-common';
+import { AnalyticsAction, getDeviceType, getPlatformLabel } from 'attendee-common';
 import { logActionEvent, trackEvent } from '../../telemetry/analytics';
 import { HEAP_CATEGORIES, HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { homeCategoryOf, homeScreenOf } from '../../telemetry/homeSurface';
 
 /** Reports under the surface over which the filters were opened: the results or the feed. */
 export function trackFilterEvent(
@@ -8,12 +9,9 @@ export function trackFilterEvent(
   isActiveSearch: boolean | undefined,
   params?: Record<string, string>,
 ) {
-  const category = isActiveSearch ? HEAP_CATEGORIES.SEARCH : HEAP_CATEGORIES.HOME_FEED;
+  const category = homeCategoryOf(isActiveSearch);
   trackEvent({ action, params: { category, ...params } });
 }
-
-export const filterScreenOf = (isActiveSearch: boolean | undefined) =>
-  isActiveSearch ? AnalyticsScreen.SEARCH_RESULTS : AnalyticsScreen.FEED;
 
 export function trackRadioTap(selected_option: string, isActiveSearch: boolean | undefined) {
   trackFilterEvent(HEAP_EVENTS.FILTERS_ITEM_TAP, isActiveSearch, { selected_option });
@@ -31,7 +29,7 @@ export function trackCheckboxTap(selected_option: string) {
 /** The tap as the experiment service gets it. */
 export function logItemTap(selected_option: string, isActiveSearch: boolean | undefined) {
   logActionEvent(AnalyticsAction.FILTERS_ITEM_TAP, {
-    Screen: filterScreenOf(isActiveSearch),
+    Screen: homeScreenOf(isActiveSearch),
     Platform: getPlatformLabel(),
     'Device Type': getDeviceType(),
     selected_option,

@@ -5,7 +5,8 @@ import { DEFAULT_CITY_BROWSE_SEARCH_STATE } from '../../search/state/EventSearch
 import { useSearchContext } from '../../search/state/SearchProvider';
 import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
-import { filterScreenOf, trackFilterEvent } from '../analytics/filterEvents';
+import { homeScreenOf } from '../../telemetry/homeSurface';
+import { trackFilterEvent } from '../analytics/filterEvents';
 import { getAppliedFilters } from '../analytics/getAppliedFilters';
 import { useDatePickerContext } from '../datePicker/DatePickerProvider';
 import { applyDraft } from './applyDraft';
@@ -48,7 +49,7 @@ export function useApplyFilters(isActiveSearch: boolean, isLoggedIn: boolean) {
     const action = isActiveSearch ? HEAP_EVENTS.SEARCH_SHOW_EVENTS : HEAP_EVENTS.HOME_SHOW_EVENTS;
     trackFilterEvent(action, isActiveSearch, appliedFilters);
     logEventAction('Click', AnalyticsObject.FILTERS_APPLIED, {
-      screen: filterScreenOf(isActiveSearch),
+      screen: homeScreenOf(isActiveSearch),
       isAuthenticated: isLoggedIn,
       customMetadata: { ...SCRIPT_SIDE_MARKER, ...appliedFilters },
     });

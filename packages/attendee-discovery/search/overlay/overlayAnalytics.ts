@@ -20,7 +20,8 @@ import {
 import { SUBCATEGORY_TAG_PREFIX } from '../../data/categories/categoryTags';
 import { getAppliedFilters } from '../../filters/analytics/getAppliedFilters';
 import { trackEvent } from '../../telemetry/analytics';
-import { HEAP_CATEGORIES, HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { homeCategoryOf, homeScreenOf } from '../../telemetry/homeSurface';
 import type { SearchFields } from '../state/searchReducer';
 
 interface OverlayContext {
@@ -29,9 +30,9 @@ interface OverlayContext {
 }
 
 export function trackSearchbarTap(isActiveSearch: boolean) {
-  trackEvent({ action: HEAP_EVENTS.SEARCHBAR_TAP, params: { category: categoryOf(isActiveSearch) } });
+  trackEvent({ action: HEAP_EVENTS.SEARCHBAR_TAP, params: { category: homeCategoryOf(isActiveSearch) } });
   logActionEvent(AnalyticsAction.SEARCHBAR_TAP, {
-    Screen: screenOf(isActiveSearch),
+    Screen: homeScreenOf(isActiveSearch),
     Platform: getPlatformLabel(),
     'Device Type': getDeviceType(),
   });
@@ -42,11 +43,11 @@ export function trackSearchSubmit(search_query: string, { isActiveSearch, locati
   trackEvent({
     action: HEAP_EVENTS.SEARCH_SUBMIT,
     params: {
-      category: categoryOf(isActiveSearch),
+      category: homeCategoryOf(isActiveSearch),
       search_query,
       search_location,
       search_location_id: location?.place_id || 'online',
-      screen: screenOf(isActiveSearch),
+      screen: homeScreenOf(isActiveSearch),
     },
   });
   logActionEvent(AnalyticsAction.SEARCH_SUBMIT, {
@@ -62,7 +63,7 @@ export function trackFiltersTap(
 ) {
   trackEvent({
     action: HEAP_EVENTS.FILTERS_ICON_TAP,
-    params: { category: categoryOf(isActiveSearch), label: location?.name || 'online event' },
+    params: { category: homeCategoryOf(isActiveSearch), label: location?.name || 'online event' },
   });
   fireAndForget(AnalyticsObject.FILTERS_TAB, () =>
     ExperimentsClient.logEvent(
@@ -71,7 +72,7 @@ export function trackFiltersTap(
       AnalyticsAction.CLICK,
       AnalyticsObject.FILTERS_TAB,
       getStatsigMetadata({
-        screen: screenOf(isActiveSearch),
+        screen: homeScreenOf(isActiveSearch),
         isAuthenticated,
         customMetadata: describeFilters(search, location),
       }),
@@ -105,12 +106,6 @@ function describeFilters(search: SearchFields, location: QVLocation | null) {
     location,
   });
 }
-
-const categoryOf = (isActiveSearch: boolean) =>
-  isActiveSearch ? HEAP_CATEGORIES.SEARCH : HEAP_CATEGORIES.HOME_FEED;
-
-const screenOf = (isActiveSearch: boolean) =>
-  isActiveSearch ? AnalyticsScreen.SEARCH_RESULTS : AnalyticsScreen.FEED;
 
 function logActionEvent(action: string, metadata: Record<string, string>) {
   fireAndForget(action, () => ExperimentsClient.logActionEvent(action, metadata));
