@@ -53,6 +53,10 @@ export class Backend {
     return this.services.guides;
   }
 
+  get notifications() {
+    return this.services.notifications;
+  }
+
   get relationships() {
     return this.services.relationships;
   }

@@ -10,6 +10,7 @@ import { friendsEventsRoutes } from './feed/friendsEventsRoutes';
 import { recommendationRoutes } from './feed/recommendationRoutes';
 import { vibeListRoutes } from './feed/vibeListRoutes';
 import { GuideService } from './guides/GuideService';
+import { NotificationService } from './notifications/NotificationService';
 import { OrderService } from './orders/OrderService';
 import { organizerRoutes, qualitySignalRoutes } from './organizers/organizerRoutes';
 import { ticketPages } from './pages/ticketPages';
@@ -33,6 +34,7 @@ export function createServices() {
   const relationships = new Relationships();
   const socialGraph = new SocialGraphService(relationships);
   const guides = new GuideService(relationships);
+  const notifications = new NotificationService();
 
   /** The `state` of these services, which is plain JSON, survives a restart of the app. */
   const persistent: Record<string, { state: unknown }> = {
@@ -42,12 +44,14 @@ export function createServices() {
     relationships,
     socialGraph,
     guides,
+    notifications,
   };
 
   const platform = mergeRoutes(
     orders.platformRoutes,
     categoryRoutes,
     cityBrowseRoutes,
+    notifications.routes,
     recommendationRoutes,
     organizerRoutes,
     placeRoutes,
@@ -79,5 +83,16 @@ export function createServices() {
     [translations.host]: translationRoutes,
     [heap.host]: analytics.routes,
   };
-  return { orders, refunds, analytics, relationships, socialGraph, guides, persistent, platform, hosts };
+  return {
+    orders,
+    refunds,
+    analytics,
+    relationships,
+    socialGraph,
+    guides,
+    notifications,
+    persistent,
+    platform,
+    hosts,
+  };
 }
