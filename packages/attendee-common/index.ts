@@ -165,6 +165,7 @@ export {
 export { fireAndForget } from './devTracker/fireAndForget';
 export { TraceInfoVariableType } from './devTracker/TraceInfoVariableType';
 export { EnvironmentModule } from './environment/EnvironmentModule';
+export { getRegionalWebHost } from './environment/getRegionalWebHost';
 export { hostForEnvironment } from './environment/hostForEnvironment';
 export { type ExperimentDefinition, ExperimentsClient } from './experiments/ExperimentsClient';
 export { getFeatureFlag, getFeatureFlagWithAttributes } from './experiments/featureFlags';

@@ -1,0 +1,19 @@
+import { settings } from '../settings';
+import { getDeviceLocale } from '../translations/getDeviceLocale';
+import { getRegionalWebHost } from './getRegionalWebHost';
+
+jest.mock('../translations/getDeviceLocale');
+
+it.each([
+  ['en_US', settings.webHosts.prod],
+  ['en_GB', settings.webHosts.prod],
+  ['de', settings.regionalWebHosts.germany],
+  ['de_AT', settings.regionalWebHosts.germany],
+  ['es_AR', settings.regionalWebHosts.spain],
+  ['es_MX', settings.regionalWebHosts.mexico],
+  ['pt_BR', settings.regionalWebHosts.brazil],
+  ['pt', settings.webHosts.prod],
+])('serves %s from %s', async (locale, regionalHost) => {
+  jest.mocked(getDeviceLocale).mockResolvedValue(locale);
+  expect(await getRegionalWebHost()).toBe(regionalHost);
+});
