@@ -3,7 +3,6 @@ import { matchRoute, normalPath } from './backend/paths';
 import { findRoute, type HostAccount, type Routes, type ServiceUser } from './backend/routes';
 import { refusal, ServiceError } from './backend/ServiceError';
 import { createServices } from './createServices';
-import { people } from './people/people';
 
 export interface RecordedRequest {
   method: string;
@@ -55,6 +54,14 @@ export class Backend {
 
   get notifications() {
     return this.services.notifications;
+  }
+
+  get accounts() {
+    return this.services.accounts;
+  }
+
+  get interests() {
+    return this.services.interests;
   }
 
   get relationships() {
@@ -110,14 +117,13 @@ export class Backend {
     const { origin, pathname, searchParams, href } = new URL(request.url);
     const headers = Object.fromEntries(request.headers);
     const data = { ...Object.fromEntries(searchParams), ...(await readBody(request)) };
-    const token = tokenOf({ headers, data });
     const answering = this.answer(this.services.hosts[origin], {
       method: request.method,
       host: origin,
       path: normalPath(pathname),
       data,
       headers,
-      user: Object.values(people).find(person => person.token === token) ?? null,
+      user: this.services.accounts.userOf(tokenOf({ headers, data })),
     });
     const answer = await Promise.race([answering.catch(errorResponse), aborted(request.signal)]);
     const response = answer instanceof Response ? answer : Response.json(answer);

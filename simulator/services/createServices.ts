@@ -1,4 +1,5 @@
 import { settings } from 'attendee-common/settings';
+import { AccountService, UPLOAD_HOST } from './account/AccountService';
 import { AnalyticsService } from './analytics/AnalyticsService';
 import { mergeRoutes, type Routes } from './backend/routes';
 import { ChangeService } from './changes/ChangeService';
@@ -10,8 +11,10 @@ import { friendsEventsRoutes } from './feed/friendsEventsRoutes';
 import { recommendationRoutes } from './feed/recommendationRoutes';
 import { vibeListRoutes } from './feed/vibeListRoutes';
 import { GuideService } from './guides/GuideService';
+import { catalogueRoutes, InterestService } from './interests/InterestService';
 import { NotificationService } from './notifications/NotificationService';
 import { OrderService } from './orders/OrderService';
+import { organizerPageRoutes } from './organizers/organizerPageRoutes';
 import { organizerRoutes, qualitySignalRoutes } from './organizers/organizerRoutes';
 import { ticketPages } from './pages/ticketPages';
 import { Relationships } from './people/Relationships';
@@ -34,6 +37,8 @@ export function createServices() {
   const relationships = new Relationships();
   const socialGraph = new SocialGraphService(relationships);
   const guides = new GuideService(relationships);
+  const accounts = new AccountService();
+  const interests = new InterestService();
   const notifications = new NotificationService();
 
   /** The `state` of these services, which is plain JSON, survives a restart of the app. */
@@ -44,15 +49,20 @@ export function createServices() {
     relationships,
     socialGraph,
     guides,
+    accounts,
+    interests,
     notifications,
   };
 
   const platform = mergeRoutes(
     orders.platformRoutes,
+    accounts.platformRoutes,
+    interests.platformRoutes,
     categoryRoutes,
     cityBrowseRoutes,
     notifications.routes,
     recommendationRoutes,
+    organizerPageRoutes,
     organizerRoutes,
     placeRoutes,
     savedEventRoutes,
@@ -71,14 +81,17 @@ export function createServices() {
     socialGraph.routes,
     ticketPages(orders),
   );
-  const { webHosts, places, translations, heap } = settings;
+  const { webHosts, regionalWebHosts, places, translations, heap } = settings;
   const hosts: Record<string, Routes> = {
+    ...Object.fromEntries(Object.values(regionalWebHosts).map(host => [host, catalogueRoutes('en')])),
+    [regionalWebHosts.germany]: catalogueRoutes('de'),
     [webHosts.dev]: webSite,
     [webHosts.qa]: webSite,
     [webHosts.stag]: webSite,
-    [webHosts.prod]: mergeRoutes(webSite, qualitySignalRoutes),
+    [webHosts.prod]: mergeRoutes(webSite, qualitySignalRoutes, catalogueRoutes('en')),
     [settings.apiHosts.qa]: changes.apiRoutes,
-    [settings.apiHosts.prod]: changes.apiRoutes,
+    [settings.apiHosts.prod]: mergeRoutes(changes.apiRoutes, accounts.apiRoutes),
+    [UPLOAD_HOST]: accounts.storageRoutes,
     [places.host]: placeSearchRoutes,
     [translations.host]: translationRoutes,
     [heap.host]: analytics.routes,
@@ -90,6 +103,8 @@ export function createServices() {
     relationships,
     socialGraph,
     guides,
+    accounts,
+    interests,
     notifications,
     persistent,
     platform,

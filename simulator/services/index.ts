@@ -1,5 +1,6 @@
 import { Backend } from './Backend';
 
+export { ACCOUNT_PASSWORD } from './account/AccountService';
 export type { RecordedRequest } from './Backend';
 export type { Fault } from './backend/Faults';
 export { cardEvents as events } from './events/cardEvents';

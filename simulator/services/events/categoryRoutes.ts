@@ -1,7 +1,7 @@
 import type { Routes } from '../backend/routes';
 
 /** The platform's own names, which are longer than those in the app's catalogue. */
-const CATEGORIES: [id: string, name: string, german: string][] = [
+export const CATEGORIES: [id: string, name: string, german: string][] = [
   ['101', 'Business & Professional', 'Business & Beruf'],
   ['102', 'Science & Technology', 'Wissenschaft & Technik'],
   ['103', 'Music', 'Musik'],
