@@ -2,7 +2,7 @@ import { settings } from '../settings';
 import { getDeviceLocale } from '../translations/getDeviceLocale';
 import { getRegionalWebHost } from './getRegionalWebHost';
 
-jest.mock('../translations/getDeviceLocale');
+jest.mock('../translations/getDeviceLocale', () => ({ getDeviceLocale: jest.fn() }));
 
 it.each([
   ['en_US', settings.webHosts.prod],
