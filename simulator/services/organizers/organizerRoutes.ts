@@ -1,10 +1,11 @@
 import type { Routes } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
+import { findOrganizer } from './findOrganizer';
 import { organizerRecord } from './organizerRecord';
-import { type FakeOrganizer, organizers, PUBLIC_ID_FACTOR } from './organizers';
+import { PUBLIC_ID_FACTOR } from './organizers';
 
 export const organizerRoutes: Routes = {
-  'GET /organizers/:id': ({ params }) => organizerRecord(known(({ id }) => id === params.id)),
+  'GET /organizers/:id': ({ params }) => organizerRecord(findOrganizer(({ id }) => id === params.id)),
 };
 
 /** These take internal ids, and only the production web host has them. */
@@ -27,10 +28,4 @@ export const qualitySignalRoutes: Routes = {
 };
 
 const byInternalId = (internalId: string | undefined) =>
-  known(({ id }) => Number(id) / PUBLIC_ID_FACTOR === Number(internalId));
-
-function known(isAsked: (organizer: FakeOrganizer) => boolean) {
-  const organizer = Object.values(organizers).find(isAsked);
-  if (!organizer) throw new ServiceError(404, 'There is no such organizer');
-  return organizer;
-}
+  findOrganizer(({ id }) => Number(id) / PUBLIC_ID_FACTOR === Number(internalId));

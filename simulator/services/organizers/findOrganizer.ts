@@ -1,0 +1,9 @@
+import { ServiceError } from '../backend/ServiceError';
+import { type FakeOrganizer, organizers } from './organizers';
+
+/** Answers 404 if there is none. */
+export function findOrganizer(isAsked: (organizer: FakeOrganizer) => boolean) {
+  const organizer = Object.values(organizers).find(isAsked);
+  if (!organizer) throw new ServiceError(404, 'There is no such organizer');
+  return organizer;
+}
