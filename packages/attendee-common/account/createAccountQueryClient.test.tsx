@@ -21,6 +21,18 @@ it("shows the next user's data on a screen that stays", async () => {
   expect(result.current.data).toBe('saved by Jonas');
 });
 
+it('keeps what is the same for everybody', async () => {
+  const client = createAccountQueryClient();
+  const queryFn = async () => 'fetched';
+  await client.fetchQuery({ queryKey: ['catalogue'], queryFn, meta: { isPublic: true } });
+  await client.fetchQuery({ queryKey: ['orders'], queryFn });
+  await signOut();
+  expect([client.getQueryData(['catalogue']), client.getQueryData(['orders'])]).toEqual([
+    'fetched',
+    undefined,
+  ]);
+});
+
 it('asks nothing for a guest once the screen has switched its query off', async () => {
   const queryFn = jest.fn(async () => 'x');
   const { rerender, result } = renderHook((signedIn: boolean) => useSaved(signedIn, queryFn), {

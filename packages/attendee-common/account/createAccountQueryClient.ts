@@ -3,7 +3,8 @@ import { onSessionChange } from './accountScope';
 
 /**
  * A query cache that no user shares with the next: it is emptied whenever somebody signs in or out. Running queries
- * are cancelled and active ones refetched. Create one per feature, at module level.
+ * are cancelled and active ones refetched. A query with `meta: { isPublic: true }` is the same for everybody, and stays.
+ * Create one per feature, at module level.
  */
 export function createAccountQueryClient({ defaultOptions, ...config }: QueryClientConfig = {}): QueryClient {
   const client = new QueryClient({
@@ -35,7 +36,9 @@ export function createAccountQueryClient({ defaultOptions, ...config }: QueryCli
 }
 
 function empty(client: QueryClient) {
-  for (const query of client.getQueryCache().getAll()) query.reset();
+  for (const query of client.getQueryCache().getAll()) {
+    if (!query.meta?.isPublic) query.reset();
+  }
   // A tick later the screens have the new auth state, and have disabled the queries that need a user.
   setTimeout(() => {
     client.refetchQueries(
