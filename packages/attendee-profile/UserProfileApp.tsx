@@ -1,8 +1,52 @@
-import { type FeatureRootProps, initI18n, PlainRoot } from 'attendee-common';
+import { QueryClientProvider } from '@tanstack/react-query';
+import {
+  AuthenticationProvider,
+  type FeatureRootProps,
+  FollowOrganizersProvider,
+  initI18n,
+  MixedNavigationContainer,
+} from 'attendee-common';
+import { ThemeProvider } from 'pellucine';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { profileQueryClient } from './data/profileQueryClient';
+import { ProfileNavigationStack } from './ProfileNavigationStack';
+import { ROUTES } from './Routes';
+import { ReminderProvider } from './reminders/ReminderProvider';
 
-export function UserProfileApp(props: FeatureRootProps) {
+export function UserProfileApp({ initialRoute, identifier }: FeatureRootProps) {
   initI18n();
-  return <PlainRoot feature="Profile" routes={ROUTES} fullScreenPages={['notificationCenter']} {...props} />;
+  return (
+    <ThemeProvider>
+      <QueryClientProvider client={profileQueryClient}>
+        <ReminderProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <MixedNavigationContainer
+              linking={LINKING}
+              identifier={identifier}
+              initialRoute={initialRoute}
+              fullScreenPages={FULL_SCREEN_PAGES}
+            >
+              <AuthenticationProvider>
+                <FollowOrganizersProvider identifier={identifier ?? ''}>
+                  <ProfileNavigationStack />
+                </FollowOrganizersProvider>
+              </AuthenticationProvider>
+            </MixedNavigationContainer>
+          </SafeAreaProvider>
+        </ReminderProvider>
+      </QueryClientProvider>
+    </ThemeProvider>
+  );
 }
 
-const ROUTES = ['userProfile', 'notificationCenter', 'version'];
+const LINKING = { prefixes: [] };
+
+const FULL_SCREEN_PAGES = [
+  ROUTES.notificationCenter,
+  ROUTES.notificationsPreferences,
+  ROUTES.interests,
+  ROUTES.editProfile,
+  ROUTES.organizersYouFollow,
+  ROUTES.changePassword,
+  ROUTES.setPasswordEmail,
+];

@@ -1,0 +1,6 @@
+import { createAccountQueryClient } from 'attendee-common';
+
+/** Shared by every mounted Profile root, and kept when one is closed. */
+export const profileQueryClient = createAccountQueryClient({
+  defaultOptions: { queries: { retry: 1, retryOnMount: false } },
+});
