@@ -1,7 +1,78 @@
-import { type FeatureRootProps, PlainRoot } from 'attendee-common';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import {
+  AuthenticationProvider,
+  EventBookmarksProvider,
+  type FeatureRootProps,
+  FollowOrganizersProvider,
+  HiddenEventsProvider,
+  MixedNavigationContainer,
+} from 'attendee-common';
+import { ThemeProvider } from 'pellucine';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { OrganizerCollectionDetailsView } from './collectionDetails/OrganizerCollectionDetailsView';
+import { OrganizerCompletedEventsView } from './completedEvents/OrganizerCompletedEventsView';
+import { OrganizerProfileErrorView } from './errorScreen/OrganizerProfileErrorView';
+import type { OrganizerInfo } from './organizer/OrganizerInfo';
+import { OrganizerProfileView } from './profile/OrganizerProfileView';
+import { OrganizerProfileProvider } from './provider/OrganizerProfileProvider';
+import { type OrganizerProfileRoutes, ROUTES } from './Routes';
 
-export function OrganizerProfile(props: FeatureRootProps) {
-  return <PlainRoot feature="OrganizerProfile" routes={ROUTES} fullScreenPages={ROUTES} {...props} />;
+export interface OrganizerProfileProps extends FeatureRootProps {
+  /** What the host knows of the organizer: at least the id. */
+  organizer: OrganizerInfo;
 }
 
-const ROUTES = ['organizerProfile'];
+const Stack = createNativeStackNavigator<OrganizerProfileRoutes>();
+
+export function OrganizerProfile({ identifier, initialRoute, organizer }: OrganizerProfileProps) {
+  return (
+    <ThemeProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <MixedNavigationContainer
+          // Another organizer starts afresh, its stack included: late responses for the former one are dropped.
+          key={organizer.id}
+          identifier={identifier}
+          initialRoute={initialRoute ?? ROUTES.organizerProfile}
+          linking={LINKING}
+          fullScreenPages={FULL_SCREEN_PAGES}
+        >
+          <OrganizerProfileProvider initialOrganizerData={organizer}>
+            <AuthenticationProvider>
+              <HiddenEventsProvider>
+                <FollowOrganizersProvider identifier={identifier ?? ''}>
+                  <EventBookmarksProvider identifier={identifier ?? ''}>
+                    <OrganizerProfileStack />
+                  </EventBookmarksProvider>
+                </FollowOrganizersProvider>
+              </HiddenEventsProvider>
+            </AuthenticationProvider>
+          </OrganizerProfileProvider>
+        </MixedNavigationContainer>
+      </SafeAreaProvider>
+    </ThemeProvider>
+  );
+}
+
+const LINKING = { prefixes: [] };
+
+const FULL_SCREEN_PAGES = Object.values(ROUTES);
+
+/** `getComponent` instead of `component`: a screen's code is evaluated when the screen is first shown. */
+function OrganizerProfileStack() {
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen
+        name={ROUTES.organizerProfile}
+        getComponent={() => OrganizerProfileView}
+        options={({ route }) => ({ animation: route.params?.disableAnimation ? 'none' : 'default' })}
+      />
+      <Stack.Screen name={ROUTES.completedEvents} getComponent={() => OrganizerCompletedEventsView} />
+      <Stack.Screen
+        name={ROUTES.organizerProfileError}
+        getComponent={() => OrganizerProfileErrorView}
+        options={{ animation: 'none' }}
+      />
+      <Stack.Screen name={ROUTES.collectionDetails} getComponent={() => OrganizerCollectionDetailsView} />
+    </Stack.Navigator>
+  );
+}

@@ -1,7 +1,7 @@
 import { AppFeatureModule } from 'attendee-common';
-import { OrganizerProfile } from './OrganizerProfile';
+import { OrganizerProfile, type OrganizerProfileProps } from './OrganizerProfile';
 
-export class OrganizerProfileModule extends AppFeatureModule {
+export class OrganizerProfileModule extends AppFeatureModule<OrganizerProfileProps> {
   constructor() {
     super('OrganizerProfile', OrganizerProfile);
   }

@@ -1,0 +1,21 @@
+/** The routes of this root's stack. */
+export const ROUTES = {
+  organizerProfile: 'organizerProfile',
+  completedEvents: 'organizerCompletedEvents',
+  organizerProfileError: 'organizerProfileError',
+  collectionDetails: 'organizerCollectionDetails',
+} as const;
+
+/** First segments of paths that the host opens. */
+export const EXTERNAL_ROUTES = {
+  signin: 'signin',
+  listings: 'event',
+  contactOrganizer: 'contact_organizer',
+} as const;
+
+export type OrganizerProfileRoutes = {
+  organizerProfile: { disableAnimation?: boolean } | undefined;
+  organizerCompletedEvents: undefined;
+  organizerProfileError: { onRetry?: () => void; disableAnimation?: boolean } | undefined;
+  organizerCollectionDetails: { collectionId?: string } | undefined;
+};

@@ -1,0 +1,5 @@
+import { PlainScreen } from 'attendee-common';
+import type { ComponentType } from 'react';
+
+/** Not built yet: holds the route's place. */
+export const OrganizerProfileErrorView = PlainScreen as ComponentType;

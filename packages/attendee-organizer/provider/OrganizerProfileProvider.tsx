@@ -1,0 +1,140 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import type { CollectionInfo } from '../data/collections/CollectionInfo';
+import { useFetchOrganizerCollections } from '../data/collections/useFetchOrganizerCollections';
+import { useFetchOrganizerDescription } from '../data/description/useFetchOrganizerDescription';
+import { getPastMonthUtcIso8601 } from '../data/events/getPastMonthUtcIso8601';
+import type { OrganizerEventItem } from '../data/events/OrganizerEventItem';
+import { useFetchOrganizerEvents } from '../data/events/useFetchOrganizerEvents';
+import type { OrganizerInfo } from '../organizer/OrganizerInfo';
+import { useFetchOrganizer } from '../organizer/useFetchOrganizer';
+
+interface OrganizerProfileContextValue {
+  organizerInfoContext: {
+    organizer: OrganizerInfo;
+    isLoadingOrganizer: boolean;
+    errorLoadingOrganizer: Error | null;
+    reloadOrganizer(): void;
+  };
+  upcomingEventsContext: LoadedEvents & { reloadEvents(): void };
+  completedEventsContext: LoadedEvents;
+  organizerDescriptionContext: { description: string | undefined };
+  collectionsContext: {
+    collections: readonly CollectionInfo[];
+    /** True until the first load has ended, however it ended. */
+    isLoadingCollections: boolean;
+    error: Error | null;
+    reloadCollections(): void;
+  };
+  collectionsPaginationContext: { hasMore: boolean; loadMore(): Promise<void> };
+  isCollectionsTabEnabled: boolean;
+}
+
+interface LoadedEvents {
+  events: readonly OrganizerEventItem[];
+  loading: boolean;
+  error: Error | null;
+}
+
+interface Props {
+  /** What the host knows of the organizer. */
+  initialOrganizerData: OrganizerInfo;
+  children: ReactNode;
+}
+
+const OrganizerProfileContext = createContext<OrganizerProfileContextValue | undefined>(undefined);
+
+/** Loads all that the screens of one organizer show, once per mount. Everybody may read it, so it outlives a sign-in. */
+export function OrganizerProfileProvider(props: Props) {
+  const [queryClient] = useState(
+    () =>
+      new QueryClient({
+        // The host may reach the platform while the phone reports being offline.
+        defaultOptions: { queries: { networkMode: 'always', retry: false, staleTime: Infinity, gcTime: 0 } },
+      }),
+  );
+  return (
+    <QueryClientProvider client={queryClient}>
+      <Loads {...props} />
+    </QueryClientProvider>
+  );
+}
+
+function Loads({ initialOrganizerData, children }: Props) {
+  const organizerId = initialOrganizerData.id;
+  const [startDateRange] = useState(getPastMonthUtcIso8601);
+
+  const { organizer, isLoadingOrganizer, errorLoadingOrganizer, reloadOrganizer } = useFetchOrganizer({
+    preloadedOrganizerInfo: initialOrganizerData,
+  });
+  const { description } = useFetchOrganizerDescription({ organizerId });
+  const {
+    collections,
+    isLoadingCollections,
+    errorLoadingCollections,
+    hasMoreCollections,
+    loadInitialCollections,
+    loadMoreCollections,
+  } = useFetchOrganizerCollections({ organizerId });
+  const upcoming = useFetchOrganizerEvents({ organizerId, status: 'live', sortBy: 'date_asc' });
+  const completed = useFetchOrganizerEvents({
+    organizerId,
+    status: 'completed',
+    startDateRange,
+    sortBy: 'date_desc',
+  });
+
+  return (
+    <OrganizerProfileContext
+      value={{
+        organizerInfoContext: { organizer, isLoadingOrganizer, errorLoadingOrganizer, reloadOrganizer },
+        upcomingEventsContext: {
+          events: upcoming.events,
+          loading: upcoming.loading,
+          error: upcoming.error,
+          reloadEvents: upcoming.reloadEvents,
+        },
+        completedEventsContext: {
+          events: completed.events,
+          loading: completed.loading,
+          error: completed.error,
+        },
+        organizerDescriptionContext: { description },
+        collectionsContext: {
+          collections,
+          isLoadingCollections,
+          error: errorLoadingCollections,
+          reloadCollections: loadInitialCollections,
+        },
+        collectionsPaginationContext: { hasMore: hasMoreCollections, loadMore: loadMoreCollections },
+        isCollectionsTabEnabled: collections.length > 0,
+      }}
+    >
+      {children}
+    </OrganizerProfileContext>
+  );
+}
+
+export const useOrganizerInfo = () => useProfileContext('useOrganizerInfo').organizerInfoContext;
+
+export const useUpcomingEvents = () => useProfileContext('useUpcomingEvents').upcomingEventsContext;
+
+export const useCompletedEvents = () => useProfileContext('useCompletedEvents').completedEventsContext;
+
+export const useOrganizerDescription = () =>
+  useProfileContext('useOrganizerDescription').organizerDescriptionContext;
+
+export const useCollections = () => useProfileContext('useCollections').collectionsContext;
+
+export const useCollectionsPagination = () =>
+  useProfileContext('useCollectionsPagination').collectionsPaginationContext;
+
+/** False outside the provider. */
+export const useIsCollectionsTabEnabled = () =>
+  useContext(OrganizerProfileContext)?.isCollectionsTabEnabled ?? false;
+
+function useProfileContext(accessor: string): OrganizerProfileContextValue {
+  const context = useContext(OrganizerProfileContext);
+  if (!context) throw new Error(`${accessor} must be used within a OrganizerProfileProvider`);
+  return context;
+}
