@@ -31,13 +31,8 @@ export function ProfileContextProvider({ children }: { children: ReactNode }) {
   // Effects depend on it, and must not run again whenever the context changes.
   const checkSoftAccount = useStableCallback(async (email: string) => {
     const lookup = start();
-    try {
-      const account = await userLookupApi({ email });
-      if (lookup.isLatest())
-        setHasPassword(account?.sign_in_methods.includes(SignInMethods.Password) ?? false);
-    } catch {
-      // The API has logged it.
-    }
+    const found = await lookUpPassword(email);
+    if (found !== undefined && lookup.isLatest()) setHasPassword(found);
   });
 
   const forgetUser = useStableCallback(() => {
@@ -61,4 +56,14 @@ export function ProfileContextProvider({ children }: { children: ReactNode }) {
       {children}
     </ProfileContext>
   );
+}
+
+/** Undefined if the look-up fails; the API has logged it then. */
+async function lookUpPassword(email: string): Promise<boolean | undefined> {
+  try {
+    const account = await userLookupApi({ email });
+    return account?.sign_in_methods.includes(SignInMethods.Password) ?? false;
+  } catch {
+    return undefined;
+  }
 }
