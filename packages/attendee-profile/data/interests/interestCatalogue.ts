@@ -1,0 +1,67 @@
+import {
+  asList,
+  asRecord,
+  asText,
+  asTextOrDigits,
+  getRegionalWebHost,
+  Logger,
+  required,
+} from 'attendee-common';
+
+interface CatalogueEntry {
+  id: string;
+  name_localized: string;
+}
+
+export interface SubcategoryCatalogue {
+  subcategories: (CatalogueEntry & { parent_category: CatalogueEntry })[];
+}
+
+export interface InterestCategory {
+  id: string;
+  name: string;
+  subcategories: { id: string; name: string }[];
+}
+
+/** The public catalogue, in the language of the app's texts. It fits on one page. */
+export async function fetchLocalizedInterests(): Promise<SubcategoryCatalogue> {
+  try {
+    const response = await fetch(await getLocalizedQuorviaApiUrl());
+    if (!response.ok) throw new Error(`Failed to fetch data: ${response.statusText}`);
+    const { subcategories } = asRecord(await response.json()) ?? {};
+    return { subcategories: required(asList(subcategories, readSubcategory), 'subcategories') };
+  } catch (error) {
+    Logger.log('Error fetching localized interests:', error);
+    throw error;
+  }
+}
+
+export const getLocalizedQuorviaApiUrl = async () =>
+  `${await getRegionalWebHost()}/api/v3/subcategories/?page_size=220`;
+
+/** Groups the subcategories by category, both in the order of the catalogue. */
+export function transformInterests({ subcategories }: SubcategoryCatalogue): InterestCategory[] {
+  const categories = new Map<string, InterestCategory>();
+  for (const { id, name_localized: name, parent_category } of subcategories) {
+    const category = categories.get(parent_category.id);
+    categories.set(parent_category.id, {
+      id: parent_category.id,
+      name: parent_category.name_localized,
+      subcategories: [...(category?.subcategories ?? []), { id, name }],
+    });
+  }
+  return [...categories.values()];
+}
+
+function readSubcategory(value: unknown) {
+  const entry = readEntry(value);
+  const parent_category = readEntry(asRecord(value)?.parent_category);
+  return entry && parent_category && { ...entry, parent_category };
+}
+
+function readEntry(value: unknown): CatalogueEntry | undefined {
+  const record = asRecord<CatalogueEntry>(value);
+  const id = asTextOrDigits(record?.id);
+  const name_localized = asText(record?.name_localized);
+  return id && name_localized ? { id, name_localized } : undefined;
+}

@@ -1,0 +1,48 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { USER_INTERESTS_QUERY_KEY } from './useGetUserInterests';
+import {
+  SUBCATEGORY_PREFIX,
+  type UserInterest,
+  type UserTags,
+  updateUserInterestsApi,
+} from './userInterests';
+
+/** Saves the interest whose `id` is its tag. */
+export const useAddUserInterests = () => useChangeUserInterests('save', withInterest, withoutInterest);
+
+export const useRemoveUserInterests = () => useChangeUserInterests('unsave', withoutInterest, withInterest);
+
+type Change = (tags: UserTags | undefined, interest: UserInterest) => UserTags;
+
+/** Shows the change at once, and undoes it if the request fails. Several may be under way at a time. */
+function useChangeUserInterests(action: 'save' | 'unsave', apply: Change, undo: Change) {
+  const client = useQueryClient();
+  const update = (change: Change, interest: UserInterest) =>
+    client.setQueryData<UserTags>(USER_INTERESTS_QUERY_KEY, tags => change(tags, interest));
+
+  return useMutation({
+    mutationKey: USER_INTERESTS_QUERY_KEY,
+    mutationFn: ({ id }: UserInterest) => updateUserInterestsApi({ action, tags: [id] }),
+    onMutate: async interest => {
+      await client.cancelQueries({ queryKey: USER_INTERESTS_QUERY_KEY });
+      update(apply, interest);
+    },
+    onError: (_error, interest) => {
+      update(undo, interest);
+    },
+    onSettled: () => {
+      // While another change is under way, the platform's list would show it undone.
+      if (client.isMutating({ mutationKey: USER_INTERESTS_QUERY_KEY }) > 1) return;
+      client.invalidateQueries({ queryKey: USER_INTERESTS_QUERY_KEY });
+    },
+  });
+}
+
+function withInterest(record: UserTags = { tags: [] }, { id, name }: UserInterest): UserTags {
+  if (record.tags.some(({ tag }) => tag === id)) return record;
+  return { ...record, tags: [...record.tags, { tag: id, display_name: name, prefix: SUBCATEGORY_PREFIX }] };
+}
+
+function withoutInterest(record: UserTags = { tags: [] }, { id }: UserInterest): UserTags {
+  return { ...record, tags: record.tags.filter(({ tag }) => tag !== id) };
+}
