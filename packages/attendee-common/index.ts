@@ -242,6 +242,7 @@ export { useLatest } from './interaction/useLatest';
 export { usePressGuard } from './interaction/usePressGuard';
 export { isFinalStatus, isPendingStatus, Status } from './loadStatus/Status';
 export { Logger } from './logger/Logger';
+export { logLine } from './logger/logLine';
 export { currencySign, currencySymbol } from './money/currencySign';
 export { formatMajorUnits, formatMoney } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';

@@ -1,4 +1,4 @@
-import { Logger } from 'attendee-common';
+import { Logger, logLine } from 'attendee-common';
 
 export const GuidesLogger = {
   log: (...values: unknown[]) => write(values),
@@ -6,19 +6,4 @@ export const GuidesLogger = {
   error: (...values: unknown[]) => write(['🔴', ...values]),
 };
 
-function write(values: unknown[]) {
-  const now = new Date();
-  const time = `[${now.toLocaleDateString()} ${now.toLocaleTimeString()}]`;
-  Logger.log(['[Guides]', time, ...values.map(textOf)].join(' '));
-}
-
-function textOf(value: unknown): string {
-  if (value === undefined) return '';
-  // An error's JSON would be "{}".
-  if (typeof value !== 'object' || value instanceof Error) return String(value);
-  try {
-    return JSON.stringify(value);
-  } catch {
-    return '[unserializable]';
-  }
-}
+const write = (values: unknown[]) => Logger.log(logLine('Guides', values));
