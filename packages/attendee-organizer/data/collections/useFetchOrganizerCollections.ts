@@ -1,16 +1,63 @@
-import type { CollectionInfo } from './CollectionInfo';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+import { uniqueById } from '../uniqueById';
+import { type CollectionsPage, fetchOrganizerCollections } from './fetchOrganizerCollections';
 
-/** Not built yet: holds the list's place. */
-export function useFetchOrganizerCollections(_organizer: { organizerId: string }) {
-  const collections: CollectionInfo[] = [];
-  const errorLoadingCollections: Error | null = null;
+/** The organizer's collections, page by page. A failed request keeps those that have been loaded. */
+export function useFetchOrganizerCollections({ organizerId }: { organizerId: string }) {
+  const queryClient = useQueryClient();
+  const queryKey = ['organizerCollections', organizerId];
+  const moreKey = [...queryKey, 'more'];
+
+  const { data, error, isPending, isFetching, refetch } = useQuery({
+    queryKey,
+    queryFn: async () => {
+      try {
+        return await fetchOrganizerCollections({ organizerId });
+      } catch (failure) {
+        throw new Error(`Failed to fetch collections, ${failure}`);
+      }
+    },
+  });
+  const loadMore = useMutation({
+    mutationKey: moreKey,
+    mutationFn: (continuation: string) => fetchOrganizerCollections({ organizerId, continuation }),
+    onSuccess: (page, continuation) =>
+      queryClient.setQueryData<CollectionsPage>(queryKey, current => append(page, continuation, current)),
+  });
+
+  const loadInitialCollections = () => void refetch({ cancelRefetch: false });
+
+  async function loadMoreCollections() {
+    const continuation = queryClient.getQueryData<CollectionsPage>(queryKey)?.continuation;
+    if (!continuation || queryClient.isMutating({ mutationKey: moreKey }) > 0) return;
+    try {
+      await loadMore.mutateAsync(continuation);
+    } catch {
+      throw new Error('Error loading more collections');
+    }
+  }
+
+  // The collections tab starts with a fresh first page.
+  const hasCollections = data !== undefined && data.collections.length > 0;
+  const refresh = useEffectEvent(loadInitialCollections);
+  useEffect(() => {
+    if (hasCollections) refresh();
+  }, [hasCollections]);
+
   return {
-    collections,
-    /** True until the first load has ended, however it ended. */
-    isLoadingCollections: true,
-    errorLoadingCollections,
-    hasMoreCollections: true,
-    loadInitialCollections() {},
-    async loadMoreCollections() {},
+    collections: data?.collections ?? [],
+    /** While none have been loaded and a load is running, as it is at first. */
+    isLoadingCollections: isPending,
+    errorLoadingCollections: isFetching ? null : error,
+    hasMoreCollections: data?.hasMore ?? true,
+    loadInitialCollections,
+    loadMoreCollections,
   };
+}
+
+/** Drops a page that doesn't follow the current list, which has been loaded anew in the meantime. */
+function append(page: CollectionsPage, continuation: string, current: CollectionsPage | undefined) {
+  if (!current || current.continuation !== continuation) return current;
+  return { ...page, collections: uniqueById([...current.collections, ...page.collections]) };
 }

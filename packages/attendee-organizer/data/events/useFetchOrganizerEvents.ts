@@ -1,15 +1,18 @@
-import type { OrganizerEventItem } from './OrganizerEventItem';
+import { type EventStatus, fetchOrganizerEvents } from './fetchOrganizerEvents';
+import type { EventOrder } from './sortEvents';
+import { useEventList } from './useEventList';
 
-interface ListOfEvents {
+interface Options {
   organizerId: string;
-  status: 'live' | 'completed';
+  status: EventStatus;
   startDateRange?: string;
-  sortBy: 'date_asc' | 'date_desc';
+  sortBy: EventOrder;
 }
 
-/** Not built yet: holds the list's place. */
-export function useFetchOrganizerEvents(_list: ListOfEvents) {
-  const events: readonly OrganizerEventItem[] = [];
-  const error: Error | null = null;
-  return { events, loading: true, error, reloadEvents() {} };
-}
+export const useFetchOrganizerEvents = ({ organizerId, status, startDateRange, sortBy }: Options) =>
+  useEventList({
+    queryKey: ['organizerEvents', organizerId, status, startDateRange, sortBy],
+    status,
+    sortBy,
+    fetchPage: continuation => fetchOrganizerEvents({ organizerId, status, startDateRange, continuation }),
+  });

@@ -1,0 +1,40 @@
+import { asBoolean, asRecord, asText, pathSegment, platformApi, readEach } from 'attendee-common';
+import { FETCH_ORGANIZER_COLLECTIONS, traceRequest } from '../../telemetry/traces';
+import type { CollectionInfo } from './CollectionInfo';
+import { mapToCollection } from './mapToCollection';
+
+export interface CollectionsPage {
+  collections: CollectionInfo[];
+  hasMore: boolean;
+  continuation?: string;
+}
+
+interface CollectionsRequest {
+  organizerId: string;
+  continuation?: string;
+}
+
+export const fetchOrganizerCollections = ({
+  organizerId,
+  continuation,
+}: CollectionsRequest): Promise<CollectionsPage> =>
+  traceRequest(FETCH_ORGANIZER_COLLECTIONS, {
+    request: async () =>
+      toPage(
+        await platformApi.get(`/organizers/${pathSegment(organizerId)}/collections/`, {
+          expand: 'image,event_count',
+          continuation,
+        }),
+      ),
+    failure: 'Failed to fetch organizer collections',
+  });
+
+function toPage(response: unknown): CollectionsPage {
+  const page = asRecord(response);
+  const pagination = asRecord(page?.pagination);
+  return {
+    collections: readEach(page?.collections, 'collections', mapToCollection),
+    hasMore: asBoolean(pagination?.has_more_items) ?? false,
+    continuation: asText(pagination?.continuation) || undefined,
+  };
+}

@@ -1,0 +1,44 @@
+import { useQuery } from '@tanstack/react-query';
+import { asRecord, fetchPages, type Page, readEach } from 'attendee-common';
+import { uniqueById } from '../uniqueById';
+import { mapToEvent } from './mapToEvent';
+import type { OrganizerEventItem } from './OrganizerEventItem';
+import { type EventOrder, sortEvents } from './sortEvents';
+
+interface Options {
+  queryKey: readonly (string | undefined)[];
+  /** What the platform calls these events. */
+  status: 'live' | 'completed' | 'current_future' | 'past';
+  /** Without it the platform's order stays. */
+  sortBy?: EventOrder;
+  fetchPage(continuation: string | undefined): Promise<Page>;
+}
+
+/** No screen offers more than these. */
+const MAX_PAGES = 2;
+
+/** The events of a list's first pages. A failed reload keeps those of the load before. */
+export function useEventList({ queryKey, status, sortBy, fetchPage }: Options) {
+  const isUpcoming = status === 'live' || status === 'current_future';
+  const readPage = (page: Page): OrganizerEventItem[] =>
+    readEach(asRecord(page)?.events, 'events', event => mapToEvent(event, { isUpcoming }));
+
+  const { data, error, isFetching, refetch } = useQuery({
+    queryKey,
+    queryFn: async () => {
+      try {
+        const { pages } = await fetchPages(fetchPage, { maxPages: MAX_PAGES, requireHasMore: true });
+        return sortEvents(uniqueById(pages.flatMap(readPage)), sortBy);
+      } catch (failure) {
+        throw new Error(`Failed to fetch ${status} events, ${failure}`);
+      }
+    },
+  });
+
+  return {
+    events: data ?? [],
+    loading: isFetching,
+    error: isFetching ? null : error,
+    reloadEvents: () => void refetch(),
+  };
+}

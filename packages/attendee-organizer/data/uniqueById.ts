@@ -1,0 +1,5 @@
+/** The first item of each id, in its place. */
+export function uniqueById<Item extends { id: string }>(items: readonly Item[]): Item[] {
+  const ids = new Set<string>();
+  return items.filter(({ id }) => !ids.has(id) && ids.add(id));
+}
