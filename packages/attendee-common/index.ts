@@ -126,6 +126,7 @@ export { ImageWithFocalPoint } from './components/images/ImageWithFocalPoint';
 export { SquarePicture } from './components/images/SquarePicture';
 export { type CellProps, type MeasurableCell, MeasuredCell } from './components/lists/MeasuredCell';
 export { TabPager } from './components/tabPager/TabPager';
+export { ScrollShadow } from './components/topNavBar/ScrollShadow';
 export { ScrollViewWithTopNavBar } from './components/topNavBar/ScrollViewWithTopNavBar';
 export { TopNavBar } from './components/topNavBar/TopNavBar';
 export { TopNavBarIcon } from './components/topNavBar/TopNavBarIcon';
@@ -220,6 +221,7 @@ export {
 export { placeFromGooglePlaceId } from './features/location/places/placeFromGooglePlaceId';
 export { POPULAR_CITIES } from './features/location/places/popularCities';
 export { getLocationCoordinates, takePositionFix } from './features/location/position/getLocationCoordinates';
+export { getUserCurrentLocation } from './features/location/position/getUserCurrentLocation';
 export { requestLocationPermission } from './features/location/position/requestLocationPermission';
 export { LocationType, type QVLocation } from './features/location/QVLocation';
 export { LocationReminder } from './features/location/reminder/LocationReminder';
@@ -228,6 +230,7 @@ export { PlaceSearch } from './features/location/search/PlaceSearch';
 export { setSelectedLocation } from './features/location/setSelectedLocation';
 export { UserLocation } from './features/location/UserLocation';
 export { NotificationReminderBottomSheet } from './features/notificationReminder/NotificationReminderBottomSheet';
+export { requestPushNotifications } from './features/notificationReminder/requestPushNotifications';
 export { hasUserSkippedNotifications } from './features/notificationReminder/skippedNotifications';
 export {
   getOrganizerRecommendations,
@@ -252,10 +255,12 @@ export { useBackWithinScreen } from './navigation/useBackWithinScreen';
 export { useCloseScreen } from './navigation/useCloseScreen';
 export { useContainerFocus } from './navigation/useContainerFocus';
 export { useDiscoverTabTapEffect } from './navigation/useDiscoverTabTapEffect';
+export { useIsCurrentScreen } from './navigation/useIsCurrentScreen';
 export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';
 export { useMixedLinkTo } from './navigation/useMixedLinkTo';
 export { useStableCallback } from './navigation/useStableCallback';
 export { useViewFocusEffect } from './navigation/useViewFocusEffect';
+export { readEach } from './outsideData/readEach';
 export {
   asBoolean,
   asList,
@@ -283,6 +288,7 @@ export { mayOpen, openAddress } from './requests/openAddress';
 export { pathSegment } from './requests/pathSegment';
 export { platformAnswer, platformApi } from './requests/platformApi';
 export { RequestError, statusOf } from './requests/RequestError';
+export { LOCAL_STORAGE_FLAGS } from './storage/LOCAL_STORAGE_FLAGS';
 export { storage } from './storage/storage';
 export {
   createTelemetry,

@@ -64,6 +64,8 @@ export class Device implements SimulatedDevice {
         languageTag,
         languageCode: languageTag.split('-')[0] as string,
       })),
+    // A language without a country takes the phone's region.
+    country: () => new Intl.Locale(this.settings.locales[0] ?? 'en').region ?? 'US',
     timeZone: () => this.settings.timeZone,
     uses24HourClock: () => this.settings.uses24HourClock,
     usesMetricSystem: () => this.settings.usesMetricSystem,

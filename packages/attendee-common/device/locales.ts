@@ -10,6 +10,8 @@ export interface DeviceLocale {
 export interface Locales {
   /** In the user's order of preference. */
   preferred(): DeviceLocale[];
+  /** The country of the first preferred locale, such as "BR". */
+  country(): string | undefined;
   /** Such as "America/Los_Angeles". */
   timeZone(): string;
   uses24HourClock(): boolean;
@@ -18,6 +20,7 @@ export interface Locales {
 
 export const locales: Locales = {
   preferred: getLocales,
+  country: () => getLocales()[0]?.countryCode,
   timeZone: getTimeZone,
   uses24HourClock,
   usesMetricSystem,

@@ -1,5 +1,7 @@
+import { LOCAL_STORAGE_FLAGS } from 'attendee-common';
+
 export const LOCATION_REMINDER_FLAGS = {
-  HAS_SKIPPED_LOCATION_SCREEN: 'hasSkippedLocationScreen',
+  HAS_SKIPPED_LOCATION_SCREEN: LOCAL_STORAGE_FLAGS.HAS_SKIPPED_LOCATION_SCREEN,
   LOCATION_REMINDER_SHOWN: 'locationReminderShown',
   TIMES_APP_HAS_BEEN_OPENED: 'timesAppHasBeenOpened',
 } as const;

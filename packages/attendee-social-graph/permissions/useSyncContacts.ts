@@ -1,8 +1,14 @@
-import { getFeatureFlag, Logger, storage, useMixedLinkTo, useStableCallback } from 'attendee-common';
+import {
+  getFeatureFlag,
+  Logger,
+  storage,
+  useIsCurrentScreen,
+  useMixedLinkTo,
+  useStableCallback,
+} from 'attendee-common';
 import { useRef, useState } from 'react';
 import { SyncSession } from '../contactSync/SyncSession';
 import { writeInBackground } from '../contactSync/writeInBackground';
-import { useIsCurrentScreen } from '../onboarding/stack/useIsCurrentScreen';
 import { Routes } from '../Routes';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';

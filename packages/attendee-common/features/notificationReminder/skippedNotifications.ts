@@ -1,7 +1,7 @@
+import { LOCAL_STORAGE_FLAGS } from '../../storage/LOCAL_STORAGE_FLAGS';
 import { storage } from '../../storage/storage';
 
-/** Onboarding writes "true" here when the user skips its question about notifications. */
-const HAS_SKIPPED_NOTIFICATIONS_SCREEN = 'hasSkippedNotificationsScreen';
+const { HAS_SKIPPED_NOTIFICATIONS_SCREEN } = LOCAL_STORAGE_FLAGS;
 
 export const hasUserSkippedNotifications = async () =>
   (await storage.get(HAS_SKIPPED_NOTIFICATIONS_SCREEN)) === 'true';

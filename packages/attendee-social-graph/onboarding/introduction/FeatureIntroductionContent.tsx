@@ -1,6 +1,7 @@
 import {
   Logger,
   ScrollViewWithTopNavBar,
+  useIsCurrentScreen,
   useMixedLinkTo,
   useStableCallback,
   useT,
@@ -15,7 +16,6 @@ import { ExternalRoutes, Routes } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent, trackScreenView } from '../../telemetry/telemetry';
 import { VIEWS } from '../../telemetry/views';
-import { useIsCurrentScreen } from '../stack/useIsCurrentScreen';
 import { useStepParams } from '../stack/useStepParams';
 import { IntroductionSections } from './IntroductionSections';
 

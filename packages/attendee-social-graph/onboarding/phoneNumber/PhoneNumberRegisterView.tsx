@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useIsCurrentScreen, useT } from 'attendee-common';
 import type { CountryCode } from 'libphonenumber-js/max';
 import { Heading, Text } from 'pellucine';
 import { useRef, useState } from 'react';
@@ -9,7 +9,6 @@ import { trackEvent } from '../../telemetry/telemetry';
 import { TTI_TRACES, VIEW_TRACES } from '../../telemetry/traces';
 import { ViewDevTracingProvider } from '../../telemetry/ViewDevTracingProvider';
 import { VIEWS } from '../../telemetry/views';
-import { useIsCurrentScreen } from '../stack/useIsCurrentScreen';
 import { useStepShown } from '../stack/useStepShown';
 import { CountrySheet } from './countries/CountrySheet';
 import { FormPage } from './form/FormPage';

@@ -1,11 +1,16 @@
-import { AccountChangedError, useMixedLinkTo, useT, whileSameAccount } from 'attendee-common';
+import {
+  AccountChangedError,
+  useIsCurrentScreen,
+  useMixedLinkTo,
+  useT,
+  whileSameAccount,
+} from 'attendee-common';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { getErrorMessage } from '../../data/client/errorMessages';
 import { SocialGraphHttpClient } from '../../data/client/SocialGraphHttpClient';
 import { Routes } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
-import { useIsCurrentScreen } from '../stack/useIsCurrentScreen';
 import { useGenericErrorText } from './form/useGenericErrorText';
 import { useSubmit } from './form/useSubmit';
 import { useToastWithIcon } from './form/useToastWithIcon';

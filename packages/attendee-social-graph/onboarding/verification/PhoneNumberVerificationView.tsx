@@ -1,4 +1,10 @@
-import { AccountChangedError, useCloseScreen, useMixedLinkTo, useT } from 'attendee-common';
+import {
+  AccountChangedError,
+  useCloseScreen,
+  useIsCurrentScreen,
+  useMixedLinkTo,
+  useT,
+} from 'attendee-common';
 import { Heading } from 'pellucine';
 import { FormProvider, useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
@@ -11,7 +17,6 @@ import { FormPage } from '../phoneNumber/form/FormPage';
 import { useGenericErrorText } from '../phoneNumber/form/useGenericErrorText';
 import { useSubmit } from '../phoneNumber/form/useSubmit';
 import { useToastWithIcon } from '../phoneNumber/form/useToastWithIcon';
-import { useIsCurrentScreen } from '../stack/useIsCurrentScreen';
 import { useStepParams } from '../stack/useStepParams';
 import { useStepShown } from '../stack/useStepShown';
 import { ResendCode } from './ResendCode';

@@ -1,4 +1,11 @@
-import { AccountChangedError, Logger, usePressGuard, useT, whileSameAccount } from 'attendee-common';
+import {
+  AccountChangedError,
+  Logger,
+  useIsCurrentScreen,
+  usePressGuard,
+  useT,
+  whileSameAccount,
+} from 'attendee-common';
 import { Text } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
@@ -9,7 +16,6 @@ import { trackEvent } from '../../telemetry/telemetry';
 import { VIEWS } from '../../telemetry/views';
 import { useGenericErrorText } from '../phoneNumber/form/useGenericErrorText';
 import { useToastWithIcon } from '../phoneNumber/form/useToastWithIcon';
-import { useIsCurrentScreen } from '../stack/useIsCurrentScreen';
 
 const RESEND_WAIT_SECONDS = 10;
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useStableCallback } from 'attendee-common';
 import { useEffect, useRef } from 'react';
+import { useStableCallback } from './useStableCallback';
 
 /** For responses that may arrive after the user has left: an unmounted stack still reports its last focus. */
 export function useIsCurrentScreen(): () => boolean {
