@@ -1,5 +1,79 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import {
+  DevViewTracingProvider,
+  NotificationReminderBottomSheet,
+  TopNavBar,
+  useMixedFocusEffect,
+  useStableCallback,
+  useT,
+} from 'attendee-common';
+import { Heading, SafeAreaView } from 'pellucine';
+import { type ComponentType, useState } from 'react';
+import { ChannelCategory } from './data/channels';
+import { NotificationStatus } from './data/UserNotification';
+import { useGetUserNotifications } from './data/useGetUserNotifications';
+import { useUpdateNotificationStatus } from './data/useUpdateNotificationStatus';
+import { ActivityList, RequestsList } from './list/NotificationsList';
+import { AllowNotificationsBanner } from './permissionBanner/AllowNotificationsBanner';
+import { ReminderProvider, useReminders } from './permissionBanner/ReminderProvider';
+import { NotificationCenterTabView, type TabProps } from './tabs/NotificationCenterTabView';
+import { DEV_VIEWS, TTI_TRACES } from './telemetry/traces';
 
-/** Not built yet: holds the route's place. */
-export const NotificationCenter = PlainScreen as ComponentType;
+export function NotificationCenter() {
+  return (
+    <DevViewTracingProvider
+      viewInfo={DEV_VIEWS.NOTIFICATION_CENTER}
+      ttiTraceInfo={TTI_TRACES.NOTIFICATION_CENTER}
+    >
+      <ReminderProvider>
+        <NotificationCenterScreen />
+      </ReminderProvider>
+    </DevViewTracingProvider>
+  );
+}
+
+function NotificationCenterScreen() {
+  const t = useT();
+  const { data: notifications = [], isLoading, refetch } = useGetUserNotifications();
+  const { updateStatus } = useUpdateNotificationStatus();
+  const { showNotificationReminderSheet, handleCloseNotificationReminder } = useReminders();
+  const [shownCategory, setShownCategory] = useState<ChannelCategory>();
+
+  // The first focus joins the request that the mount has started.
+  const refresh = useStableCallback(() => void refetch({ cancelRefetch: false }));
+  useMixedFocusEffect(refresh);
+
+  function tabOf(category: ChannelCategory, render: ComponentType): TabProps {
+    const items = notifications.filter(({ channel }) => channel.category === category);
+    const unviewed = items.filter(({ messageStatus }) => messageStatus === NotificationStatus.unviewed);
+    return {
+      render,
+      showBadge: unviewed.length > 0 && category !== shownCategory,
+      isEmpty: items.length === 0 && !isLoading,
+      onRender() {
+        setShownCategory(category);
+        if (unviewed.length === 0) return;
+        const notificationIds = unviewed.map(({ messageId }) => messageId);
+        updateStatus({ notificationIds, status: NotificationStatus.viewed });
+      },
+    };
+  }
+
+  return (
+    <SafeAreaView edges={['top']} flex={1} bg="$bgLightBase">
+      <TopNavBar />
+      <Heading size="2xl" px="$4" pb="$2" fontFamily="$medium" $android-fontFamily="$bold">
+        {t('Notifications')}
+      </Heading>
+      <AllowNotificationsBanner />
+      <NotificationCenterTabView
+        activityTabProps={tabOf(ChannelCategory.ACTIVITY, ActivityList)}
+        requestTabProps={tabOf(ChannelCategory.REQUEST, RequestsList)}
+        isLoading={isLoading}
+      />
+      <NotificationReminderBottomSheet
+        showReminderSheet={showNotificationReminderSheet}
+        handleCloseReminderSheet={handleCloseNotificationReminder}
+      />
+    </SafeAreaView>
+  );
+}

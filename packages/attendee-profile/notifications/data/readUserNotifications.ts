@@ -1,25 +1,28 @@
-import { asList, asNumber, asRecord, asText, asTextOrDigits, Logger, readDate } from 'attendee-common';
+import {
+  asNumber,
+  asRecord,
+  asText,
+  asTextOrDigits,
+  readDate,
+  readEach,
+  required,
+  type Unchecked,
+} from 'attendee-common';
 import type { RelatedUserUiModel, UserNotification } from './UserNotification';
 
 /** The notifications of a response of the platform, in its order. */
 export function readUserNotifications(response: unknown): UserNotification[] {
-  const notifications = asList(asRecord(response)?.notifications, readNotification);
-  if (!notifications) throw new Error('No notifications in received data');
-  return notifications;
+  const notifications = asRecord(response)?.notifications;
+  if (!Array.isArray(notifications)) throw new Error('No notifications in received data');
+  return readEach(notifications, 'notifications', readNotification);
 }
 
-function readNotification(value: unknown): UserNotification | undefined {
-  const record = asRecord(value);
-  const messageId = asText(record?.message_id) ?? asNumber(record?.message_id);
-  const created = readDate(asText(record?.created));
-  if (!record || messageId === undefined || !created) {
-    Logger.log('Notifications', 'A notification could not be read:', messageId);
-    return undefined;
-  }
+function readNotification(value: unknown): UserNotification {
+  const record = asRecord(value) ?? {};
   return {
-    messageId,
-    created,
-    messageStatus: asText(record.message_status) ?? '',
+    messageId: required(asText(record.message_id) ?? asNumber(record.message_id), 'message_id'),
+    messageStatus: required(asText(record.message_status), 'message_status'),
+    created: required(readDate(asText(record.created)), 'created'),
     channelId: asTextOrDigits(record.channel_id),
     title: asText(record.title) ?? '',
     body: asText(record.body) ?? '',
@@ -29,16 +32,16 @@ function readNotification(value: unknown): UserNotification | undefined {
   };
 }
 
-const imageUrlOf = (record: Record<string, unknown>) => asText(asRecord(record.image)?.url);
-
 function readRelatedUser(value: unknown): RelatedUserUiModel | undefined {
-  const record = asRecord(value);
-  const fullName = asText(record?.full_name);
-  return record && fullName ? toRelatedUserUiModel(fullName, imageUrlOf(record)) : undefined;
+  const record = asRecord(value) ?? {};
+  const fullName = asText(record.full_name);
+  return fullName ? toRelatedUserUiModel(fullName, imageUrlOf(record)) : undefined;
 }
 
 /** Everything after the first word counts as the last name. */
-export function toRelatedUserUiModel(fullName: string, image?: string): RelatedUserUiModel {
+function toRelatedUserUiModel(fullName: string, image: string | undefined): RelatedUserUiModel {
   const [, firstName, lastName] = /^(\S+)\s+(.+)$/s.exec(fullName.trim()) ?? [];
   return { firstName: firstName ?? fullName, lastName: lastName ?? '', image };
 }
+
+const imageUrlOf = ({ image }: Unchecked<{ image: unknown }>) => asText(asRecord(image)?.url);

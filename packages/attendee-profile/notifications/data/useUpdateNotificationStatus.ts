@@ -1,0 +1,53 @@
+import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
+import { Logger, platformApi } from 'attendee-common';
+import { telemetry } from '../../telemetry/telemetry';
+import { failureAttributes } from '../telemetry/failureAttributes';
+import { IO_REQUEST_TRACES } from '../telemetry/traces';
+import { NOTIFICATIONS_QUERY_KEY, NOTIFICATIONS_STATUS_QUERY_KEY } from './notificationKeys';
+import { NotificationStatus, type UserNotification } from './UserNotification';
+
+interface StatusUpdate {
+  notificationIds: UserNotification['messageId'][];
+  status: NotificationStatus;
+}
+
+const MUTATION_KEY = ['updateNotificationStatus'];
+
+/** `updateStatus` returns at once. It stays pending until the notifications have been fetched again. */
+export function useUpdateNotificationStatus() {
+  const queryClient = useQueryClient();
+  const { mutate: updateStatus } = useMutation({
+    mutationKey: MUTATION_KEY,
+    mutationFn: (update: StatusUpdate) =>
+      telemetry.traceRequest(
+        IO_REQUEST_TRACES.UPDATE_NOTIFICATIONS_STATUS,
+        () => updateNotificationsStatus(update),
+        { error: failureAttributes },
+      ),
+    onError: error => Logger.log('Error updating notification status: ', error),
+    onSettled: () =>
+      Promise.all(
+        [NOTIFICATIONS_QUERY_KEY, NOTIFICATIONS_STATUS_QUERY_KEY].map(queryKey =>
+          queryClient.invalidateQueries({ queryKey }),
+        ),
+      ),
+  });
+  return { updateStatus };
+}
+
+/** What the user has just marked counts until the platform's own status is there. */
+export function useIsRead({ messageId, messageStatus }: UserNotification): boolean {
+  const updates = useMutationState({
+    filters: { mutationKey: MUTATION_KEY, status: 'pending' },
+    select: ({ state }) => state.variables as StatusUpdate,
+  });
+  const latest = updates
+    .filter(({ notificationIds, status }) => MARKS.includes(status) && notificationIds.includes(messageId))
+    .at(-1);
+  return (latest?.status ?? messageStatus) === NotificationStatus.read;
+}
+
+const MARKS: NotificationStatus[] = [NotificationStatus.read, NotificationStatus.unviewed];
+
+const updateNotificationsStatus = ({ notificationIds, status }: StatusUpdate) =>
+  platformApi.post('/users/me/notifications/status/update/', { status, notification_ids: notificationIds });

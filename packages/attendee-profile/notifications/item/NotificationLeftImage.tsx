@@ -1,0 +1,25 @@
+import { Avatar, AvatarFallbackText, AvatarImage } from 'pellucine';
+import { SocialChannels } from '../data/channels';
+import type { RelatedUserUiModel } from '../data/UserNotification';
+import { QuorviaAvatar } from './QuorviaAvatar';
+
+interface Props {
+  channelId?: string;
+  relatedUserUiModel?: RelatedUserUiModel;
+}
+
+/** Whom the notification comes from. */
+export function NotificationLeftImage({ channelId, relatedUserUiModel: user }: Props) {
+  if (channelId === SocialChannels.CONTACTS_UPLOADED.id) return <QuorviaAvatar width={30} height={30} />;
+  if (!user) return null;
+  return (
+    <Avatar w={30} h={30}>
+      <AvatarFallbackText color="$white" fontSize={12} lineHeight={30}>
+        {`${initialOf(user.firstName)} ${initialOf(user.lastName)}`}
+      </AvatarFallbackText>
+      {user.image && <AvatarImage source={{ uri: user.image }} alt="related_user_profile_image" />}
+    </Avatar>
+  );
+}
+
+const initialOf = (name: string) => ([...name.trim()][0] ?? '').toUpperCase();

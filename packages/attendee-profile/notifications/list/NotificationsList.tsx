@@ -1,0 +1,43 @@
+import { FlashList } from '@shopify/flash-list';
+import { useDevViewTracingContext } from 'attendee-common';
+import { RefreshControl, Spinner } from 'pellucine';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ChannelCategory } from '../data/channels';
+import { useGetUserNotifications } from '../data/useGetUserNotifications';
+import { NotificationCenterItem } from '../item/NotificationCenterItem';
+import { NoNotificationsView } from './NoNotificationsView';
+
+export const ActivityList = () => <NotificationsList category={ChannelCategory.ACTIVITY} />;
+export const RequestsList = () => <NotificationsList category={ChannelCategory.REQUEST} />;
+
+function NotificationsList({ category }: { category: ChannelCategory }) {
+  const { bottom } = useSafeAreaInsets();
+  const { stopTtiIfNeeded } = useDevViewTracingContext();
+  const { data = [], isLoading, refetch } = useGetUserNotifications();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const notifications = data.filter(({ channel }) => channel.category === category);
+
+  async function refresh() {
+    setIsRefreshing(true);
+    // Resolves for a failed request too.
+    await refetch();
+    setIsRefreshing(false);
+  }
+
+  if (notifications.length === 0 && !isLoading) return <NoNotificationsView channel={category} />;
+  return (
+    <FlashList
+      data={notifications}
+      keyExtractor={({ messageId }) => String(messageId)}
+      // The list recycles its cells, and an open menu must not pass to the next notification.
+      renderItem={({ item }) => <NotificationCenterItem key={item.messageId} data={item} />}
+      // New notifications arrive at the top: keeping the position would hide them above it.
+      maintainVisibleContentPosition={{ disabled: true }}
+      onLayout={stopTtiIfNeeded}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      contentContainerStyle={{ paddingBottom: bottom }}
+      ListEmptyComponent={<Spinner size="large" my="$10" />}
+    />
+  );
+}

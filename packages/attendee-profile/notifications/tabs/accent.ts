@@ -1,0 +1,1 @@
+export const ACCENT = '#F05537';
