@@ -1,5 +1,4 @@
-import { asNumber, asRecord, asText, asTextOrDigits, formatMoney, required } from 'attendee-common';
-import { readEach } from '../readEach';
+import { asNumber, asRecord, asText, asTextOrDigits, formatMoney, readEach, required } from 'attendee-common';
 import type { ChangesEvent, ChangesItem, ChangesOrder } from './ChangesOrder';
 
 /** Maps the platform's order record. Throws if it has no id, event or attendees. */

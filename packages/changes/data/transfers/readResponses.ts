@@ -1,5 +1,4 @@
-import { asNumber, asRecord, asText, asTextOrDigits, mayOpen, required } from 'attendee-common';
-import { readEach } from '../readEach';
+import { asNumber, asRecord, asText, asTextOrDigits, mayOpen, readEach, required } from 'attendee-common';
 import type {
   TransferInventoryResponse,
   TransferrableEvent,
