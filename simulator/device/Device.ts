@@ -5,6 +5,7 @@ import { askUser } from './alert';
 import { fontScale } from './fontScale';
 import { Linking } from './linking';
 import { phonePlatform } from './phone';
+import { pickImage } from './pickImage';
 import { watched } from './watched';
 
 type NetworkStatus = ReturnType<SimulatedDevice['network']['status']>;
@@ -113,6 +114,18 @@ export class Device implements SimulatedDevice {
       const details = { ...content, url: image ? undefined : content.url, filename: sharedFilename(content) };
       return { shared: (await askUser('Share', details, ['Cancel', 'Share'], image)) === 'Share' };
     },
+  };
+
+  imagePicker = {
+    takePhoto: async () =>
+      phonePlatform === 'android' && this.settings.permissions.camera !== 'granted'
+        ? { errorCode: 'others', errorMessage: 'The camera permission was not granted' }
+        : pickImage('environment'),
+    chooseFromLibrary: () => pickImage(),
+  };
+
+  mailApps = {
+    openInbox: () => Linking.openURL(phonePlatform === 'ios' ? 'message://' : 'mailto:'),
   };
 
   framePage = framePage;

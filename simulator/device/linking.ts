@@ -4,7 +4,7 @@ import { watched } from './watched';
 /** The address that another app shows at the moment. */
 export const openedOutside = watched<string | null>(null);
 /** The kinds of address that some app on the phone opens. */
-export const installedSchemes = new Set(['http', 'https', 'mailto', 'tel', 'sms', 'maps', 'geo']);
+export const installedSchemes = new Set(['http', 'https', 'mailto', 'message', 'tel', 'sms', 'maps', 'geo']);
 
 /** Addresses open in another app, so the page of the simulator stays where it is. */
 export const Linking = {

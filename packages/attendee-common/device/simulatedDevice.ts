@@ -1,5 +1,7 @@
 import type { DeviceInfo } from './deviceInfo';
+import type { ImagePicker } from './imagePicker';
 import type { Locales } from './locales';
+import type { MailApps } from './mailApps';
 import type { Network } from './network';
 import type { Permissions } from './permissions';
 import type { Positioning } from './position';
@@ -11,7 +13,9 @@ import type { ShareSheet } from './shareSheet';
  */
 export interface SimulatedDevice {
   deviceInfo: DeviceInfo;
+  imagePicker: ImagePicker;
   locales: Locales;
+  mailApps: MailApps;
   network: Network;
   permissions: Permissions;
   position: Positioning;

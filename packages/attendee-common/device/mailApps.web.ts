@@ -1,0 +1,6 @@
+import type { MailApps } from './mailApps';
+import { requireSimulatedDevice } from './simulatedDevice';
+
+export const mailApps: MailApps = {
+  openInbox: () => requireSimulatedDevice().mailApps.openInbox(),
+};
