@@ -1,5 +1,34 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import { DevViewTracingProvider, ScrollViewWithTopNavBar, useT } from 'attendee-common';
+import { Spinner, Text, VStack } from 'pellucine';
+import { useEffect } from 'react';
+import { useGetAllInterests } from '../data/interests/useGetAllInterests';
+import { HEAP_SCREENS } from '../telemetry/heapEvents';
+import { trackScreenView } from '../telemetry/telemetry';
+import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
+import { ErrorScreen } from './ErrorScreen';
+import { InterestTagContainer } from './InterestTagContainer';
 
-/** Not built yet: holds the route's place. */
-export const Interests = PlainScreen as ComponentType;
+export function Interests() {
+  return (
+    <DevViewTracingProvider ttiTraceInfo={DEV_TRACES.ttiInterests} viewInfo={DEV_VIEWS.interests}>
+      <InterestsContent />
+    </DevViewTracingProvider>
+  );
+}
+
+function InterestsContent() {
+  const t = useT();
+  const { data: catalogue, isError, refetch } = useGetAllInterests();
+
+  useEffect(() => trackScreenView({ screen: HEAP_SCREENS.YOUR_INTERESTS }), []);
+
+  return (
+    <ScrollViewWithTopNavBar title={t('Tell us what you love')} collapsedTitle={t('Interests')}>
+      <VStack px="$4" space="xl">
+        <Text>{t("We'll recommend events based on your choices.")}</Text>
+        {catalogue && <InterestTagContainer />}
+        {!catalogue && (isError ? <ErrorScreen retry={refetch} /> : <Spinner size="large" mt="$10" />)}
+      </VStack>
+    </ScrollViewWithTopNavBar>
+  );
+}

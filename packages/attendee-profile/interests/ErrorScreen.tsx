@@ -1,0 +1,41 @@
+import { SomethingWentWrong, useT } from 'attendee-common';
+import { Button, ButtonText, Spinner, Text, VStack } from 'pellucine';
+import { useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { logAction } from '../telemetry/telemetry';
+
+/** Stands in for content that failed to load. */
+export function ErrorScreen({ retry }: { retry: () => unknown }) {
+  const t = useT();
+  const { width } = useWindowDimensions();
+  const [isRetrying, setIsRetrying] = useState(false);
+
+  async function tryAgain() {
+    logAction('error_screen_retry_clicked');
+    setIsRetrying(true);
+    await settled(retry);
+    setIsRetrying(false);
+  }
+
+  return (
+    <VStack alignItems="center" space="lg">
+      <View accessible accessibilityRole="image" accessibilityLabel={t('something went wrong')}>
+        <SomethingWentWrong width={width} height={width * 0.8} preserveAspectRatio="xMidYMid slice" />
+      </View>
+      <Text size="lg" fontFamily="$medium" $android-fontFamily="$bold">
+        {t('Something went wrong')}
+      </Text>
+      <Button isDisabled={isRetrying} onPress={tryAgain}>
+        <ButtonText>{t('Try Again')}</ButtonText>
+      </Button>
+      {isRetrying && <Spinner />}
+    </VStack>
+  );
+}
+
+/** Waits for the retry, whatever comes of it: its caller shows the outcome. */
+async function settled(retry: () => unknown) {
+  try {
+    await retry();
+  } catch {}
+}
