@@ -10,6 +10,8 @@ import { cityBrowseRoutes } from './feed/cityBrowseRoutes';
 import { friendsEventsRoutes } from './feed/friendsEventsRoutes';
 import { recommendationRoutes } from './feed/recommendationRoutes';
 import { vibeListRoutes } from './feed/vibeListRoutes';
+import { followingRoutes } from './following/followingRoutes';
+import { privateProfileRoutes } from './following/privateProfileRoutes';
 import { GuideService } from './guides/GuideService';
 import { catalogueRoutes, InterestService } from './interests/InterestService';
 import { NotificationService } from './notifications/NotificationService';
@@ -60,6 +62,7 @@ export function createServices() {
     interests.platformRoutes,
     categoryRoutes,
     cityBrowseRoutes,
+    followingRoutes,
     notifications.routes,
     recommendationRoutes,
     organizerPageRoutes,
@@ -77,6 +80,7 @@ export function createServices() {
     friendsEventsRoutes(relationships),
     vibeListRoutes,
     guides.routes,
+    privateProfileRoutes(relationships, socialGraph),
     socialGraphRoutes(relationships),
     socialGraph.routes,
     ticketPages(orders),

@@ -22,7 +22,11 @@ export class OrderService {
       const more = next < orders.length;
       return {
         orders: orders.slice(first, next).map(order => expandOrder(order, data.expand)),
-        pagination: { has_more_items: more, ...(more && { continuation: `after-${next}` }) },
+        pagination: {
+          object_count: orders.length,
+          has_more_items: more,
+          ...(more && { continuation: `after-${next}` }),
+        },
       };
     },
     'GET /orders/:id': request => expandOrder(this.requested(request), request.data.expand),
