@@ -10,6 +10,7 @@ import { ThemeProvider } from 'pellucine';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { profileQueryClient } from './data/profileQueryClient';
 import { ProfileNavigationStack } from './ProfileNavigationStack';
+import { ProfileContextProvider } from './profileContext/ProfileContext';
 import { ROUTES } from './Routes';
 import { ReminderProvider } from './reminders/ReminderProvider';
 
@@ -18,22 +19,24 @@ export function UserProfileApp({ initialRoute, identifier }: FeatureRootProps) {
   return (
     <ThemeProvider>
       <QueryClientProvider client={profileQueryClient}>
-        <ReminderProvider>
-          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <MixedNavigationContainer
-              linking={LINKING}
-              identifier={identifier}
-              initialRoute={initialRoute}
-              fullScreenPages={FULL_SCREEN_PAGES}
-            >
-              <AuthenticationProvider>
-                <FollowOrganizersProvider identifier={identifier ?? ''}>
-                  <ProfileNavigationStack />
-                </FollowOrganizersProvider>
-              </AuthenticationProvider>
-            </MixedNavigationContainer>
-          </SafeAreaProvider>
-        </ReminderProvider>
+        <ProfileContextProvider>
+          <ReminderProvider>
+            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+              <MixedNavigationContainer
+                linking={LINKING}
+                identifier={identifier}
+                initialRoute={initialRoute}
+                fullScreenPages={FULL_SCREEN_PAGES}
+              >
+                <AuthenticationProvider>
+                  <FollowOrganizersProvider identifier={identifier ?? ''}>
+                    <ProfileNavigationStack />
+                  </FollowOrganizersProvider>
+                </AuthenticationProvider>
+              </MixedNavigationContainer>
+            </SafeAreaProvider>
+          </ReminderProvider>
+        </ProfileContextProvider>
       </QueryClientProvider>
     </ThemeProvider>
   );

@@ -1,0 +1,17 @@
+import { useQuery } from '@tanstack/react-query';
+import { asNumber, asRecord, Logger, platformApi } from 'attendee-common';
+
+/** How many events the user has been to. */
+export const useAttendedEvents = ({ enabled }: { enabled: boolean }) =>
+  useQuery({ queryKey: ['userPastOrders'], queryFn: countPastOrders, enabled });
+
+/** The first page has the total. */
+async function countPastOrders(): Promise<number> {
+  try {
+    const page = asRecord(await platformApi.get('users/me/orders/', { time_filter: 'past' }));
+    return asNumber(asRecord(page?.pagination)?.object_count) ?? 0;
+  } catch (error) {
+    Logger.log('Error fetching attended events count: ', error);
+    throw error;
+  }
+}

@@ -1,0 +1,15 @@
+import { useQuery } from '@tanstack/react-query';
+import { UserLocation } from 'attendee-common';
+
+export const UNDEFINED_LOCATION = 'not defined';
+
+export type ProfileLocation = { name: string } | typeof UNDEFINED_LOCATION;
+
+/** The place that the user has chosen for the whole app. */
+export const useUserLocation = ({ enabled }: { enabled: boolean }) =>
+  useQuery({ queryKey: ['userLocation'], queryFn: getCurrentLocation, enabled });
+
+async function getCurrentLocation(): Promise<ProfileLocation> {
+  const name = (await UserLocation.get())?.name;
+  return name ? { name } : UNDEFINED_LOCATION;
+}

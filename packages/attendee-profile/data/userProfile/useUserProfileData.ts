@@ -1,0 +1,62 @@
+import { UserLocation, useStableCallback } from 'attendee-common';
+import { useEffect } from 'react';
+import { useAttendedEvents } from './useAttendedEvents';
+import { useFollowingOrganizers } from './useFollowingOrganizers';
+import { usePrivateProfile } from './usePrivateProfile';
+import { useUserBasicInfo } from './useUserBasicInfo';
+import { useUserId } from './useUserId';
+import { UNDEFINED_LOCATION, useUserLocation } from './useUserLocation';
+
+interface Options {
+  token?: string;
+  loggedIn?: boolean;
+}
+
+/** All that the account's screens show of the signed-in user. What could not be loaded is empty or 0. */
+export function useUserProfileData({ token, loggedIn }: Options = {}) {
+  const user = useUserId();
+  const isKnown = { enabled: user.userId !== null };
+  const location = useUserLocation(isKnown);
+  const basicInfo = useUserBasicInfo();
+  const organizers = useFollowingOrganizers();
+  const attendedEvents = useAttendedEvents(isKnown);
+  const privateProfile = usePrivateProfile({ userId: user.userId, token, loggedIn });
+
+  // Several screens ask for this at once, so a request that is running serves them all.
+  const refetchAll = useStableCallback(() => {
+    const shared = { cancelRefetch: false };
+    user.refetch(shared);
+    // It may have been read just before the change.
+    location.refetch();
+    basicInfo.refetch(shared);
+    if (user.userId) organizers.refetch(shared);
+    attendedEvents.refetch(shared);
+    // A good one is refetched only for a new token; a failed one would stay empty until the app is restarted.
+    if (privateProfile.isError) privateProfile.refetch(shared);
+  });
+
+  useEffect(() => UserLocation.subscribe(refetchAll), [refetchAll]);
+
+  const { followingOrganizers } = organizers;
+  return {
+    userData: {
+      userId: user.userId ?? '',
+      name: basicInfo.data?.name ?? '',
+      firstName: basicInfo.data?.firstName ?? '',
+      lastName: basicInfo.data?.lastName ?? '',
+      email: basicInfo.data?.email ?? '',
+      avatarUrl: basicInfo.data?.avatarUrl,
+      location: location.data ?? UNDEFINED_LOCATION,
+      attendedEvents: attendedEvents.data ?? 0,
+      followersCount: privateProfile.data?.followersCount ?? 0,
+      followingCount: followingOrganizers.length + (privateProfile.data?.followedFriendsCount ?? 0),
+      phoneNumber: privateProfile.data?.phoneNumber ?? '',
+    },
+    isLoading: [user, location, basicInfo, organizers, privateProfile].some(({ isLoading }) => isLoading),
+    isError: [user, location, basicInfo, organizers, attendedEvents, privateProfile].some(
+      ({ isError }) => isError,
+    ),
+    isPastOrdersLoading: attendedEvents.isLoading,
+    refetchAll,
+  };
+}
