@@ -212,6 +212,7 @@ export {
 export { useFollowOrganizerReminderActions } from './features/followReminder/useFollowOrganizerReminderActions';
 export { useFollowOrganizerReminderData } from './features/followReminder/useFollowOrganizerReminderData';
 export { useFollowOrganizerToast } from './features/followReminder/useFollowOrganizerToast';
+export { LOCATION_PICK_METHOD_PARAMS } from './features/location/locationAnalytics';
 export {
   fetchPlaceFromGeoHierarchyByCoordinates,
   type HierarchyPlace,
@@ -291,6 +292,7 @@ export { mayOpen, openAddress } from './requests/openAddress';
 export { pathSegment } from './requests/pathSegment';
 export { platformAnswer, platformApi } from './requests/platformApi';
 export { RequestError, statusOf } from './requests/RequestError';
+export { withTimeLimit } from './requests/withTimeLimit';
 export { LOCAL_STORAGE_FLAGS } from './storage/LOCAL_STORAGE_FLAGS';
 export { storage } from './storage/storage';
 export {

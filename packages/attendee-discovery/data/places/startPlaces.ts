@@ -1,4 +1,4 @@
-import { asRecord, type PlatformParams, platformApi } from 'attendee-common';
+import { asRecord, type PlatformParams, platformApi, withTimeLimit } from 'attendee-common';
 import { LogActions } from '../../telemetry/LogActions';
 import { ifSearchable, type Place, readPlace } from './readPlace';
 import { reportFailedLookup } from './reportFailedLookup';
@@ -27,6 +27,7 @@ export async function getPlaceFromRequest(): Promise<Place | null> {
 
 async function fetchPlace(action: string, url: string, params: PlatformParams) {
   try {
+    // The tab shows only its skeleton until these lookups end.
     const response = asRecord<{ place: unknown }>(await withTimeLimit(platformApi.get(url, params)));
     const place = asRecord<Record<string, unknown>>(response?.place);
     if (!place) console.error('Place data is missing from the response.');
@@ -35,14 +36,4 @@ async function fetchPlace(action: string, url: string, params: PlatformParams) {
     reportFailedLookup(action, { error, url });
     return null;
   }
-}
-
-/** The tab shows only its skeleton until these lookups end, and the host promises no time limit of its own. */
-const TIME_LIMIT_MS = 15_000;
-
-function withTimeLimit<Result>(request: Promise<Result>): Promise<Result> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The lookup timed out')), TIME_LIMIT_MS);
-    request.then(resolve, reject).finally(() => clearTimeout(timer));
-  });
 }
