@@ -8,6 +8,7 @@ import {
 } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AccountBadgeSyncProvider } from './badge/AccountBadgeSyncProvider';
 import { profileQueryClient } from './data/profileQueryClient';
 import { ProfileNavigationStack } from './ProfileNavigationStack';
 import { ProfileContextProvider } from './profileContext/ProfileContext';
@@ -19,24 +20,26 @@ export function UserProfileApp({ initialRoute, identifier }: FeatureRootProps) {
   return (
     <ThemeProvider>
       <QueryClientProvider client={profileQueryClient}>
-        <ProfileContextProvider>
-          <ReminderProvider>
-            <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-              <MixedNavigationContainer
-                linking={LINKING}
-                identifier={identifier}
-                initialRoute={initialRoute}
-                fullScreenPages={FULL_SCREEN_PAGES}
-              >
-                <AuthenticationProvider>
-                  <FollowOrganizersProvider identifier={identifier ?? ''}>
-                    <ProfileNavigationStack />
-                  </FollowOrganizersProvider>
-                </AuthenticationProvider>
-              </MixedNavigationContainer>
-            </SafeAreaProvider>
-          </ReminderProvider>
-        </ProfileContextProvider>
+        <AccountBadgeSyncProvider>
+          <ProfileContextProvider>
+            <ReminderProvider>
+              <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+                <MixedNavigationContainer
+                  linking={LINKING}
+                  identifier={identifier}
+                  initialRoute={initialRoute}
+                  fullScreenPages={FULL_SCREEN_PAGES}
+                >
+                  <AuthenticationProvider>
+                    <FollowOrganizersProvider identifier={identifier ?? ''}>
+                      <ProfileNavigationStack />
+                    </FollowOrganizersProvider>
+                  </AuthenticationProvider>
+                </MixedNavigationContainer>
+              </SafeAreaProvider>
+            </ReminderProvider>
+          </ProfileContextProvider>
+        </AccountBadgeSyncProvider>
       </QueryClientProvider>
     </ThemeProvider>
   );
