@@ -1,0 +1,60 @@
+import { Spacer, useT } from 'attendee-common';
+import { Divider, HStack, Text, VStack } from 'pellucine';
+import { View } from 'react-native';
+import { upcomingEventsText } from '../../collectionsTab/upcomingEventsText';
+import { FollowButton } from '../../follow/FollowButton';
+import { useOnFollowToast } from '../../follow/useOnFollowToast';
+import { OrganizerAvatar } from '../../organizer/OrganizerAvatar';
+import { COLLECTION_CATEGORY } from '../../telemetry/analytics';
+
+interface Props {
+  organizerId: string;
+  organizerName?: string | null;
+  organizerImageUrl?: string | null;
+  organizerIsVerified?: boolean | null;
+  /** How many events the collection has ahead. */
+  currentFuturePublished?: number;
+}
+
+export function CollectionOrganizerPanel({
+  organizerId,
+  organizerName: name,
+  organizerImageUrl: imageUrl,
+  organizerIsVerified: isVerified,
+  currentFuturePublished,
+}: Props) {
+  const t = useT();
+  const { showToast } = useOnFollowToast();
+  return (
+    <>
+      <Divider />
+      <HStack alignItems="center" p="$4">
+        <OrganizerAvatar imageUrl={imageUrl} size={40} isVerified={isVerified} />
+        <Spacer width={8} height={0} />
+        <VStack flex={1}>
+          {name ? (
+            <Text numberOfLines={2} ellipsizeMode="tail">
+              {t('By {name}', { name })}
+            </Text>
+          ) : null}
+          <Text size="sm" opacity={0.7}>
+            {upcomingEventsText(t, currentFuturePublished)}
+          </Text>
+        </VStack>
+        {name ? (
+          <>
+            <Spacer width={8} height={0} />
+            <View style={{ minWidth: 104 }}>
+              <FollowButton
+                organizerId={organizerId}
+                organizerName={name}
+                category={COLLECTION_CATEGORY}
+                showOnFollowToast={type => showToast({ name, imageUrl, isVerified, type, duration: 5000 })}
+              />
+            </View>
+          </>
+        ) : null}
+      </HStack>
+    </>
+  );
+}
