@@ -15,6 +15,6 @@ module.exports = {
   workerGracefulExitTimeout: 5000,
   transform: { ...preset.transform, '^.+\\.(mjs|jsx)$': 'babel-jest' },
   transformIgnorePatterns: [
-    'node_modules/(?!(.*react-native[^/]*|@react-navigation|@shopify/flash-list|effect)/)',
+    'node_modules/(?!(.*react-native[^/]*|@react-navigation|@shopify/flash-list|effect|@native-html|stringify-entities|character-entities-[^/]*)/)',
   ],
 };

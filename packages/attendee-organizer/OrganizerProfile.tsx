@@ -10,9 +10,9 @@ import {
 import { ThemeProvider } from 'pellucine';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OrganizerCollectionDetailsView } from './collectionDetails/OrganizerCollectionDetailsView';
-import { OrganizerCompletedEventsView } from './completedEvents/OrganizerCompletedEventsView';
-import { OrganizerProfileErrorView } from './errorScreen/OrganizerProfileErrorView';
+import { OrganizerProfileErrorView } from './OrganizerProfileErrorView';
 import type { OrganizerInfo } from './organizer/OrganizerInfo';
+import { OrganizerCompletedEventsView } from './pastEvents/OrganizerCompletedEventsView';
 import { OrganizerProfileView } from './profile/OrganizerProfileView';
 import { OrganizerProfileProvider } from './provider/OrganizerProfileProvider';
 import { type OrganizerProfileRoutes, ROUTES } from './Routes';

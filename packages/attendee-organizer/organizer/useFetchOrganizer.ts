@@ -1,12 +1,66 @@
+import { useQuery } from '@tanstack/react-query';
+import { useT } from 'attendee-common';
+import { useState } from 'react';
+import { fetchOrganizer } from './fetchOrganizer';
+import { isAbsent } from './isAbsent';
 import type { OrganizerInfo } from './OrganizerInfo';
+import { fetchQualitySignals, fetchVerification } from './qualityService';
+import { mapToHostingTime, mapToTotalEvents } from './qualitySignals';
+import { shouldFetchOrganizer } from './shouldFetchOrganizer';
 
-/** Completes the record that the host has given. */
+/** Completes the host's record of the organizer. What that record lacks decides which requests are sent. */
 export function useFetchOrganizer({ preloadedOrganizerInfo }: { preloadedOrganizerInfo: OrganizerInfo }) {
-  const errorLoadingOrganizer: Error | null = null;
-  return {
-    organizer: preloadedOrganizerInfo,
-    isLoadingOrganizer: false,
-    errorLoadingOrganizer,
-    reloadOrganizer() {},
+  const { id, isVerified, hostingTime, totalEvents } = preloadedOrganizerInfo;
+  const t = useT();
+
+  // Part of the key, because a refetch reports its start only in a later turn. Until then the screen that
+  // "Try Again" opens would see the old error.
+  const [attempt, setAttempt] = useState(0);
+  const isIncomplete = shouldFetchOrganizer(preloadedOrganizerInfo) === 'all';
+  const record = useQuery({
+    queryKey: ['organizer', id, attempt],
+    queryFn: () => fetchOrganizer(id),
+    enabled: isIncomplete,
+  });
+
+  const verification = useQuery({
+    queryKey: ['organizerVerification', id],
+    queryFn: async () =>
+      Boolean(await logFailure('Failed to load verification', fetchVerification({ organizerId: id }))),
+    enabled: isAbsent(isVerified),
+  });
+
+  const lacksFigures = isAbsent(hostingTime) || isAbsent(totalEvents);
+  const signals = useQuery({
+    queryKey: ['organizerQualitySignals', id],
+    queryFn: () => logFailure('Failed to load quality signals', fetchQualitySignals({ organizerId: id })),
+    enabled: lacksFigures,
+  });
+  const figures =
+    lacksFigures && signals.isSuccess
+      ? { hostingTime: mapToHostingTime(signals.data, t), totalEvents: mapToTotalEvents(signals.data) }
+      : { hostingTime, totalEvents };
+
+  const organizer: OrganizerInfo = {
+    ...preloadedOrganizerInfo,
+    ...(isIncomplete && record.data),
+    isVerified: isVerified ?? verification.data,
+    ...figures,
   };
+  return {
+    organizer,
+    isLoadingOrganizer: record.isLoading,
+    errorLoadingOrganizer: record.error && new Error('Failed to load organizer'),
+    reloadOrganizer: () => setAttempt(latest => latest + 1),
+  };
+}
+
+/** The profile does without what failed. */
+async function logFailure<Result>(message: string, request: Promise<Result>): Promise<Result> {
+  try {
+    return await request;
+  } catch (error) {
+    console.error(message, error);
+    throw error;
+  }
 }

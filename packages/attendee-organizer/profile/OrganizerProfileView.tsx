@@ -1,5 +1,126 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { DevViewTracingProvider, useDevViewTracingContext } from 'attendee-common';
+import { SafeAreaView } from 'pellucine';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { CollectionsList } from '../collectionsTab/CollectionsList';
+import { UpcomingEventsList } from '../eventsTab/UpcomingEventsList';
+import { useOrganizerInfo } from '../provider/OrganizerProfileProvider';
+import { type OrganizerProfileRoutes, ROUTES } from '../Routes';
+import { trackScreenView } from '../telemetry/analytics';
+import { HEAP_SCREENS } from '../telemetry/heapEvents';
+import { ORGANIZER_PROFILE_TTI, ORGANIZER_PROFILE_VIEW } from '../telemetry/traces';
+import { OrganizerProfileAboutTab } from './aboutTab/OrganizerProfileAboutTab';
+import { OrganizerProfileHeader } from './header/OrganizerProfileHeader';
+import { OrganizerProfileTabBar, type TabKey } from './OrganizerProfileTabBar';
+import { OrganizerProfileTopNavBar } from './OrganizerProfileTopNavBar';
+import { OrganizerProfileViewSkeleton } from './skeleton/OrganizerProfileViewSkeleton';
 
-/** Not built yet: holds the route's place. */
-export const OrganizerProfileView = PlainScreen as ComponentType;
+export const OrganizerProfileView = () => (
+  <DevViewTracingProvider ttiTraceInfo={ORGANIZER_PROFILE_TTI} viewInfo={ORGANIZER_PROFILE_VIEW}>
+    <OrganizerProfileViewContent />
+  </DevViewTracingProvider>
+);
+
+export function OrganizerProfileViewContent() {
+  const { organizer, isLoadingOrganizer, errorLoadingOrganizer } = useOrganizerInfo();
+  const [selectedTab, setSelectedTab] = useState<TabKey>('events');
+
+  // Above the loading state: the first view counts even when the organizer fails to load.
+  useEffect(() => trackScreenView({ screen: SCREENS[selectedTab] }), [selectedTab]);
+  useTimeToInteractive();
+  useErrorRoute();
+
+  if (isLoadingOrganizer) return <OrganizerProfileViewSkeleton id={organizer.id} />;
+  if (errorLoadingOrganizer) return null;
+  return <Profile selectedTab={selectedTab} onTabChange={setSelectedTab} />;
+}
+
+function Profile({ selectedTab, onTabChange }: { selectedTab: TabKey; onTabChange: (tab: TabKey) => void }) {
+  const { organizer } = useOrganizerInfo();
+  const [isHeaderGone, setIsHeaderGone] = useState(false);
+  const headerHeight = useRef(0);
+
+  function measureHeader({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    // A screen that another one covers may measure zero.
+    if (layout.height > 0) headerHeight.current = layout.height;
+  }
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIsHeaderGone(nativeEvent.contentOffset.y >= headerHeight.current);
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <OrganizerProfileTopNavBar
+        id={organizer.id}
+        name={organizer.name}
+        imageUrl={organizer.imageUrl}
+        isVerified={organizer.isVerified}
+        displayName={isHeaderGone}
+        rightContent={isHeaderGone ? 'follow' : 'share'}
+      />
+      <ScrollView
+        testID="organizer-profile"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        stickyHeaderIndices={[1]}
+        onScroll={followScroll}
+      >
+        <View onLayout={measureHeader}>
+          <OrganizerProfileHeader {...organizer} />
+        </View>
+        <OrganizerProfileTabBar selectedTab={selectedTab} onTabChange={onTabChange} />
+        <View>
+          {selectedTab === 'events' && <UpcomingEventsList organizerName={organizer.name} />}
+          {selectedTab === 'collections' && <CollectionsList />}
+          {selectedTab === 'about' && <OrganizerProfileAboutTab />}
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+function useTimeToInteractive() {
+  const { isLoadingOrganizer, errorLoadingOrganizer } = useOrganizerInfo();
+  const { stopTtiIfNeeded, abandonTtiIfNeeded } = useDevViewTracingContext();
+  const hasFailed = errorLoadingOrganizer !== null;
+
+  useEffect(() => {
+    if (isLoadingOrganizer) return;
+    if (hasFailed) abandonTtiIfNeeded();
+    else stopTtiIfNeeded();
+  }, [isLoadingOrganizer, hasFailed, stopTtiIfNeeded, abandonTtiIfNeeded]);
+}
+
+/** A failed load puts the error screen in this one's place, once. */
+function useErrorRoute() {
+  const navigation = useNavigation<NativeStackNavigationProp<OrganizerProfileRoutes>>();
+  const { isLoadingOrganizer, errorLoadingOrganizer, reloadOrganizer } = useOrganizerInfo();
+  const isRedirected = useRef(false);
+  const hasFailed = !isLoadingOrganizer && errorLoadingOrganizer !== null;
+
+  const showError = useEffectEvent(() => {
+    if (isRedirected.current) return;
+    isRedirected.current = true;
+    navigation.replace(ROUTES.organizerProfileError, { onRetry: () => reloadOrganizer() });
+  });
+  useEffect(() => {
+    if (hasFailed) showError();
+  }, [hasFailed]);
+}
+
+const SCREENS = {
+  events: HEAP_SCREENS.ORGANIZER_PROFILE_EVENTS_PAGE,
+  collections: HEAP_SCREENS.ORGANIZER_PROFILE_COLLECTIONS_PAGE,
+  about: HEAP_SCREENS.ORGANIZER_PROFILE_ABOUT_PAGE,
+};
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#F5F5F0' } });

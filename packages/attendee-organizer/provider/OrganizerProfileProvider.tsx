@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { type DefaultOptions, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import type { CollectionInfo } from '../data/collections/CollectionInfo';
 import { useFetchOrganizerCollections } from '../data/collections/useFetchOrganizerCollections';
@@ -46,19 +46,27 @@ const OrganizerProfileContext = createContext<OrganizerProfileContextValue | und
 
 /** Loads all that the screens of one organizer show, once per mount. Everybody may read it, so it outlives a sign-in. */
 export function OrganizerProfileProvider(props: Props) {
-  const [queryClient] = useState(
-    () =>
-      new QueryClient({
-        // The host may reach the platform while the phone reports being offline.
-        defaultOptions: { queries: { networkMode: 'always', retry: false, staleTime: Infinity, gcTime: 0 } },
-      }),
-  );
+  const [queryClient] = useState(() => new QueryClient({ defaultOptions: QUERY_DEFAULTS }));
   return (
     <QueryClientProvider client={queryClient}>
       <Loads {...props} />
     </QueryClientProvider>
   );
 }
+
+const QUERY_DEFAULTS: DefaultOptions = {
+  queries: {
+    // The host may reach the platform while the phone reports being offline.
+    networkMode: 'always',
+    // Only the user starts a load again. By default, a failed one would do so whenever the app comes to the front.
+    retry: false,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
+    staleTime: Infinity,
+    gcTime: 0,
+  },
+  mutations: { networkMode: 'always' },
+};
 
 function Loads({ initialOrganizerData, children }: Props) {
   const organizerId = initialOrganizerData.id;

@@ -1,5 +1,0 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
-
-/** Not built yet: holds the route's place. */
-export const OrganizerCompletedEventsView = PlainScreen as ComponentType;

@@ -1,0 +1,74 @@
+import { useAuthenticationState, useFollowOrganizer, useMixedLinkTo, useT } from 'attendee-common';
+import { Button, ButtonText } from 'pellucine';
+import { useState } from 'react';
+import { EXTERNAL_ROUTES } from '../Routes';
+import { trackEvent } from '../telemetry/analytics';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
+import type { FollowResult } from './OnFollowToast';
+
+interface Props {
+  organizerId: string;
+  organizerName?: string | null;
+  /** Also tells the host where the user followed or unfollowed. */
+  category: string;
+  showOnFollowToast: (result: FollowResult) => void;
+}
+
+/** Follows and unfollows the organizer. A guest is sent to sign in. */
+export function FollowButton({ organizerId, organizerName, category, showOnFollowToast }: Props) {
+  const t = useT();
+  const linkTo = useMixedLinkTo();
+  const { authState, authLoading } = useAuthenticationState();
+  const { isFollowing, toggleFollow } = useFollowOrganizer(organizerId);
+  const [isBusy, setIsBusy] = useState(false);
+  const isAuthenticated = authState?.isAuthenticated ?? false;
+
+  const change = isFollowing ? UNFOLLOW : FOLLOW;
+
+  async function toggle() {
+    setIsBusy(true);
+    try {
+      await toggleFollow(category);
+      showOnFollowToast(change.result);
+      trackEvent({ action: change.success, category, params: { organizerId } });
+    } catch {
+      // The button is back in its former state by now.
+      showOnFollowToast('error');
+      trackEvent({ action: HEAP_EVENTS.FOLLOW_ORGANIZER_FAILURE, category, params: { organizerId } });
+    }
+    setIsBusy(false);
+  }
+
+  function press() {
+    const params = { organizerId, authenticated: String(isAuthenticated) };
+    trackEvent({ action: change.click, category, params });
+    if (isAuthenticated) toggle();
+    else
+      linkTo(`/${EXTERNAL_ROUTES.signin}`, { followCreator: { id: organizerId, name: organizerName ?? '' } });
+  }
+
+  return (
+    <Button
+      size="sm"
+      w="100%"
+      variant={isFollowing ? 'outline' : 'solid'}
+      isDisabled={isBusy || authLoading}
+      onPress={press}
+    >
+      <ButtonText fontSize={13.5} lineHeight={18}>
+        {isFollowing ? t('Following') : t('Follow')}
+      </ButtonText>
+    </Button>
+  );
+}
+
+const FOLLOW = {
+  result: 'followed',
+  click: HEAP_EVENTS.FOLLOW_ORGANIZER_CLICK,
+  success: HEAP_EVENTS.FOLLOW_ORGANIZER_SUCCESS,
+} as const;
+const UNFOLLOW = {
+  result: 'unfollowed',
+  click: HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK,
+  success: HEAP_EVENTS.UNFOLLOW_ORGANIZER_SUCCESS,
+} as const;

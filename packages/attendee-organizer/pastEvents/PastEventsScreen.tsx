@@ -1,0 +1,109 @@
+import { FlashList } from '@shopify/flash-list';
+import {
+  DevViewTracingProvider,
+  EventFriendsBulkProvider,
+  ScrollShadow,
+  TopNavBar,
+  type TraceInfo,
+  useAuthenticationState,
+  useDevViewTracingContext,
+  useT,
+  type ViewInfo,
+} from 'attendee-common';
+import { Center, SafeAreaView, Spinner, Text } from 'pellucine';
+import { useEffect, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { EventRow } from '../eventCards/EventRow';
+import type { EventRowsProps } from '../eventCards/EventRows';
+import { trackScreenView } from '../telemetry/analytics';
+
+interface ListProps extends Omit<EventRowsProps, 'isAuthenticated'> {
+  loading: boolean;
+}
+
+interface Props extends ListProps {
+  ttiTraceInfo: TraceInfo;
+  viewInfo: ViewInfo;
+  /** What analytics call the screen. */
+  screen: string;
+  category: string;
+}
+
+/** All past events that have been loaded, of an organizer or of a collection. */
+export function PastEventsScreen({ ttiTraceInfo, viewInfo, screen, category, ...list }: Props) {
+  useEffect(() => trackScreenView({ screen, category }), [screen, category]);
+  return (
+    <DevViewTracingProvider ttiTraceInfo={ttiTraceInfo} viewInfo={viewInfo}>
+      <PastEvents {...list} />
+    </DevViewTracingProvider>
+  );
+}
+
+function PastEvents({ events, loading, Card, surface }: ListProps) {
+  const t = useT();
+  const isAuthenticated = useAuthenticationState().authState?.isAuthenticated ?? false;
+  const { stopTtiIfNeeded } = useDevViewTracingContext();
+  const [barBottom, setBarBottom] = useState(0);
+  const [headingHeight, setHeadingHeight] = useState(0);
+  const [offset, setOffset] = useState<'top' | 'scrolled' | 'belowHeading'>('top');
+
+  useEffect(() => {
+    if (!loading) stopTtiIfNeeded();
+  }, [loading, stopTtiIfNeeded]);
+
+  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { y } = nativeEvent.contentOffset;
+    setOffset(y > headingHeight ? 'belowHeading' : y > 0 ? 'scrolled' : 'top');
+  }
+
+  if (loading) {
+    return (
+      <Center flex={1}>
+        <Spinner accessibilityLabel={t('Loading')} />
+      </Center>
+    );
+  }
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View onLayout={({ nativeEvent: { layout } }) => setBarBottom(layout.y + layout.height)}>
+        <TopNavBar title={t('Past events')} showTitle={offset === 'belowHeading'} />
+      </View>
+      <EventFriendsBulkProvider
+        eventIds={events.map(({ id }) => id)}
+        isAuthenticated={isAuthenticated}
+        surface={surface}
+      >
+        <FlashList
+          testID="past-events"
+          data={events}
+          extraData={isAuthenticated}
+          keyExtractor={event => event.id}
+          renderItem={({ item }) => (
+            <EventRow key={item.id} event={item} isAuthenticated={isAuthenticated} Card={Card} />
+          )}
+          ListHeaderComponent={
+            <Text
+              accessibilityRole="header"
+              size="2xl"
+              fontFamily="$medium"
+              $android-fontFamily="$bold"
+              py="$4"
+              onLayout={({ nativeEvent }) => setHeadingHeight(nativeEvent.layout.height)}
+            >
+              {t('Past events')}
+            </Text>
+          }
+          contentContainerStyle={styles.list}
+          scrollEventThrottle={16}
+          onScroll={followScroll}
+        />
+      </EventFriendsBulkProvider>
+      <ScrollShadow isShown={offset !== 'top'} top={barBottom} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#F5F5F0' },
+  list: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,71 @@
+import { useT } from 'attendee-common';
+import { Button, ButtonText, HStack } from 'pellucine';
+import { StyleSheet, View } from 'react-native';
+import { useIsCollectionsTabEnabled } from '../provider/OrganizerProfileProvider';
+
+export type TabKey = 'events' | 'collections' | 'about';
+
+interface Props {
+  selectedTab: TabKey;
+  onTabChange: (tab: TabKey) => void;
+}
+
+export function OrganizerProfileTabBar({ selectedTab, onTabChange }: Props) {
+  const t = useT();
+  const hasCollections = useIsCollectionsTabEnabled();
+  return (
+    <HStack accessibilityRole="tablist" bg={PAGE_COLOR}>
+      <TabBarItem
+        title={t('Events')}
+        isSelected={selectedTab === 'events'}
+        onPress={() => onTabChange('events')}
+      />
+      {hasCollections && (
+        <TabBarItem
+          title={t('Collections')}
+          isSelected={selectedTab === 'collections'}
+          onPress={() => onTabChange('collections')}
+        />
+      )}
+      <TabBarItem
+        title={t('About')}
+        isSelected={selectedTab === 'about'}
+        onPress={() => onTabChange('about')}
+      />
+    </HStack>
+  );
+}
+
+interface TabBarItemProps {
+  title: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function TabBarItem({ title, isSelected, onPress }: TabBarItemProps) {
+  return (
+    <View style={styles.tab}>
+      <Button
+        variant="link"
+        borderRadius={0}
+        opacity={isSelected ? 1 : 0.5}
+        accessibilityRole="tab"
+        accessibilityState={{ selected: isSelected }}
+        onPress={onPress}
+      >
+        <ButtonText color="$fgLightBase" fontFamily="$medium" numberOfLines={1} ellipsizeMode="middle">
+          {title}
+        </ButtonText>
+      </Button>
+      <View style={[styles.underline, isSelected && styles.selectedUnderline]} />
+    </View>
+  );
+}
+
+const PAGE_COLOR = '#F5F5F0';
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  underline: { height: 2, backgroundColor: 'grey', opacity: 0.5 },
+  selectedUnderline: { backgroundColor: '#F05537', opacity: 1 },
+});

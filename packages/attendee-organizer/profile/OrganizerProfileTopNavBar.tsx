@@ -1,0 +1,100 @@
+import { TopNavBarIcon } from 'attendee-common';
+import { HStack, icons, Text } from 'pellucine';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { FollowButton } from '../follow/FollowButton';
+import { useOnFollowToast } from '../follow/useOnFollowToast';
+import type { OrganizerInfo } from '../organizer/OrganizerInfo';
+import { ShareButton } from '../share/ShareButton';
+import { shareOrganizer } from '../share/shareOrganizer';
+import { ORGANIZER_PROFILE_CATEGORY } from '../telemetry/analytics';
+import { useOnNavigateBackFromProfile } from './useOnNavigateBackFromProfile';
+
+interface Props extends Pick<OrganizerInfo, 'id' | 'name' | 'imageUrl' | 'isVerified'> {
+  /** Whether the bar shows the organizer's name. */
+  displayName: boolean;
+  rightContent?: 'follow' | 'share';
+}
+
+/** Stays at the top while the profile scrolls. The name and the button on the right fade in. */
+export function OrganizerProfileTopNavBar({
+  id,
+  name,
+  imageUrl,
+  isVerified,
+  displayName,
+  rightContent,
+}: Props) {
+  const goBack = useOnNavigateBackFromProfile();
+  const { showToast } = useOnFollowToast();
+  const { revealed, concealed } = useReveal(displayName);
+
+  async function share() {
+    const organizerName = name ?? '';
+    try {
+      await shareOrganizer({ organizerId: id, organizerName });
+    } catch (error) {
+      console.error('Error sharing organizer: ', error);
+    }
+  }
+
+  return (
+    <HStack bg="$bgLightBase" p="$2" alignItems="center" gap="$2">
+      <TopNavBarIcon icon={icons.custom.ArrowChevronLeftLarge} onPress={goBack} />
+      {displayName && (
+        <Animated.View style={[styles.name, { opacity: revealed }]}>
+          <Text size="md" fontFamily="$medium" $android-fontFamily="$bold" numberOfLines={2}>
+            {name}
+          </Text>
+        </Animated.View>
+      )}
+      {rightContent === 'follow' && (
+        <Animated.View
+          pointerEvents={displayName ? 'auto' : 'none'}
+          style={[styles.right, styles.follow, { opacity: revealed }]}
+        >
+          <FollowButton
+            organizerId={id}
+            organizerName={name}
+            category={ORGANIZER_PROFILE_CATEGORY}
+            showOnFollowToast={type => showToast({ name, imageUrl, isVerified, type, duration: 5000 })}
+          />
+        </Animated.View>
+      )}
+      {rightContent === 'share' && (
+        <Animated.View
+          pointerEvents={displayName ? 'none' : 'auto'}
+          style={[styles.right, { opacity: concealed }]}
+        >
+          <ShareButton onPress={share} />
+        </Animated.View>
+      )}
+    </HStack>
+  );
+}
+
+/** Two opacities that change places whenever the name comes or goes. */
+function useReveal(isRevealed: boolean) {
+  const [opacity] = useState(() => {
+    const revealed = new Animated.Value(isRevealed ? 1 : 0);
+    return { revealed, concealed: Animated.subtract(1, revealed) };
+  });
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity.revealed, {
+      toValue: isRevealed ? 1 : 0,
+      duration: 250,
+      useNativeDriver: true,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [isRevealed, opacity]);
+
+  return opacity;
+}
+
+const styles = StyleSheet.create({
+  name: { flexShrink: 1 },
+  right: { marginLeft: 'auto' },
+  follow: { minWidth: 104 },
+});

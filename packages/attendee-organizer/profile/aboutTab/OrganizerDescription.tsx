@@ -1,0 +1,35 @@
+import { RenderHTML, type RenderHTMLProps } from '@native-html/render';
+import { useWindowDimensions } from 'react-native';
+import { HIDDEN_TAGS, keepAllowedHtml } from './keepAllowedHtml';
+
+/** What the organizer has written. The renderer is large, and is evaluated when this is first rendered. */
+export function OrganizerDescription({ html }: { html: string }) {
+  const { width } = useWindowDimensions();
+  return (
+    <RenderHTML
+      contentWidth={width - 32}
+      source={{ html }}
+      tagsStyles={TAG_STYLES}
+      ignoredDomTags={HIDDEN_TAGS}
+      domVisitors={DOM_VISITORS}
+      allowedStyles={INLINE_STYLES}
+      debug={false}
+    />
+  );
+}
+
+// The renderer parses everything again when one of these changes its identity.
+
+const TAG_STYLES = { body: { margin: 0, padding: 0 }, p: { margin: 0, marginBottom: 8 } };
+
+const DOM_VISITORS = { onElement: keepAllowedHtml };
+
+/** Nothing that could move text out of its place, over the app's own. */
+const INLINE_STYLES: RenderHTMLProps['allowedStyles'] = [
+  'color',
+  'backgroundColor',
+  'fontStyle',
+  'fontWeight',
+  'textAlign',
+  'textDecorationLine',
+];

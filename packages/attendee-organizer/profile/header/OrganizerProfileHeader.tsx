@@ -1,0 +1,54 @@
+import { Spacer } from 'attendee-common';
+import { Text, VStack } from 'pellucine';
+import { View } from 'react-native';
+import { FollowButton } from '../../follow/FollowButton';
+import { useOnFollowToast } from '../../follow/useOnFollowToast';
+import { OrganizerAvatar } from '../../organizer/OrganizerAvatar';
+import type { OrganizerInfo } from '../../organizer/OrganizerInfo';
+import { ORGANIZER_PROFILE_CATEGORY } from '../../telemetry/analytics';
+import { OrganizerProfileStats } from './OrganizerProfileStats';
+
+type Props = Pick<
+  OrganizerInfo,
+  'id' | 'name' | 'imageUrl' | 'numFollowers' | 'totalEvents' | 'hostingTime' | 'isVerified'
+>;
+
+export function OrganizerProfileHeader(organizer: Props) {
+  const { id, name, imageUrl, numFollowers, totalEvents, hostingTime, isVerified } = organizer;
+  const { showToast } = useOnFollowToast();
+  return (
+    <VStack w="100%" alignItems="center" px="$4">
+      <OrganizerAvatar imageUrl={imageUrl} isVerified={isVerified} />
+      {name && (
+        <>
+          <Spacer height={16} />
+          <Text
+            accessibilityRole="header"
+            size="2xl"
+            fontFamily="$medium"
+            $android-fontFamily="$bold"
+            textAlign="center"
+          >
+            {name}
+          </Text>
+          <Spacer height={8} />
+          <OrganizerProfileStats
+            numFollowers={numFollowers}
+            numEvents={totalEvents}
+            hostingTime={hostingTime}
+          />
+          <Spacer height={16} />
+          <View style={{ width: '100%', height: 40 }}>
+            <FollowButton
+              organizerId={id}
+              organizerName={name}
+              category={ORGANIZER_PROFILE_CATEGORY}
+              showOnFollowToast={type => showToast({ name, imageUrl, isVerified, type, duration: 5000 })}
+            />
+          </View>
+        </>
+      )}
+      <Spacer height={24} />
+    </VStack>
+  );
+}
