@@ -1,5 +1,54 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { DevViewTracingProvider, useT } from 'attendee-common';
+import { useEffect } from 'react';
+import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
+import { trackEvent, trackScreenView } from '../telemetry/telemetry';
+import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
+import { useStopTti } from '../telemetry/useStopTti';
+import { NewPasswordFields } from './NewPasswordFields';
+import { PasswordForm } from './PasswordForm';
+import { setPassword } from './passwordActions';
 
-/** Not built yet: holds the route's place. */
-export const SetPassword = PlainScreen as ComponentType;
+/** The parameters of the path with which the host opens the screen. */
+interface SetPasswordParams {
+  internalToken?: string;
+  /** Any text but the empty one means yes. */
+  mustAcceptToS?: string;
+}
+
+export function SetPassword() {
+  return (
+    <DevViewTracingProvider ttiTraceInfo={DEV_TRACES.ttiSetPassword} viewInfo={DEV_VIEWS.setPassword}>
+      <SetPasswordContent />
+    </DevViewTracingProvider>
+  );
+}
+
+function SetPasswordContent() {
+  const t = useT();
+  const { params } = useRoute<RouteProp<Record<string, SetPasswordParams | undefined>>>();
+  useStopTti();
+  useEffect(() => trackScreenView({ screen: HEAP_SCREENS.SET_PASSWORD }), []);
+
+  async function save({ newPassword }: typeof EMPTY_FORM) {
+    trackEvent({ action: HEAP_EVENTS.SET_PASSWORD_CLICKED });
+    await setPassword({
+      new_password: newPassword,
+      accepted_tos_by_popup: !params?.mustAcceptToS,
+      internal_token: params?.internalToken,
+    });
+  }
+
+  return (
+    <PasswordForm
+      emptyForm={EMPTY_FORM}
+      submitText={t('Set password')}
+      onSubmit={save}
+      onSaved={() => trackEvent({ action: HEAP_EVENTS.SET_PASSWORD_COMPLETED })}
+    >
+      <NewPasswordFields />
+    </PasswordForm>
+  );
+}
+
+const EMPTY_FORM = { newPassword: '', confirmNewPassword: '' };

@@ -1,0 +1,59 @@
+import { AccountChangedError, ScrollViewWithTopNavBar } from 'attendee-common';
+import { Button, ButtonText, VStack } from 'pellucine';
+import { type ReactNode, useRef } from 'react';
+import { type DefaultValues, type FieldValues, FormProvider, useForm } from 'react-hook-form';
+import { Keyboard } from 'react-native';
+import { usePasswordToast } from './usePasswordToast';
+
+interface Props<Values extends FieldValues> {
+  emptyForm: Values;
+  submitText: string;
+  /** Gets the values once they follow the fields' rules. */
+  onSubmit: (values: Values) => Promise<unknown>;
+  onSaved: () => void;
+  children: ReactNode;
+}
+
+/** A screen of password fields. It saves one password at a time, and says how that went. */
+export function PasswordForm<Values extends FieldValues>({
+  emptyForm,
+  submitText,
+  onSubmit,
+  onSaved,
+  children,
+}: Props<Values>) {
+  const form = useForm<Values>({ defaultValues: emptyForm as DefaultValues<Values> });
+  const isSaving = useRef(false);
+  const showToast = usePasswordToast();
+
+  async function save(values: Values) {
+    if (isSaving.current) return;
+    isSaving.current = true;
+    await onSubmit(values).then(finish, reportFailure);
+    isSaving.current = false;
+  }
+
+  function finish() {
+    showToast('success');
+    form.reset();
+    onSaved();
+    Keyboard.dismiss();
+  }
+
+  function reportFailure(error: unknown) {
+    if (!(error instanceof AccountChangedError)) showToast('error');
+  }
+
+  return (
+    <FormProvider {...form}>
+      <ScrollViewWithTopNavBar keyboardShouldPersistTaps="handled">
+        <VStack px="$4" space="xl">
+          {children}
+          <Button onPress={() => form.handleSubmit(save)()}>
+            <ButtonText>{submitText}</ButtonText>
+          </Button>
+        </VStack>
+      </ScrollViewWithTopNavBar>
+    </FormProvider>
+  );
+}
