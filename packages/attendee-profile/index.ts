@@ -1,1 +1,2 @@
+export { NotificationPreferencesModule } from './notifications/preferences/NotificationPreferencesModule';
 export { ProfileModule } from './ProfileModule';

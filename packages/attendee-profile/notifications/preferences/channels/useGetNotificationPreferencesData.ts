@@ -1,0 +1,19 @@
+import { useAccountQuery } from 'attendee-common';
+import { telemetry } from '../../../telemetry/telemetry';
+import { failureAttributes } from '../../telemetry/failureAttributes';
+import { IO_REQUEST_TRACES } from '../../telemetry/traces';
+import { getNotificationChannels } from './getNotificationChannels';
+
+export const CHANNELS_QUERY_KEY = ['getNotificationChannels'];
+
+/** Fetched anew each time the screen is shown. */
+export function useGetNotificationPreferencesData() {
+  return useAccountQuery({
+    queryKey: CHANNELS_QUERY_KEY,
+    queryFn: () =>
+      telemetry.traceRequest(IO_REQUEST_TRACES.GET_NOTIFICATION_CHANNELS, getNotificationChannels, {
+        error: failureAttributes,
+      }),
+    gcTime: 0,
+  });
+}
