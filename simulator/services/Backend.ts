@@ -64,6 +64,10 @@ export class Backend {
     return this.services.interests;
   }
 
+  get chat() {
+    return this.services.chat;
+  }
+
   get relationships() {
     return this.services.relationships;
   }

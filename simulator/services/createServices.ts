@@ -3,6 +3,7 @@ import { AccountService, UPLOAD_HOST } from './account/AccountService';
 import { AnalyticsService } from './analytics/AnalyticsService';
 import { mergeRoutes, type Routes } from './backend/routes';
 import { ChangeService } from './changes/ChangeService';
+import { ChatService } from './chat/ChatService';
 import { checkInRoutes } from './checkIn/checkInRoutes';
 import { categoryRoutes } from './events/categoryRoutes';
 import { savedEventRoutes } from './events/savedEventRoutes';
@@ -39,6 +40,7 @@ export function createServices() {
   const relationships = new Relationships();
   const socialGraph = new SocialGraphService(relationships);
   const guides = new GuideService(relationships);
+  const chat = new ChatService();
   const accounts = new AccountService();
   const interests = new InterestService();
   const notifications = new NotificationService();
@@ -90,9 +92,11 @@ export function createServices() {
     ...Object.fromEntries(Object.values(regionalWebHosts).map(host => [host, catalogueRoutes('en')])),
     [regionalWebHosts.germany]: catalogueRoutes('de'),
     [webHosts.dev]: webSite,
-    [webHosts.qa]: webSite,
+    [webHosts.qa]: mergeRoutes(webSite, chat.routes),
     [webHosts.stag]: webSite,
     [webHosts.prod]: mergeRoutes(webSite, qualitySignalRoutes, catalogueRoutes('en')),
+    [settings.searchHosts.qa]: chat.routes,
+    [settings.searchHosts.prod]: chat.routes,
     [settings.apiHosts.qa]: changes.apiRoutes,
     [settings.apiHosts.prod]: mergeRoutes(changes.apiRoutes, accounts.apiRoutes),
     [UPLOAD_HOST]: accounts.storageRoutes,
@@ -107,6 +111,7 @@ export function createServices() {
     relationships,
     socialGraph,
     guides,
+    chat,
     accounts,
     interests,
     notifications,

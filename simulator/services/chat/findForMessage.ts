@@ -1,0 +1,36 @@
+import { type ListedEvent, listedEvents } from '../events/listedEvents';
+import { cities } from '../places/cities';
+
+const MAX_RESULTS = 12;
+const SMALL_WORDS = [
+  'what',
+  'where',
+  'when',
+  'find',
+  'show',
+  'should',
+  'this',
+  'that',
+  'things',
+  'looking',
+  'with',
+];
+
+/** The events of a city that have most of the message's words, or the next ones if it asks for a time. */
+export function findForMessage(message: string, place: string): ListedEvent[] {
+  const city =
+    Object.values(cities).find(({ slug, name }) => place === slug || place === name) ?? cities.newYork;
+  const events = listedEvents.filter(event => event.city === city);
+  if (/\b(today|tonight|weekend)\b/i.test(message))
+    return [...events].sort((a, b) => a.day - b.day).slice(0, MAX_RESULTS);
+
+  const words = (message.toLowerCase().match(/[a-z]{4,}/g) ?? []).filter(word => !SMALL_WORDS.includes(word));
+  const hits = ({ title, summary, tags }: ListedEvent) => {
+    const text = [title, summary, ...tags.map(({ name }) => name)].join(' ').toLowerCase();
+    return words.filter(word => text.includes(word)).length;
+  };
+  return events
+    .filter(event => hits(event) > 0)
+    .sort((a, b) => hits(b) - hits(a))
+    .slice(0, MAX_RESULTS);
+}
