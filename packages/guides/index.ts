@@ -1,5 +1,6 @@
 export { GUIDES_CAROUSEL_ROW_HEIGHT } from './cards/carouselRowHeight';
 export { GuidesCarousel } from './cards/GuidesCarousel';
+export { savedEventKey } from './data/storeKeys';
 export { GuidesModule } from './GuidesModule';
 export { hasSavedGuides } from './saved/hasSavedGuides';
 export { SavedGuidesGrid } from './saved/SavedGuidesGrid';

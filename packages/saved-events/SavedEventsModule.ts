@@ -1,3 +1,4 @@
+import './pipe';
 import { AppFeatureModule, initI18n } from 'attendee-common';
 import { SavedEventsStandaloneScreen } from './SavedEventsStandaloneScreen';
 

@@ -6,7 +6,6 @@ import { EventCardsSection } from './EventCardsSection';
 import { EventPicturesSection } from './EventPicturesSection';
 import { FieldsSection } from './FieldsSection';
 import { FriendsSection } from './FriendsSection';
-import { GuidesSection } from './GuidesSection';
 import { IconsSection } from './IconsSection';
 import { LayoutSection } from './LayoutSection';
 import { MenusSection } from './MenusSection';
@@ -47,7 +46,6 @@ export const sections: GallerySection[] = [
   { name: 'signals', title: 'Event signals', Section: SignalsSection },
   { name: 'event-cards', title: 'Event cards', Section: EventCardsSection },
   { name: 'friends', title: 'Friends', Section: FriendsSection },
-  { name: 'guides', title: 'Saved guides', Section: GuidesSection },
   { name: 'icons', title: 'Icons', Section: IconsSection },
   { name: 'colors', title: 'Colours', Section: ColorsSection },
   { name: 'type', title: 'Type', Section: TypeSection },

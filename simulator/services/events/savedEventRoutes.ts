@@ -1,12 +1,13 @@
 import { type Routes, signedIn } from '../backend/routes';
-import { refusal } from '../backend/ServiceError';
-import { destinationEvent } from './destinationEvent';
-import { listedEvents } from './listedEvents';
+import { refusal, ServiceError } from '../backend/ServiceError';
+import { destinationEvent, lowestPrice } from './destinationEvent';
+import { timesOf } from './eventRecord';
+import { type ListedEvent, listedEvents } from './listedEvents';
 
 const PAGE_SIZE = 20;
 
-/** The events that the user has bookmarked through the host. */
 export const savedEventRoutes: Routes = {
+  /** The events that the user has bookmarked through the host. */
   'GET /destination/saved': ({ user, account, data }) => {
     signedIn(user);
     const first = data.continuation ? Number(/^from-(\d+)$/.exec(String(data.continuation))?.[1]) : 0;
@@ -14,15 +15,30 @@ export const savedEventRoutes: Routes = {
 
     const saved = account.bookmarks.flatMap(id => listedEvents.find(event => event.id === id) ?? []);
     const next = first + PAGE_SIZE;
-    const expand = [data['expand.destination_event'], data.expand];
     return {
-      events: saved
-        .slice(first, next)
-        .map(event => ({ ...destinationEvent(event, expand), quorvia_event_id: event.id })),
+      events: saved.slice(first, next).map(event => expandedEvent(event, data)),
       pagination: {
         object_count: saved.length,
         continuation: next < saved.length ? `from-${next}` : undefined,
       },
     };
   },
+
+  'GET /destination/events/:id': ({ params, data }) => {
+    const event = listedEvents.find(({ id }) => id === params.id);
+    if (!event) throw new ServiceError(404, 'This event does not exist.');
+    return expandedEvent(event, data);
+  },
 };
+
+/** With the platform's own record of the event, which these two requests can ask for. */
+function expandedEvent(event: ListedEvent, data: Record<string, unknown>) {
+  const expand = String([data['expand.destination_event'], data.expand]).split(',');
+  return {
+    ...destinationEvent(event, expand),
+    quorvia_event_id: event.id,
+    quorvia_event: expand.includes('quorvia_event')
+      ? { id: event.id, start: timesOf(event).start, is_free: lowestPrice(event) === 0 }
+      : undefined,
+  };
+}

@@ -1,0 +1,26 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Center, Spinner } from 'pellucine';
+import { EmptyStateGuest } from './emptyStates/EmptyStateGuest';
+import { SavedEventsScreen } from './savedEventsScreen/SavedEventsScreen';
+import { useAuth } from './useAuth';
+
+const Stack = createNativeStackNavigator<{ SavedEvents: undefined }>();
+
+export function SavedEventsNavigationStack() {
+  const { loggedIn, loading } = useAuth();
+  if (loading) {
+    return (
+      <Center flex={1}>
+        <Spinner size="large" />
+      </Center>
+    );
+  }
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen
+        name="SavedEvents"
+        getComponent={() => (loggedIn ? SavedEventsScreen : EmptyStateGuest)}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,38 @@
+import { formatPattern, readDate } from 'attendee-common';
+import { formatDateAndTimeToUtc } from './cardData/formatDateAndTimeToUtc';
+import { mapFromApi } from './cardData/mapFromApi';
+import type { SavedEventCardData } from './cardData/SavedEventCardData';
+import type { DestinationEvent } from './DestinationEvent';
+
+/** The cards by the day on which their events start, such as "Friday, May 3". The soonest day comes first. */
+export type DayGroups = Readonly<Record<string, readonly SavedEventCardData[]>>;
+
+export function groupEventsByDate(events: DestinationEvent[]): DayGroups {
+  const groups: Record<string, SavedEventCardData[]> = {};
+  for (const event of events.pipe(sortByDateReverseChronological)) {
+    if (!event.quorvia_event_id) continue;
+    const label = getGroupLabel(localStart(event));
+    groups[label] ??= [];
+    groups[label].push(mapFromApi(event));
+  }
+  return groups;
+}
+
+/** Soonest first, in spite of its name. An event without a known start comes before all others. */
+function sortByDateReverseChronological(events: DestinationEvent[]): DestinationEvent[] {
+  const starts = new Map(
+    events.map(event => {
+      const start = formatDateAndTimeToUtc(event.start_date, event.start_time, event.timezone);
+      return [event, start?.getTime() ?? 0];
+    }),
+  );
+  return [...events].sort((a, b) => (starts.get(a) ?? 0) - (starts.get(b) ?? 0));
+}
+
+/** On the clock of the event's place. */
+function localStart({ quorvia_event, start_date, start_time }: DestinationEvent): Date {
+  const local = quorvia_event?.start.local || (start_date && start_time && `${start_date}T${start_time}`);
+  return readDate(local) ?? new Date(0);
+}
+
+const getGroupLabel = (date: Date) => formatPattern(date, 'EEEE, MMMM d', 'en-US');

@@ -1,0 +1,53 @@
+import { useContactSyncToast, useSession } from 'attendee-common';
+import { Fragment, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SavedTitle } from '../emptyStates/SavedTitle';
+import { Colors } from '../styles/Colors';
+import { Spacing } from '../styles/Spacing';
+import { DevViewTracingProvider } from '../telemetry/DevViewTracingProvider';
+import { SAVED_EVENTS_TTI } from '../telemetry/telemetry';
+import { useSavedEventsFeed } from './feed/useSavedEventsFeed';
+import { SavedEventsList } from './list/SavedEventsList';
+
+export function SavedEventsScreen() {
+  // Another user can sign in without a sign-out in between.
+  const session = useSession();
+  return (
+    <DevViewTracingProvider key={session} ttiTraceInfo={SAVED_EVENTS_TTI}>
+      <SavedEventsScreenContent />
+    </DevViewTracingProvider>
+  );
+}
+
+function SavedEventsScreenContent() {
+  const { top } = useSafeAreaInsets();
+  // The content must not jump when a call or a hotspot changes the status bar.
+  const [paddingTop] = useState(top);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const feed = useSavedEventsFeed(setRefreshing);
+  useContactSyncToast();
+  const contents = feed.screenContents.map(({ key, render }) => <Fragment key={key}>{render()}</Fragment>);
+
+  return (
+    <View style={[styles.screen, { paddingTop }]}>
+      {feed.showHeader ? (
+        <>
+          <SavedTitle />
+          <SavedEventsList feed={feed} isRefreshing={isRefreshing} />
+        </>
+      ) : feed.screenStatus === 'LoadingGuides' ? (
+        <ScrollView nestedScrollEnabled contentContainerStyle={styles.skeletons}>
+          {contents}
+        </ScrollView>
+      ) : (
+        contents
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.Background.Primary },
+  skeletons: { paddingHorizontal: Spacing.lg, paddingBottom: Spacing.xxl },
+});

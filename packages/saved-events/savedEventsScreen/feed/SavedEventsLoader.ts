@@ -1,0 +1,103 @@
+import { AccountChangedError, Status, whileSameAccount } from 'attendee-common';
+import { savedEventKey } from 'guides';
+import { readDestinationEvent } from '../../data/DestinationEvent';
+import { getAllSavedEvents } from '../../data/getAllSavedEvents';
+import { type DayGroups, groupEventsByDate } from '../../data/groupEventsByDate';
+import { removeRecentlyRemoved } from '../../data/removeRecentlyRemoved';
+import { reportLoad } from '../../telemetry/reportLoad';
+
+export interface SavedEvents {
+  /** Once "Ready" it stays so: a later failure leaves the events as they are. */
+  status: Status;
+  groups: DayGroups;
+}
+
+export const NOTHING_LOADED: SavedEvents = { status: Status.Initial, groups: {} };
+
+interface Handlers {
+  onChange: (savedEvents: SavedEvents) => void;
+  onRefreshing: (isRefreshing: boolean) => void;
+  onFailure: () => void;
+}
+
+type GetStored = (key: string) => unknown;
+
+/** Keeps the saved events in step with the bookmarks. One load runs at a time. */
+export class SavedEventsLoader {
+  private savedEvents = NOTHING_LOADED;
+  private bookmarks: readonly string[] = [];
+  /** What the last load was for, without the bookmarks that have been removed since. */
+  private loadedIds: readonly string[] = [];
+  private getStored: GetStored = () => undefined;
+  private isLoading = false;
+
+  constructor(private readonly handlers: Handlers) {}
+
+  /** Drops the events that are no longer saved at once, and loads only if others have been saved. */
+  setBookmarks(bookmarks: readonly string[]) {
+    this.bookmarks = bookmarks;
+    if (this.savedEvents.status === Status.Ready) this.show(this.savedEvents.groups);
+    else this.showStored();
+    if (this.savedEvents.status !== Status.Ready || hasOthers(bookmarks, this.loadedIds)) this.load();
+  }
+
+  /** Until something is loaded, what another screen has stored is shown. */
+  setStore(getStored: GetStored) {
+    this.getStored = getStored;
+    if (this.savedEvents.status !== Status.Ready) this.showStored();
+  }
+
+  async load({ isRefresh = false } = {}) {
+    if (this.isLoading) return;
+    this.isLoading = true;
+    if (isRefresh) this.handlers.onRefreshing(true);
+    await this.loadBookmarked();
+    this.isLoading = false;
+    if (isRefresh) this.handlers.onRefreshing(false);
+  }
+
+  private async loadBookmarked(): Promise<void> {
+    const { bookmarks } = this;
+    // The first load begins before the host has told the bookmarks, so its result is often outdated.
+    const isOutdated = () => bookmarks !== this.bookmarks && hasOthers(this.bookmarks, bookmarks);
+    reportLoad.started(bookmarks.length);
+    try {
+      const { groupedEvents, eventData } = await whileSameAccount(getAllSavedEvents(bookmarks, isOutdated));
+      if (isOutdated()) return this.loadBookmarked();
+      this.loadedIds = bookmarks;
+      this.show(groupedEvents);
+      reportLoad.succeeded(eventData.length);
+    } catch (error) {
+      if (error instanceof AccountChangedError) return;
+      if (isOutdated()) return this.loadBookmarked();
+      if (this.savedEvents.status !== Status.Ready)
+        this.update({ ...this.savedEvents, status: Status.Error });
+      this.handlers.onFailure();
+      reportLoad.failed(error);
+    }
+  }
+
+  private showStored() {
+    const events = this.bookmarks.flatMap(
+      id => readDestinationEvent(this.getStored(savedEventKey(id))) ?? [],
+    );
+    if (events.length > 0) this.show(groupEventsByDate(events));
+  }
+
+  private show(groups: DayGroups) {
+    this.loadedIds = this.loadedIds.filter(isIn(this.bookmarks));
+    this.update({ status: Status.Ready, groups: removeRecentlyRemoved(this.bookmarks, groups) });
+  }
+
+  private update(savedEvents: SavedEvents) {
+    this.savedEvents = savedEvents;
+    this.handlers.onChange(savedEvents);
+  }
+}
+
+const hasOthers = (ids: readonly string[], known: readonly string[]) => !ids.every(isIn(known));
+
+function isIn(ids: readonly string[]) {
+  const known = new Set(ids);
+  return (id: string) => known.has(id);
+}

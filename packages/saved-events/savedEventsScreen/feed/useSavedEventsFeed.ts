@@ -1,0 +1,77 @@
+import {
+  isFinalStatus,
+  Status,
+  useCommonDataStore,
+  useEventBookmarks,
+  useStableCallback,
+  useT,
+  useViewTracing,
+} from 'attendee-common';
+import { useFollowingGuideIds } from 'guides';
+import { useEffect, useState } from 'react';
+import { useShowToast } from '../../statusToast/useShowToast';
+import { useStopTraces } from '../../telemetry/DevViewTracingProvider';
+import { Tracking } from '../../telemetry/Tracking';
+import { SAVED_EVENTS_VIEW, trackScreenView } from '../../telemetry/telemetry';
+import { getScreenContents } from '../screenItems/getScreenContents';
+import type { ScreenContentItem } from '../screenItems/ScreenContentItem';
+import { buildEventCarouselItems, type EventCarouselItem } from './buildEventCarouselItems';
+import { getScreenStatus, type ScreenStatus } from './getScreenStatus';
+import { NOTHING_LOADED, SavedEventsLoader } from './SavedEventsLoader';
+
+export interface SavedEventsFeed {
+  requestDataRefresh: () => void;
+  screenStatus: ScreenStatus;
+  /** Whether there is a list, below the screen's title. */
+  showHeader: boolean;
+  /** What stands above the events in the list, or fills the screen without one. */
+  screenContents: ScreenContentItem[];
+  eventCarouselItems: EventCarouselItem[];
+}
+
+/** @param setRefreshing shows and hides the indicator of a pull. */
+export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => void): SavedEventsFeed {
+  const t = useT();
+  const { showToast } = useShowToast();
+  const { bookmarks } = useEventBookmarks();
+  const { guideIds, isLoading: areGuidesLoading } = useFollowingGuideIds();
+  const { get } = useCommonDataStore();
+
+  const [{ status, groups }, setSavedEvents] = useState(NOTHING_LOADED);
+  const reportFailure = useStableCallback(() =>
+    showToast(t('Error loading saved events. Please try again later.'), 3000),
+  );
+  const [loader] = useState(
+    () =>
+      new SavedEventsLoader({
+        onChange: setSavedEvents,
+        onRefreshing: setRefreshing,
+        onFailure: reportFailure,
+      }),
+  );
+  useEffect(() => loader.setStore(get), [loader, get]);
+  useEffect(() => loader.setBookmarks(bookmarks), [loader, bookmarks]);
+
+  useEffect(() => {
+    const customDimensions = { savedEventCount: String(bookmarks.length) };
+    trackScreenView({ screen: Tracking.View.SavedEvents.name, customDimensions });
+  }, [bookmarks]);
+  useViewTracing(SAVED_EVENTS_VIEW);
+  useStopTraces(isFinalStatus(status));
+
+  const eventCarouselItems = buildEventCarouselItems(groups);
+  const hasSavedEvents = eventCarouselItems.length > 0;
+  const showJubrelsSection = guideIds.length > 0;
+  const screenStatus = getScreenStatus(
+    status,
+    areGuidesLoading ? Status.Loading : Status.Ready,
+    hasSavedEvents || showJubrelsSection,
+  );
+  return {
+    requestDataRefresh: () => loader.load({ isRefresh: true }),
+    screenStatus,
+    showHeader: screenStatus === 'LoadingEvents' || screenStatus === 'Content',
+    screenContents: getScreenContents(screenStatus, showJubrelsSection, hasSavedEvents),
+    eventCarouselItems,
+  };
+}

@@ -1,0 +1,69 @@
+import { FlashList } from '@shopify/flash-list';
+import { useMixedLinkTo } from 'attendee-common';
+import { RefreshControl } from 'pellucine';
+import { useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { Spacing } from '../../styles/Spacing';
+import type { EventCarouselItem } from '../feed/buildEventCarouselItems';
+import type { SavedEventsFeed } from '../feed/useSavedEventsFeed';
+import { EventRow } from './EventRow';
+import { ListHeader } from './ListHeader';
+import { ScrollShadow } from './ScrollShadow';
+import { VerticalListCell } from './VerticalListCell';
+
+interface Props {
+  feed: SavedEventsFeed;
+  isRefreshing: boolean;
+}
+
+export function SavedEventsList({ feed, isRefreshing }: Props) {
+  const linkTo = useMixedLinkTo();
+  const window = useWindowDimensions();
+  const contentWidth = Math.max(0, window.width - 2 * Spacing.lg);
+  const [isScrolled, setScrolled] = useState(false);
+
+  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    setScrolled(nativeEvent.contentOffset.y > SCROLL_THRESHOLD);
+  }
+
+  return (
+    <View style={styles.area}>
+      {isScrolled && <ScrollShadow />}
+      <FlashList
+        testID="saved-events-list"
+        data={feed.screenStatus === 'LoadingEvents' ? [] : feed.eventCarouselItems}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => <EventRow item={item} width={contentWidth} linkTo={linkTo} />}
+        ListHeaderComponent={<ListHeader feed={feed} contentWidth={contentWidth} />}
+        ListFooterComponent={Footer}
+        CellRendererComponent={VerticalListCell}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={feed.requestDataRefresh} />}
+        onScroll={followScroll}
+        scrollEventThrottle={16}
+        drawDistance={2000}
+        maxItemsInRecyclePool={0}
+        removeClippedSubviews={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      />
+    </View>
+  );
+}
+
+const SCROLL_THRESHOLD = 10;
+
+const keyOf = (item: EventCarouselItem) => item.key;
+
+const Footer = () => <View style={styles.footer} />;
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  content: { paddingHorizontal: Spacing.lg, paddingBottom: Spacing.xxl },
+  footer: { height: 120 },
+});

@@ -1,0 +1,34 @@
+import { HStack, Toast, ToastDescription } from 'pellucine';
+import { Image, StyleSheet } from 'react-native';
+import { Sizes } from '../styles/Sizes';
+import { Spacing } from '../styles/Spacing';
+import { fontSize, lineHeight } from '../styles/typography';
+
+interface Props {
+  id: string;
+  message: string;
+  imageUrl?: string;
+}
+
+export function SavedStatusToast({ id, message, imageUrl }: Props) {
+  return (
+    <Toast nativeID={`toast-${id}`} action="success" variant="solid" style={styles.toast}>
+      <HStack width="100%" alignItems="center" space="sm">
+        {imageUrl ? <Image source={{ uri: imageUrl }} resizeMode="cover" style={styles.image} /> : null}
+        <ToastDescription
+          fontFamily="$regular"
+          fontSize={fontSize.sm}
+          lineHeight={lineHeight.sm}
+          color="$bgLightInverseBase"
+        >
+          {message}
+        </ToastDescription>
+      </HStack>
+    </Toast>
+  );
+}
+
+const styles = StyleSheet.create({
+  toast: { height: 56, borderRadius: Sizes.radius.sm, paddingHorizontal: Spacing.md },
+  image: { width: Sizes.guide_image_size, height: Sizes.guide_image_size, borderRadius: Sizes.radius.md },
+});
