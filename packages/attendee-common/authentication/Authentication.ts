@@ -45,8 +45,8 @@ export const Authentication = {
     return hostModules.AuthenticationBridge.setToken(token);
   },
 
-  logout() {
-    hostModules.AuthenticationBridge.logout();
+  logout(): void | Promise<void> {
+    return hostModules.AuthenticationBridge.logout();
   },
 
   /** Delivers a change as the host's event would, once somebody follows the state. */

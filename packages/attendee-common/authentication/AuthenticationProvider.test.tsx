@@ -41,6 +41,17 @@ it('reads the sign-in from the host, and signs out before the host has answered'
   expect(host.callsOf('AuthenticationBridge', 'logout')).toHaveLength(1);
 });
 
+it('signs in again when the host refuses the sign-out', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  host.override('AuthenticationBridge', 'logout', () => Promise.reject(new Error('busy')));
+  render(root('profile'));
+  await settle();
+  fireEvent.press(screen.getByText('in with ada-token'));
+  expect(screen.getByText('out')).toBeVisible();
+  await settle();
+  expect(screen.getByText('in with ada-token')).toBeVisible();
+});
+
 it('counts a host that fails as signed out', async () => {
   host.override('AuthenticationBridge', 'getAuthenticationToken', () => Promise.reject(new Error('locked')));
   render(root('tickets'));

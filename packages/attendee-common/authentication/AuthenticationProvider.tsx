@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { Logger } from '../logger/Logger';
 import { useMixedFocusEffect } from '../navigation/useMixedFocusEffect';
 import { Authentication } from './Authentication';
 
@@ -68,9 +69,15 @@ export function useLogout() {
   const provided = useContext(AuthenticationContext);
   return {
     /** The screens of this root are signed out at once, before the host has answered. */
-    logout() {
+    async logout() {
       provided?.setAuthState({ isAuthenticated: false });
-      Authentication.logout();
+      try {
+        await Authentication.logout();
+      } catch (error) {
+        Logger.log('Failed to logout:', error);
+        // The user may still be signed in.
+        if (provided) readAuthState(provided.setAuthState);
+      }
     },
   };
 }

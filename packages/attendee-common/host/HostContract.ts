@@ -85,7 +85,8 @@ export interface HostModules {
     /** Nothing for a guest. */
     getAuthenticationToken(): Promise<string | null | undefined>;
     setToken(token: string): Promise<unknown>;
-    logout(): void;
+    /** Can reject if the user stays signed in. */
+    logout(): void | Promise<void>;
   };
   AuthenticationEventEmitter: HostEventSource;
   EnvironmentBridge: {
