@@ -1,0 +1,45 @@
+import { OrganizerAvatar, useT } from 'attendee-common';
+import { Avatar, AvatarFallbackText, AvatarImage } from 'pellucine';
+import { useProfileContext } from '../../profileContext/ProfileContext';
+
+interface ProfileAvatarProps {
+  firstName: string;
+  lastName: string;
+  avatarUrl?: string;
+  size?: number;
+}
+
+/** The user's picture over their initials. A picture that they have just chosen shows before it is uploaded. */
+export function ProfileAvatar({ firstName, lastName, avatarUrl, size = 96 }: ProfileAvatarProps) {
+  const t = useT();
+  const { localAvatar } = useProfileContext();
+  const picture = localAvatar ?? avatarUrl;
+  const initials = `${initialOf(firstName)} ${initialOf(lastName)}`;
+  const pictureLabel = t('Profile picture');
+  return (
+    <Avatar w={size} h={size} bg="$black">
+      {initials === ' ' ? (
+        <OrganizerAvatar
+          width={size}
+          height={size}
+          accessible={!picture}
+          accessibilityRole="image"
+          accessibilityLabel={pictureLabel}
+        />
+      ) : (
+        <AvatarFallbackText
+          size="4xl"
+          color="$white"
+          fontFamily="$medium"
+          $android-fontFamily="$bold"
+          aria-hidden={Boolean(picture)}
+        >
+          {initials}
+        </AvatarFallbackText>
+      )}
+      {picture && <AvatarImage source={{ uri: picture }} alt={pictureLabel} />}
+    </Avatar>
+  );
+}
+
+const initialOf = (name: string) => [...name][0]?.toUpperCase() ?? '';

@@ -1,0 +1,57 @@
+import { useMixedLinkTo, useT } from 'attendee-common';
+import { icons, Text } from 'pellucine';
+import { EXTERNAL_ROUTES, ROUTES } from '../../Routes';
+import { HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { trackEvent } from '../../telemetry/telemetry';
+import { ActionItem } from './ActionItem';
+import { ActionList } from './ActionList';
+import { getFormattedNativeAppVersion } from './getFormattedNativeAppVersion';
+import { useIsProduction } from './useIsProduction';
+
+export function LegalActionList() {
+  const t = useT();
+  const linkTo = useMixedLinkTo();
+  const isProduction = useIsProduction();
+
+  function open(event: string, path: string) {
+    trackEvent({ action: event });
+    linkTo(`/${path}`);
+  }
+
+  return (
+    <ActionList title={t('Legal')}>
+      <ActionItem
+        isLink
+        title={t('Terms of Service')}
+        leftIcon={icons.custom.FileDocumentTerms}
+        onPress={() => open(HEAP_EVENTS.TERMS_OF_SERVICE_CLICK, EXTERNAL_ROUTES.termsOfService)}
+      />
+      <ActionItem
+        isLink
+        title={t('Privacy')}
+        leftIcon={icons.custom.ToggleLockClosed}
+        onPress={() => open(HEAP_EVENTS.PRIVACY_POLICY_CLICK, EXTERNAL_ROUTES.privacyPolicy)}
+      />
+      <ActionItem
+        isLink
+        title={t('Accessibility')}
+        leftIcon={icons.custom.EventInfoAccessibility}
+        onPress={() => open(HEAP_EVENTS.ACCESSIBILITY_CLICK, EXTERNAL_ROUTES.accesibilityPolicy)}
+      />
+      <ActionItem
+        isLink
+        title={t('Cookies')}
+        leftIcon={icons.custom.SymbolInfo}
+        onPress={() => open(HEAP_EVENTS.COOKIE_POLICY_CLICK, EXTERNAL_ROUTES.cookiesPolicy)}
+      />
+      {isProduction ? (
+        <ActionItem
+          title={t('Version')}
+          rightContent={<Text color="$lightTertiary">{getFormattedNativeAppVersion()}</Text>}
+        />
+      ) : (
+        <ActionItem isLink title={t('Version')} onPress={() => linkTo(`/${ROUTES.version}`)} />
+      )}
+    </ActionList>
+  );
+}
