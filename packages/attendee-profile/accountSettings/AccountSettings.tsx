@@ -1,5 +1,71 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import {
+  DevViewTracingProvider,
+  ScrollViewWithTopNavBar,
+  useMixedLinkTo,
+  useSession,
+  useStableCallback,
+  useT,
+  useViewFocusEffect,
+} from 'attendee-common';
+import { Pressable, Text, VStack } from 'pellucine';
+import { useEffect } from 'react';
+import { useUserProfileData } from '../data/userProfile/useUserProfileData';
+import { EXTERNAL_ROUTES } from '../Routes';
+import { HEAP_SCREENS } from '../telemetry/heapEvents';
+import { trackScreenView } from '../telemetry/telemetry';
+import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
+import { useStopTti } from '../telemetry/useStopTti';
+import { AvatarSection } from './avatar/AvatarSection';
+import { BasicInput } from './BasicInput';
+import { ChangeNameForm } from './ChangeNameForm';
+import { LocationPicker } from './LocationPicker';
+import { PhoneNumberPicker } from './PhoneNumberPicker';
+import { UpdatePasswordButton } from './UpdatePasswordButton';
+import { usePasswordCheck } from './usePasswordCheck';
 
-/** Not built yet: holds the route's place. */
-export const AccountSettings = PlainScreen as ComponentType;
+export function AccountSettings() {
+  return (
+    <DevViewTracingProvider ttiTraceInfo={DEV_TRACES.ttiAccountSettings} viewInfo={DEV_VIEWS.accountSettings}>
+      <AccountSettingsContent />
+    </DevViewTracingProvider>
+  );
+}
+
+function AccountSettingsContent() {
+  const t = useT();
+  const linkTo = useMixedLinkTo();
+  const { userData, isLoading, refetchAll } = useUserProfileData();
+  const { firstName, lastName, avatarUrl, email } = userData;
+
+  useStopTti(!isLoading);
+  usePasswordCheck(email);
+  useEffect(() => trackScreenView({ screen: HEAP_SCREENS.ACCOUNT_SETTINGS }), []);
+  useViewFocusEffect(
+    useStableCallback(() => {
+      refetchAll();
+      // Without a cleanup it would not run again on the way back from another screen.
+      return () => {};
+    }),
+  );
+
+  return (
+    <ScrollViewWithTopNavBar keyboardShouldPersistTaps="handled">
+      <VStack px="$4" space="lg">
+        <AvatarSection firstName={firstName} lastName={lastName} avatarUrl={avatarUrl} />
+        <ChangeNameForm key={useSession()} />
+        <BasicInput label={t('Email')} value={email} isDisabled />
+        <LocationPicker />
+        <PhoneNumberPicker />
+        <UpdatePasswordButton />
+        <Pressable
+          accessibilityRole="button"
+          alignSelf="flex-start"
+          hitSlop={12}
+          onPress={() => linkTo(EXTERNAL_ROUTES.closeAccount)}
+        >
+          <Text underline>{t('Close account')}</Text>
+        </Pressable>
+      </VStack>
+    </ScrollViewWithTopNavBar>
+  );
+}

@@ -1,5 +1,13 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import { deviceInfo } from 'attendee-common';
+import { Heading, HStack, ScrollView, Text } from 'pellucine';
 
-/** Not built yet: holds the route's place. */
-export const Version = PlainScreen as ComponentType;
+export function Version() {
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} bg="$bgLightBase">
+      <HStack p="$4" justifyContent="space-between" alignItems="center">
+        <Heading size="md">Version</Heading>
+        <Text>{deviceInfo.readableVersion()}</Text>
+      </HStack>
+    </ScrollView>
+  );
+}

@@ -13,7 +13,8 @@ export function ErrorScreen({ retry }: { retry: () => unknown }) {
   async function tryAgain() {
     logAction('error_screen_retry_clicked');
     setIsRetrying(true);
-    await settled(retry);
+    // Its caller shows the outcome.
+    await Promise.allSettled([retry()]);
     setIsRetrying(false);
   }
 
@@ -31,11 +32,4 @@ export function ErrorScreen({ retry }: { retry: () => unknown }) {
       {isRetrying && <Spinner />}
     </VStack>
   );
-}
-
-/** Waits for the retry, whatever comes of it: its caller shows the outcome. */
-async function settled(retry: () => unknown) {
-  try {
-    await retry();
-  } catch {}
 }

@@ -1,8 +1,7 @@
-import { useDevViewTracingContext } from 'attendee-common';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGetAllInterests } from '../data/interests/useGetAllInterests';
 import { useGetUserInterests } from '../data/interests/useGetUserInterests';
+import { useStopTti } from '../telemetry/useStopTti';
 import { InterestCategoryTag } from './InterestCategoryTag';
 import { InterestTag } from './InterestTag';
 
@@ -10,12 +9,7 @@ import { InterestTag } from './InterestTag';
 export function InterestTagContainer() {
   const { data: categories, isLoading: isLoadingCatalogue } = useGetAllInterests();
   const { data: userInterests, isLoading: isLoadingInterests } = useGetUserInterests();
-  const { stopTtiIfNeeded } = useDevViewTracingContext();
-  const isReady = !isLoadingCatalogue && !isLoadingInterests;
-
-  useEffect(() => {
-    if (isReady) stopTtiIfNeeded();
-  }, [isReady, stopTtiIfNeeded]);
+  useStopTti(!isLoadingCatalogue && !isLoadingInterests);
 
   const selected = new Set(userInterests?.map(({ id }) => id));
   return (

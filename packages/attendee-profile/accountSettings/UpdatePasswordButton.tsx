@@ -1,0 +1,34 @@
+import { useMixedLinkTo, useT } from 'attendee-common';
+import { icons } from 'pellucine';
+import { ActionItem } from '../accountTab/menu/ActionItem';
+import { useUserProfileData } from '../data/userProfile/useUserProfileData';
+import { useProfileContext } from '../profileContext/ProfileContext';
+import { ROUTES } from '../Routes';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
+import { trackEvent } from '../telemetry/telemetry';
+
+export function UpdatePasswordButton() {
+  const t = useT();
+  const linkTo = useMixedLinkTo();
+  const { userData } = useUserProfileData();
+  const { hasPassword, isPasswordKnown, checkSoftAccount } = useProfileContext();
+
+  function openPassword() {
+    // "Set password" sends an e-mail at once, which a user with a password must not get.
+    if (!isPasswordKnown) {
+      if (userData.email) checkSoftAccount(userData.email);
+      return;
+    }
+    trackEvent({ action: HEAP_EVENTS.OPEN_EDIT_PASSWORD });
+    linkTo(`/${hasPassword ? ROUTES.changePassword : ROUTES.setPasswordEmail}`);
+  }
+
+  return (
+    <ActionItem
+      isLink
+      title={hasPassword ? t('Change password') : t('Set password')}
+      leftIcon={icons.custom.ActionEdit}
+      onPress={openPassword}
+    />
+  );
+}

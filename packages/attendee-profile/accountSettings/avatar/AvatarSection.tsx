@@ -1,0 +1,65 @@
+import { useT } from 'attendee-common';
+import { Center, Pressable, Spinner, Text } from 'pellucine';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ProfileAvatar } from '../../accountTab/card/ProfileAvatar';
+import { HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { trackEvent } from '../../telemetry/telemetry';
+import { GalleryPicker } from './GalleryPicker';
+
+interface Props {
+  firstName: string;
+  lastName: string;
+  avatarUrl?: string;
+}
+
+/** The user's picture. A new one shows at once, so only a deletion needs a spinner. */
+export function AvatarSection(user: Props) {
+  const t = useT();
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const [isUploadingImage, setIsUploadingImage] = useState(false);
+  const [isDeletingImage, setIsDeletingImage] = useState(false);
+  const isBusy = isUploadingImage || isDeletingImage;
+
+  function openSheet() {
+    trackEvent({ action: HEAP_EVENTS.OPEN_EDIT_PICTURE });
+    setIsSheetOpen(true);
+  }
+
+  return (
+    <Center gap={8}>
+      <Pressable
+        accessibilityRole="imagebutton"
+        accessibilityLabel={t('Profile picture')}
+        disabled={isBusy}
+        onPress={openSheet}
+      >
+        <ProfileAvatar {...user} />
+        {isDeletingImage && (
+          <View style={styles.deleting}>
+            <Spinner size="large" color="$white" />
+          </View>
+        )}
+      </Pressable>
+      <Pressable accessibilityRole="button" hitSlop={12} disabled={isBusy} onPress={openSheet}>
+        <Text underline>{t('Update picture')}</Text>
+      </Pressable>
+      <GalleryPicker
+        showActionsheet={isSheetOpen}
+        setIsUploadingImage={setIsUploadingImage}
+        setIsDeletingImage={setIsDeletingImage}
+        handleCloseActionSheet={() => setIsSheetOpen(false)}
+      />
+    </Center>
+  );
+}
+
+const styles = StyleSheet.create({
+  deleting: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 48,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+});

@@ -1,0 +1,51 @@
+import { usePressGuard, useT } from 'attendee-common';
+import {
+  Actionsheet,
+  ActionsheetBackdrop,
+  ActionsheetContent,
+  ActionsheetDragIndicator,
+  ActionsheetDragIndicatorWrapper,
+  ActionsheetItem,
+  ActionsheetItemText,
+} from 'pellucine';
+import { useUserProfileData } from '../../data/userProfile/useUserProfileData';
+import { useGalleryPicker } from './useGalleryPicker';
+
+interface Props {
+  showActionsheet: boolean;
+  setIsUploadingImage: (isUploading: boolean) => void;
+  setIsDeletingImage: (isDeleting: boolean) => void;
+  handleCloseActionSheet: () => void;
+}
+
+export function GalleryPicker({ showActionsheet, ...picking }: Props) {
+  const t = useT();
+  const { userData } = useUserProfileData();
+  const { handleLaunchCamera, handleLaunchImageLibrary, deleteUserProfileImage } = useGalleryPicker(picking);
+  const takePhoto = usePressGuard(handleLaunchCamera);
+  const chooseFromLibrary = usePressGuard(handleLaunchImageLibrary);
+  const items = [
+    { title: t('Take photo'), onPress: takePhoto },
+    { title: t('Choose from library'), onPress: chooseFromLibrary },
+    { title: t('Delete'), onPress: deleteUserProfileImage, disabled: !userData.avatarUrl },
+    { title: t('Cancel'), onPress: picking.handleCloseActionSheet },
+  ];
+
+  return (
+    <Actionsheet isOpen={showActionsheet} onClose={picking.handleCloseActionSheet}>
+      <ActionsheetBackdrop />
+      <ActionsheetContent accessibilityLabel={t('Update picture')}>
+        <ActionsheetDragIndicatorWrapper>
+          <ActionsheetDragIndicator />
+        </ActionsheetDragIndicatorWrapper>
+        {items.map(({ title, disabled, onPress }) => (
+          <ActionsheetItem key={title} disabled={disabled} onPress={onPress}>
+            <ActionsheetItemText color={disabled ? '$lightTertiary' : '$fgLightBase'}>
+              {title}
+            </ActionsheetItemText>
+          </ActionsheetItem>
+        ))}
+      </ActionsheetContent>
+    </Actionsheet>
+  );
+}

@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { useProfileContext } from '../profileContext/ProfileContext';
+
+/** Keeps up with a password that the user sets outside the app. */
+export function usePasswordCheck(email: string) {
+  const { isPasswordKnown, checkSoftAccount } = useProfileContext();
+
+  // The account's first screen has looked it up, unless a link has led straight to this one.
+  const checkIfUnknown = useEffectEvent(() => {
+    if (!isPasswordKnown) checkSoftAccount(email);
+  });
+
+  useEffect(() => {
+    if (!email) return undefined;
+    checkIfUnknown();
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') checkSoftAccount(email);
+    });
+    return () => subscription.remove();
+  }, [email, checkSoftAccount]);
+}

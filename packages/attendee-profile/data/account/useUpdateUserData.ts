@@ -1,0 +1,38 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { Logger, platformApi, whileSameAccount } from 'attendee-common';
+import { useProfileContext } from '../../profileContext/ProfileContext';
+import { USER_BASIC_INFO_QUERY_KEY } from '../userProfile/useUserBasicInfo';
+
+export interface UserChanges {
+  firstName?: string;
+  lastName?: string;
+  /** The empty text deletes the picture. */
+  imageId?: string;
+}
+
+/** Saves what is given, and resolves once the user's record has been fetched again. */
+export function useUpdateUserData() {
+  const client = useQueryClient();
+  const { setLocalAvatar } = useProfileContext();
+  const { mutateAsync: updateUserData } = useMutation({
+    mutationFn: (changes: UserChanges) => whileSameAccount(updateUserInfo(changes)),
+    onSettled: async () => {
+      await client.invalidateQueries({ queryKey: USER_BASIC_INFO_QUERY_KEY });
+      setLocalAvatar(null);
+    },
+  });
+  return { updateUserData };
+}
+
+async function updateUserInfo({ firstName, lastName, imageId }: UserChanges) {
+  const changes = Object.entries({ first_name: firstName, last_name: lastName, image_id: imageId });
+  try {
+    return await platformApi.post(
+      'users/me/',
+      Object.fromEntries(changes.filter(([, value]) => value !== undefined)),
+    );
+  } catch (error) {
+    Logger.log('Error updating user info: ', error);
+    throw error;
+  }
+}
