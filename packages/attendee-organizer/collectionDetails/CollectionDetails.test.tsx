@@ -1,0 +1,91 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { installBackButton, pass } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, organizers } from 'simulator/services';
+import { openOrganizer } from '../testing';
+
+const EVENTS = 'GET /collections/:id/events/public';
+const COLLECTIONS = 'GET /organizers/:id/collections';
+const { id } = organizers.harbour;
+const EVERYTHING = `${id}00`;
+const LAST_SEASON = `${id}03`;
+
+const open = (collectionId: string) =>
+  openOrganizer({
+    organizer: { id },
+    initialRoute: `organizerCollectionDetails?collectionId=${collectionId}`,
+  });
+const heading = (name: string) => screen.queryByRole('header', { name });
+const ttiTraces = () =>
+  host.calls
+    .filter(({ args }) => (args[0] as { label?: string } | undefined)?.label === 'collection_details_tti')
+    .map(({ method }) => method);
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass();
+}
+
+it('waits for the collections when the root starts with one of them', async () => {
+  backend.faults.set(COLLECTIONS, 'hang');
+  await open(EVERYTHING);
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
+
+  backend.faults.clear();
+  await pass();
+  expect(heading('All Our Events')).toBeTruthy();
+  expect(ttiTraces()).toEqual(['startTrace', 'stopTrace']);
+  expect(backend.requestsTo(EVENTS).map(({ data }) => [data.time_filter, data.order_by])).toEqual([
+    ['current_future', 'start_asc'],
+    ['past', 'start_desc'],
+    ['current_future', 'start_asc'],
+    ['past', 'start_desc'],
+  ]);
+});
+
+it('shows the error screen for an unknown collection, and from there the profile', async () => {
+  await open('1');
+  expect(ttiTraces()).toEqual(['startTrace', 'abandonTrace']);
+  await press('Try Again');
+  expect(heading('Upcoming events')).toBeTruthy();
+});
+
+it('loads the upcoming events again after a failure, and only them', async () => {
+  backend.faults.set(EVENTS, { statusCode: 500 });
+  await open(EVERYTHING);
+  expect(heading('All Our Events')).toBeTruthy();
+  expect(heading('Events in this collection')).toBeNull();
+
+  backend.faults.clear();
+  backend.requests = [];
+  await press('Try Again');
+  expect(heading('Events in this collection')).toBeTruthy();
+  expect(backend.requestsTo(EVENTS).map(({ data }) => data.time_filter)).toEqual([
+    'current_future',
+    'current_future',
+  ]);
+});
+
+it('leads from a collection without upcoming events to all past ones, and back with the back button', async () => {
+  const pressBack = installBackButton();
+  await open(LAST_SEASON);
+  expect(screen.getByText('There are no events in Last Season yet')).toBeTruthy();
+  await press('View all');
+  expect(heading('Past events')).toBeTruthy();
+
+  expect(pressBack()).toBe(true);
+  await pass();
+  expect(heading('Past events')).toBeNull();
+  expect(heading('Last Season')).toBeTruthy();
+  expect(host.callsOf('NativeNavigation', 'onBack')).toEqual([]);
+});
+
+it('shows the whole summary on request', async () => {
+  await open(EVERYTHING);
+  const summary = () => screen.getByText(/^Everything we have on/).props.numberOfLines;
+  expect(summary()).toBe(3);
+  await press('View more');
+  expect(summary()).toBeUndefined();
+  await press('View less');
+  expect(summary()).toBe(3);
+});

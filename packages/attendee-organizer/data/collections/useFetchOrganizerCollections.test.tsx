@@ -1,0 +1,52 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import { pass } from 'attendee-common/testing';
+import { backend, organizers } from 'simulator/services';
+import { useFetchOrganizerCollections } from './useFetchOrganizerCollections';
+
+const COLLECTIONS = 'GET /organizers/:id/collections';
+
+async function load() {
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false, staleTime: Infinity } } });
+  const { result } = renderHook(() => useFetchOrganizerCollections({ organizerId: organizers.harbour.id }), {
+    wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+  });
+  await pass();
+  return result;
+}
+
+it('keeps the list when the fresh first page fails', async () => {
+  const result = await load();
+  backend.faults.set(COLLECTIONS, { statusCode: 500 });
+  act(() => result.current.loadInitialCollections());
+  await pass();
+  expect(result.current.collections).toHaveLength(5);
+  expect(result.current.errorLoadingCollections?.message).toBe(
+    'Failed to fetch collections, Error: Failed to fetch organizer collections',
+  );
+});
+
+it('drops a further page that arrives after the list has started anew', async () => {
+  const result = await load();
+  await act(() => result.current.loadMoreCollections());
+  backend.faults.set(COLLECTIONS, 'hang');
+  let loadingMore = Promise.resolve();
+  act(() => {
+    loadingMore = result.current.loadMoreCollections();
+  });
+  await pass();
+  const hanging = backend.faults.find('GET', '/organizers/1/collections');
+  backend.faults.forget();
+  act(() => result.current.loadInitialCollections());
+  await pass();
+  expect(result.current.collections).toHaveLength(5);
+
+  hanging?.clear();
+  await act(() => loadingMore);
+  await pass();
+  // The third page would have left a gap in place of the second.
+  expect(result.current.collections).toHaveLength(5);
+  await act(() => result.current.loadMoreCollections());
+  await pass();
+  expect(result.current.collections).toHaveLength(10);
+});

@@ -1,0 +1,68 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { AnalyticsClient } from 'attendee-common';
+import { pass } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, organizers } from 'simulator/services';
+import { openOrganizer } from '../testing';
+
+const EVENTS = 'GET /organizers/:id/events';
+const { harbour, openStudio, newcomer } = organizers;
+const requests = (status: string) => backend.requestsTo(EVENTS).filter(({ data }) => data.status === status);
+const cards = () => screen.queryAllByRole('imagebutton');
+
+const open = ({ id }: { id: string }) => openOrganizer({ organizer: { id } });
+
+it('reads two pages of upcoming events, and of past events since a month ago', async () => {
+  jest.setSystemTime(new Date('2026-12-26T12:00:00Z'));
+  await open(harbour);
+  const read = (status: string) =>
+    requests(status).map(({ data }) => [data.continuation, data['start_date.range_start']]);
+  expect(read('live')).toEqual([
+    [undefined, undefined],
+    ['from-20', undefined],
+  ]);
+  expect(read('completed')).toEqual([
+    [undefined, '2026-11-26T12:00:00Z'],
+    ['from-20', '2026-11-26T12:00:00Z'],
+  ]);
+  expect(cards()).toHaveLength(40 + 2);
+  expect(screen.getByRole('button', { name: 'View all' })).toBeTruthy();
+});
+
+it('leaves out a record that cannot be read, and lists one without details', async () => {
+  const log = jest.spyOn(console, 'log').mockImplementation();
+  await open(openStudio);
+  expect(screen.getByText('To Be Announced')).toBeTruthy();
+  expect(cards()).toHaveLength(28 + 2);
+  expect(JSON.stringify(log.mock.calls)).toContain('Left out of events');
+});
+
+it('has no past events without any', async () => {
+  await open(newcomer);
+  expect(cards()).toHaveLength(12);
+  expect(screen.queryByText('Explore past events')).toBeNull();
+});
+
+it('loads the upcoming events again after a failure, and only them', async () => {
+  backend.faults.set(EVENTS, { statusCode: 500 });
+  await open(harbour);
+  expect(cards()).toHaveLength(0);
+
+  backend.faults.clear();
+  fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
+  await pass();
+  expect(cards()).toHaveLength(40);
+  expect(requests('completed')).toHaveLength(1);
+});
+
+it('credits the profile with what is bought after a press on a card', async () => {
+  const steps: unknown[] = [];
+  jest.spyOn(AnalyticsClient.prototype, 'set').mockImplementation(code => void steps.push(code));
+  await open(harbour);
+  fireEvent.press(cards()[0] as never);
+  steps.push(...host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path));
+  expect(steps).toEqual([
+    'qvesesorganizerprofile',
+    expect.stringMatching(/^\/event\?id=\d+&aff=qvesesorganizerprofile$/),
+  ]);
+});
