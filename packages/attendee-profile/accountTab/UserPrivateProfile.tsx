@@ -1,5 +1,96 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import {
+  DevViewTracingProvider,
+  LocationReminder,
+  ScrollViewWithTopNavBar,
+  useStableCallback,
+  useT,
+  useViewFocusEffect,
+} from 'attendee-common';
+import { useCallback, useEffect } from 'react';
+import { syncAccountBadge } from '../badge/accountBadge';
+import { useGetAllInterests } from '../data/interests/useGetAllInterests';
+import { useGetUserInterests } from '../data/interests/useGetUserInterests';
+import { useUserProfileData } from '../data/userProfile/useUserProfileData';
+import { useProfileContext } from '../profileContext/ProfileContext';
+import { useReminders } from '../reminders/ReminderProvider';
+import { HEAP_SCREENS } from '../telemetry/heapEvents';
+import { trackScreenView } from '../telemetry/telemetry';
+import { DEV_TRACES } from '../telemetry/traces';
+import { useStopTti } from '../telemetry/useStopTti';
+import { InterestsCTA } from './card/InterestsCTA';
+import { ProfileCard } from './card/ProfileCard';
+import { UserMenuList } from './menu/UserMenuList';
+import { useShowNewBadgeForFriendsOption } from './menu/useShowNewBadgeForFriendsOption';
+import { AccountSettingsIcon } from './topBar/AccountSettingsIcon';
+import { NotificationIcon } from './topBar/NotificationIcon';
+import { useReportTitleMismatch } from './topBar/useReportTitleMismatch';
 
-/** Not built yet: holds the route's place. */
-export const UserPrivateProfile = PlainScreen as ComponentType;
+/** The Account tab of a signed-in user. */
+export const UserPrivateProfile = () => (
+  <DevViewTracingProvider ttiTraceInfo={DEV_TRACES.ttiPrivateProfile}>
+    <UserPrivateProfileContent />
+  </DevViewTracingProvider>
+);
+
+function UserPrivateProfileContent() {
+  const t = useT();
+  const title = t('Account');
+  const { userData, isLoading, refetchAll } = useUserProfileData();
+  const { checkSoftAccount } = useProfileContext();
+  const reminders = useReminders();
+  const userInterests = useGetUserInterests();
+  // Loads the catalogue before the interests screen needs it.
+  useGetAllInterests();
+
+  useStopTti(!isLoading);
+  useReportTitleMismatch(title);
+  useTrackScreenView();
+
+  useViewFocusEffect(
+    useStableCallback(() => {
+      syncAccountBadge();
+      refetchAll();
+      return runAgainOnReturn;
+    }),
+  );
+
+  const { email } = userData;
+  useEffect(() => {
+    if (email) checkSoftAccount(email);
+  }, [email, checkSoftAccount]);
+
+  return (
+    <ScrollViewWithTopNavBar title={title} rightContent={TOP_BAR_ICONS}>
+      <ProfileCard />
+      {!userInterests.isLoading && !userInterests.data?.length && <InterestsCTA />}
+      <UserMenuList />
+      <LocationReminder
+        showLocationReminderSheet={reminders.showLocationReminderSheet}
+        handleOpenLocationReminderSheet={reminders.handleShowLocationReminder}
+        handleCloseLocationReminderSheet={reminders.handleCloseLocationReminder}
+        showNotNowButton={false}
+      />
+    </ScrollViewWithTopNavBar>
+  );
+}
+
+const TOP_BAR_ICONS = [NotificationIcon, AccountSettingsIcon];
+
+/** Waits for the badge of "Friends", which the screen view reports. */
+function useTrackScreenView() {
+  const { showNewBadge, loading } = useShowNewBadgeForFriendsOption();
+  useViewFocusEffect(
+    // A new identity sends the view again.
+    useCallback(() => {
+      if (loading) return undefined;
+      trackScreenView({
+        screen: HEAP_SCREENS.MY_PROFILE,
+        customDimensions: { logged: 'true', label_new: showNewBadge ? 'friends' : '-' },
+      });
+      return runAgainOnReturn;
+    }, [loading, showNewBadge]),
+  );
+}
+
+/** As a focus effect's cleanup: without one, it would not run again after a visit to another screen of the stack. */
+const runAgainOnReturn = () => {};

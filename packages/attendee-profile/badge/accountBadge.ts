@@ -14,5 +14,10 @@ export function setAccountBadge(isShown: boolean) {
 
 /** Android's host also keeps a badge of its own. */
 export async function syncAccountBadge() {
-  if (Platform.OS === 'android') await hostModules.AccountBadgeBridge?.syncBadge?.();
+  if (Platform.OS !== 'android') return;
+  try {
+    await hostModules.AccountBadgeBridge?.syncBadge?.();
+  } catch (error) {
+    Logger.log('Error syncing the badge for Account', error);
+  }
 }

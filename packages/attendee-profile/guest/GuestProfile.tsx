@@ -1,5 +1,47 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import { DevViewTracingProvider, ScrollShadow, useViewFocusEffect } from 'attendee-common';
+import { Box, ScrollView } from 'pellucine';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { UserMenuList } from '../accountTab/menu/UserMenuList';
+import { HEAP_SCREENS } from '../telemetry/heapEvents';
+import { trackScreenView } from '../telemetry/telemetry';
+import { DEV_TRACES } from '../telemetry/traces';
+import { useStopTti } from '../telemetry/useStopTti';
+import { GuestProfileHeader } from './GuestProfileHeader';
 
-/** Not built yet: holds the route's place. */
-export const GuestProfile = PlainScreen as ComponentType;
+/** What a guest sees on every route of the account. */
+export const GuestProfile = () => (
+  <DevViewTracingProvider ttiTraceInfo={DEV_TRACES.ttiGuestProfile}>
+    <GuestProfileContent />
+  </DevViewTracingProvider>
+);
+
+function GuestProfileContent() {
+  const insets = useSafeAreaInsets();
+  const [headerBottom, setHeaderBottom] = useState(0);
+  const [isScrolled, setIsScrolled] = useState(false);
+
+  useStopTti();
+  useViewFocusEffect(trackView);
+
+  return (
+    <Box flex={1} bg="$bgLightBase" pt={insets.top}>
+      <GuestProfileHeader
+        onLayout={({ nativeEvent: { layout } }) => setHeaderBottom(layout.y + layout.height)}
+      />
+      <ScrollView
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
+      >
+        <UserMenuList logged={false} />
+      </ScrollView>
+      <ScrollShadow isShown={isScrolled} top={headerBottom} />
+    </Box>
+  );
+}
+
+function trackView() {
+  trackScreenView({ screen: HEAP_SCREENS.MY_PROFILE, customDimensions: { logged: 'false' } });
+  // With a cleanup, it runs again after a visit to another screen of the stack.
+  return () => {};
+}

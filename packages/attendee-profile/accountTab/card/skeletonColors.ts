@@ -1,0 +1,1 @@
+export const skeletonColors = { backgroundColor: '#ECEAE3', foregroundColor: '#F5F5F0' };

@@ -1,0 +1,32 @@
+import { useMixedLinkTo, useT } from 'attendee-common';
+import { Button, ButtonText, Text, VStack } from 'pellucine';
+import type { ViewProps } from 'react-native';
+import { EXTERNAL_ROUTES } from '../Routes';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
+import { trackEvent } from '../telemetry/telemetry';
+import { QuorviaLogo } from './QuorviaLogo';
+
+export function GuestProfileHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) {
+  const t = useT();
+  const linkTo = useMixedLinkTo();
+  return (
+    <VStack space="lg" p="$4" onLayout={onLayout}>
+      <QuorviaLogo />
+      <VStack space="sm">
+        <Text accessibilityRole="header" size="4xl" fontFamily="$medium" $android-fontFamily="$bold">
+          {t('Sign in to find fun things to do')}
+        </Text>
+        <Text>{t('Get better recommendations, connect with friends, and find events!')}</Text>
+      </VStack>
+      <Button
+        size="lg"
+        onPress={() => {
+          trackEvent({ action: HEAP_EVENTS.LOGIN_ATTEMPT_CLICK });
+          linkTo(`/${EXTERNAL_ROUTES.signin}`);
+        }}
+      >
+        <ButtonText>{t('Sign in')}</ButtonText>
+      </Button>
+    </VStack>
+  );
+}
