@@ -16,6 +16,7 @@ import { privateProfileRoutes } from './following/privateProfileRoutes';
 import { GuideService } from './guides/GuideService';
 import { catalogueRoutes, InterestService } from './interests/InterestService';
 import { NotificationService } from './notifications/NotificationService';
+import { suggestedOrganizerRoutes } from './onboarding/suggestedOrganizerRoutes';
 import { OrderService } from './orders/OrderService';
 import { organizerPageRoutes } from './organizers/organizerPageRoutes';
 import { organizerRoutes, qualitySignalRoutes } from './organizers/organizerRoutes';
@@ -73,6 +74,7 @@ export function createServices() {
     savedEventRoutes,
     searchRoutes,
     suggestionRoutes,
+    suggestedOrganizerRoutes,
   );
   const webSite = mergeRoutes(
     orders.webRoutes,
