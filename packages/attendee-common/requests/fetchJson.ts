@@ -17,6 +17,8 @@ export interface JsonRequest {
   body?: unknown;
   signal?: AbortSignal;
   timeoutMs?: number;
+  /** Returns a body whose content type is not JSON as text. By default every body must be JSON. */
+  acceptsText?: boolean;
 }
 
 /**
@@ -37,7 +39,10 @@ export async function fetchJson<Result = unknown>(url: string, request: JsonRequ
       signal: deadline.signal,
     });
     const text = await response.text();
-    if (response.ok) return (text === '' ? undefined : JSON.parse(text)) as Result;
+    if (response.ok) {
+      if (request.acceptsText && !isJson(response)) return text as Result;
+      return (text === '' ? undefined : JSON.parse(text)) as Result;
+    }
     throw responseError(response, redact(text, request));
   } catch (error) {
     if (deadline.hasPassed()) throw new RequestError(408, 'The service took too long to answer');
@@ -79,6 +84,8 @@ function startDeadline(callerSignal: AbortSignal | undefined, timeoutMs: number 
     },
   };
 }
+
+const isJson = ({ headers }: Response) => headers.get('content-type')?.includes('application/json') === true;
 
 const responseError = ({ status, statusText }: Response, text: string) =>
   new RequestError(status, `The service answered ${status}`, parseOrKeep(text), { statusText, text });

@@ -64,6 +64,14 @@ describe('a direct request', () => {
     expect(fetchMock.mock.calls[0]?.[1]?.headers).toEqual({ Accept: 'application/json' });
   });
 
+  it('returns a text only to those who accept it', async () => {
+    fetchMock.mockImplementation(
+      async () => new Response('Busy', { headers: { 'content-type': 'text/plain' } }),
+    );
+    await expect(fetchJson('https://a.example', { acceptsText: true })).resolves.toBe('Busy');
+    await expect(fetchJson('https://a.example')).rejects.toThrow(SyntaxError);
+  });
+
   it.each([
     ['{"error":"gone"}', { error: 'gone' }],
     ['<html>', '<html>'],
