@@ -1,2 +1,14 @@
-/** Not built yet: holds the place of the chat's prompts above the feed. */
-export const ChatEntryScreen = (_props: { isAuthenticated: boolean }) => null;
+import { StyleSheet, View } from 'react-native';
+import { PromptCarousel } from './prompts/PromptCarousel';
+import { prompts } from './prompts/prompts';
+
+/** The way from the feed into the chat. */
+export function ChatEntryScreen({ isAuthenticated }: { isAuthenticated: boolean }) {
+  return (
+    <View style={styles.block}>
+      <PromptCarousel data={prompts} isAuthenticated={isAuthenticated} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ block: { width: '100%', marginTop: 16 } });

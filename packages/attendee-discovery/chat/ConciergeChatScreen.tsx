@@ -1,5 +1,73 @@
-import { PlainScreen } from 'attendee-common';
-import type { ComponentType } from 'react';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { color } from 'attendee-common';
+import { useKeyboardOverlap } from 'pellucine';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { DiscoveryRoutes } from '../DiscoveryRoutes';
+import { CustomSpinner, SpinnerVariant } from '../sharedViews/spinner/CustomSpinner';
+import { useKeyboardHeight } from '../sharedViews/useKeyboardHeight';
+import { useChatConversation } from './conversation/useChatConversation';
+import { ChatInputBar } from './input/ChatInputBar';
+import { EmptyPrefilledPromptsRow } from './input/EmptyPrefilledPromptsRow';
+import { useInputPadding } from './input/useInputPadding';
+import { ChatScreenHeader } from './messages/ChatScreenHeader';
+import { MessageList } from './messages/MessageList';
+import { PrefilledPromptType, prompts, readPrompt } from './prompts/prompts';
 
-/** Not built yet: holds the route's place. */
-export const ConciergeChatScreen = PlainScreen as ComponentType;
+const [, ...SUGGESTIONS] = prompts;
+/** The header covers the top edge, and on Android the input pads the bottom one itself. */
+const EDGES = Platform.OS === 'ios' ? (['left', 'right', 'bottom'] as const) : (['left', 'right'] as const);
+
+/** Where the user looks for events by writing to an assistant. Each visit is a new conversation. */
+export function ConciergeChatScreen({
+  route,
+}: Pick<NativeStackScreenProps<DiscoveryRoutes, 'ConciergeChatScreen'>, 'route'>) {
+  const prompt = readPrompt(route.params?.prefilledPromptItem);
+  const { phase, hasSent, location, ...chat } = useChatConversation(prompt);
+  const { isKeyboardVisible } = useKeyboardHeight();
+  const keyboardOverlap = useKeyboardOverlap();
+  const paddingBottom = useInputPadding(isKeyboardVisible);
+
+  if (phase === 'starting') {
+    return (
+      <View style={[styles.screen, styles.starting]}>
+        <ChatScreenHeader locationName={location?.name} />
+        <View style={styles.spinner}>
+          <CustomSpinner variant={SpinnerVariant.Gradient} />
+        </View>
+      </View>
+    );
+  }
+  const isDisabled = phase !== 'ready';
+  const wantsToAsk = prompt?.type === PrefilledPromptType.ASK_A_QUESTION;
+  return (
+    <SafeAreaView edges={EDGES} style={styles.screen}>
+      <View style={[styles.fill, { paddingBottom: keyboardOverlap }]}>
+        <MessageList
+          messages={chat.messages}
+          scroller={chat.scroller}
+          locationName={location?.name}
+          isAuthenticated={chat.isAuthenticated}
+          onPressViewAll={chat.handleViewMore}
+        />
+        <Animated.View style={{ paddingBottom }}>
+          <EmptyPrefilledPromptsRow
+            items={SUGGESTIONS}
+            autoFocus={wantsToAsk && !hasSent}
+            isKeyboardVisible={isKeyboardVisible}
+            disabled={isDisabled}
+            onPress={chat.handleSend}
+          />
+          <ChatInputBar onSend={chat.handleSend} autoFocus={wantsToAsk} disabled={isDisabled} />
+        </Animated.View>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.background.bgBase },
+  fill: { flex: 1 },
+  starting: { paddingHorizontal: 16 },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,18 +1,15 @@
 import {
   AnalyticsCategory,
-  AnalyticsObject,
   AnalyticsScreen,
   type EventCardProps,
   ImpressionableView,
-  logEventAction,
   PromotedTag,
   SmallCard,
   SquarePicture,
   useAdEngagement,
   usePressGuard,
 } from 'attendee-common';
-import { trackEvent } from '../../telemetry/analytics';
-import { HEAP_CATEGORIES, HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { trackCardClick, trackHeartPress } from './cardAnalytics';
 
 type Props = Pick<
   EventCardProps,
@@ -48,28 +45,18 @@ const DEFAULT_TRACKABLE = {
 
 /** The small event card of Discover's lists: the shared small card's layout with Discover's own analytics. */
 export function ListEventCardView(card: Props) {
-  const { id, title, badge, isPromoted, engagementMetadata, bucketKey } = card;
-  const { isAuthenticated = false, isBookmarked = false, analyticsTrackable = DEFAULT_TRACKABLE } = card;
+  const { isPromoted, engagementMetadata, isAuthenticated = false, isBookmarked = false } = card;
+  const { analyticsTrackable = DEFAULT_TRACKABLE } = card;
   const { listing, reportClick } = useAdEngagement(card);
 
   const handleOnPressEventCard = usePressGuard(() => {
     reportClick();
-    trackCardEvent(HEAP_EVENTS.EVENT_CARD_CLICK, card);
+    trackCardClick(card);
     card.onPressEventCard();
   });
 
   function onPressBookmark() {
-    const vars = {
-      screen: analyticsTrackable.screen,
-      isAuthenticated,
-      bucketKey,
-      eventMetadata: { id, title, badge, isPromoted, engagementMetadata },
-    };
-    const object =
-      isAuthenticated && isBookmarked ? AnalyticsObject.UNLIKE_EVENT : AnalyticsObject.LIKE_EVENT;
-    logEventAction('Click', object, vars);
-    if (isAuthenticated) logEventAction('Success', object, vars);
-    trackCardEvent(isBookmarked ? HEAP_EVENTS.UNLIKE_EVENT : HEAP_EVENTS.LIKE_EVENT, card);
+    trackHeartPress(card, analyticsTrackable.screen);
     card.onPressBookmark?.(isBookmarked);
   }
 
@@ -93,23 +80,4 @@ export function ListEventCardView(card: Props) {
       onPress={handleOnPressEventCard}
     />
   );
-}
-
-function trackCardEvent(
-  action: string,
-  { id, trackingCategory, bucketKey, engagementMetadata, showFriends }: Props,
-) {
-  trackEvent({
-    action,
-    category: trackingCategory ?? HEAP_CATEGORIES.HOME_FEED,
-    label: bucketKey,
-    params: {
-      eventId: id,
-      ...(engagementMetadata && {
-        rank: String(engagementMetadata.rank),
-        page: String(engagementMetadata.page),
-      }),
-      socialGraph: String(showFriends === true),
-    },
-  });
 }

@@ -1,0 +1,210 @@
+import { signIn, signOut } from 'attendee-common/testing';
+import type { FlatList } from 'react-native';
+import { host } from 'simulator/host';
+import { backend, listedEvents, people } from 'simulator/services';
+import { trackedEvents } from '../../testing';
+import { ChatScroller } from '../messages/ChatScroller';
+import { PrefilledPromptType, prompts } from '../prompts/prompts';
+import { SearchMobileBFFClient } from '../service/SearchMobileBFFClient';
+import { ChatConversation } from './ChatConversation';
+
+const CHAT = 'POST /search-mobile-bff/chat';
+const WENT_WRONG = 'Sorry, something went wrong. Please try again.';
+const [, , , weekend] = prompts;
+
+const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+/** An open chat with a list that records where it is scrolled to. */
+async function openConversation() {
+  const scroller = new ChatScroller();
+  const conversation = new ChatConversation(scroller);
+  const scrolls: unknown[] = [];
+  scroller.attach({
+    get props() {
+      return { data: conversation.getState().messages };
+    },
+    scrollToEnd: () => scrolls.push('end'),
+    scrollToIndex: ({ index }: { index: number }) => scrolls.push(index),
+  } as unknown as FlatList);
+  conversation.open(null);
+  await wait(100);
+  return { conversation, scroller, scrolls, shown: () => shownBy(conversation) };
+}
+
+const shownBy = (conversation: ChatConversation) =>
+  conversation.getState().messages.map(({ from, content }) => {
+    if (content.type === 'loading') return `(${content.title ?? '...'})`;
+    if (content.type === 'text') return `${from}: ${content.text}`;
+    return `${content.heading}: ${content.events.length} of ${content.total}`;
+  });
+
+/** The service answers the next question with these items. */
+function answerWith(reply: unknown, ...payloads: unknown[][]) {
+  jest.spyOn(SearchMobileBFFClient.prototype, 'sendChatRequest').mockResolvedValueOnce(reply);
+  const read = jest.spyOn(SearchMobileBFFClient.prototype, 'getChatState');
+  for (const payload of payloads) read.mockResolvedValueOnce({ payload });
+}
+
+const resultsOf = (count: number, summary = '') => ({
+  requestType: 'search_results',
+  summary,
+  results: listedEvents.slice(0, count).map(({ id, title }) => ({ id, name: title })),
+});
+
+beforeEach(() => {
+  for (const level of ['log', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+});
+afterEach(async () => {
+  jest.restoreAllMocks();
+  // Nothing that this test has tracked may reach the next.
+  await wait(11_000);
+});
+
+it('shows the question, the status note and then the results below the question', async () => {
+  const { conversation, scrolls, shown } = await openConversation();
+  conversation.handleSend('music');
+  expect(shown()).toEqual(['user: music', '(...)']);
+  await wait(0);
+  expect(shown()).toEqual(['user: music', '(Looking through the listings)']);
+  await conversation.handleSend('ignored while busy');
+  await wait(1300);
+  expect(shown()).toEqual(['user: music', 'Here is what fits "music": 5 of 12']);
+  expect(scrolls).toEqual(['end', 0]);
+
+  conversation.handleSend('music again');
+  await wait(2000);
+  expect(scrolls).toEqual(['end', 0, 'end', 2]);
+});
+
+it('shows all results on request', async () => {
+  const { conversation, shown } = await openConversation();
+  answerWith(resultsOf(6));
+  await conversation.handleSend('jazz');
+  expect(shown()[1]).toBe('Events you might enjoy: 5 of 6');
+
+  const [question, results] = conversation.getState().messages;
+  conversation.handleViewMore(results?.id ?? '');
+  expect(conversation.getState().messages[1]?.content).toMatchObject({ expanded: 'loading' });
+  await wait(300);
+  expect(shown()[1]).toBe('Events you might enjoy: 6 of 6');
+  conversation.handleViewMore(question?.id ?? '');
+  expect(shown()[2]).toBe("bot: That's everything I found.");
+});
+
+describe('without an answer', () => {
+  it.each([
+    ['a failed request', () => backend.faults.set(`${CHAT}/:id`, { status: 500 }), WENT_WRONG],
+    [
+      'a timeout',
+      () => backend.faults.set(`${CHAT}/:id`, { status: 408 }),
+      'The request timed out. Please check your connection and try again.',
+    ],
+    [
+      'endless waiting',
+      () => {
+        backend.chat.manner = 'silence';
+      },
+      'The search is taking longer than expected. Please try again or refine your search.',
+    ],
+    ['a failed read', () => backend.faults.set('GET /search-mobile-bff', 'network'), WENT_WRONG],
+    ['a text', () => answerWith('Busy'), WENT_WRONG],
+    ['an unknown item', () => answerWith({ requestType: 'mood_board' }), WENT_WRONG],
+    [
+      'only a status note',
+      () => answerWith({ requestType: 'simple_message', role: 'status', message: 'Hm' }),
+      WENT_WRONG,
+    ],
+  ])('%s is explained, and the user can ask again', async (_, arrange, explanation) => {
+    const { conversation, shown } = await openConversation();
+    arrange();
+    conversation.handleSend('jazz');
+    await wait(31_000);
+    expect(shown()).toEqual(['user: jazz', `bot: ${explanation}`]);
+    expect(conversation.getState().phase).toBe('ready');
+  });
+});
+
+it('stays closed if the chat could not be created', async () => {
+  backend.faults.set(CHAT, { status: 500 });
+  const { conversation, shown } = await openConversation();
+  await conversation.handleSend('jazz');
+  expect(shown()).toEqual(["bot: Sorry, we couldn't connect to the search service. Please try again later."]);
+  expect(conversation.getState().phase).toBe('failed');
+});
+
+describe('a prompt', () => {
+  it('is sent once, as soon as the chat is ready', async () => {
+    const { conversation, shown } = await openConversation();
+    conversation.setInputs({ isAuthenticated: false, prompt: weekend });
+    conversation.setInputs({ isAuthenticated: true, prompt: weekend });
+    await wait(5000);
+    expect(shown()).toHaveLength(2);
+    expect(shown()[0]).toBe('user: What should I do this weekend?');
+  });
+
+  it('that only asks to type is not sent', async () => {
+    const { conversation, shown } = await openConversation();
+    const prompt = { type: PrefilledPromptType.ASK_A_QUESTION, label: 'Ask a question' };
+    conversation.setInputs({ isAuthenticated: false, prompt });
+    expect(shown()).toEqual([]);
+  });
+});
+
+describe('when the user leaves', () => {
+  it('reads no further, and the next user gets a new chat', async () => {
+    await signIn(people.maya);
+    const { conversation, shown } = await openConversation();
+    backend.chat.manner = 'silence';
+    conversation.handleSend('jazz');
+    await wait(2500);
+    await signOut();
+    const reads = backend.requestsTo('GET /search-mobile-bff').length;
+    await wait(5000);
+    expect(backend.requestsTo('GET /search-mobile-bff')).toHaveLength(reads);
+
+    backend.chat.manner = 'results';
+    conversation.open(null);
+    await wait(100);
+    expect(shown()).toEqual([]);
+    conversation.handleSend('wine');
+    await wait(2000);
+    expect(shown()).toHaveLength(2);
+  });
+});
+
+it('reports typed questions, results and "View all", but no question for a prompt', async () => {
+  const { conversation } = await openConversation();
+  conversation.setInputs({ isAuthenticated: true, prompt: undefined });
+  answerWith(resultsOf(7));
+  await conversation.handleSend('jazz');
+  conversation.handleViewMore(conversation.getState().messages[1]?.id ?? '');
+  answerWith(resultsOf(1));
+  await conversation.handleSend(weekend?.label ?? '');
+
+  const logged = host.callsOf('StatsigClientBridge', 'logEvent');
+  expect(logged.map(([, area, action, object]) => [area, action, object].join())).toEqual([
+    'Chat Modal,Click,Send Query',
+    'Chat Modal,View,Search Results',
+    'Chat Modal,Click,View More',
+    'Chat Modal,View,Search Results',
+  ]);
+  expect(logged[1]?.[4]).toMatchObject({ 'Logged In': 'true', ChatPrompt: 'jazz', NumberOfEvents: '7' });
+  expect(await trackedEvents('ChatSendQuery')).toMatchObject([
+    { category: 'ChatModal', ChatPrompt: 'jazz', isAuthenticated: 'true' },
+  ]);
+  expect(await trackedEvents('ChatResultsViewed')).toHaveLength(2);
+  expect(await trackedEvents('ChatViewAll')).toHaveLength(1);
+});
+
+it('repeats a failed scroll once', async () => {
+  const { conversation, scroller, scrolls } = await openConversation();
+  answerWith({ requestType: 'simple_message', role: 'assistant', message: 'Hello' });
+  await conversation.handleSend('Hi');
+  await wait(300);
+  scrolls.length = 0;
+  for (const index of [1, 1, 0, 7]) {
+    scroller.retryOnce({ index });
+    await wait(100);
+  }
+  expect(scrolls).toEqual([1, 0]);
+});

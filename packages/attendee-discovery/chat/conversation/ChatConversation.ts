@@ -1,0 +1,229 @@
+import { onAccountChange, type QVLocation, t } from 'attendee-common';
+import { Store } from '../../data/Store';
+import { getErrorMessage } from '../../telemetry/getErrorMessage';
+import { trackQuery, trackResults, trackViewAll } from '../chatAnalytics';
+import type { ChatScroller } from '../messages/ChatScroller';
+import { type PrefilledPrompt, PrefilledPromptType, prompts } from '../prompts/prompts';
+import { isPollingResponse } from '../service/ChatItem';
+import { type Chat, openChat } from '../service/openChat';
+import { SearchMobileBFFError } from '../service/SearchMobileBFFError';
+import {
+  CHUNK_SIZE,
+  type ChatMessage,
+  createMessage,
+  type EventsContent,
+  MessageType,
+  uid,
+} from './ChatMessage';
+import { convertBffResponseToMessage } from './convertBffResponseToMessage';
+import { pollChatState } from './pollChatState';
+
+export interface ConversationState {
+  /** "busy" from a question to the end of its answer. A chat that couldn't be created stays "failed". */
+  phase: 'starting' | 'failed' | 'ready' | 'busy';
+  /** Oldest first. */
+  messages: readonly ChatMessage[];
+  hasSent: boolean;
+}
+
+interface Inputs {
+  isAuthenticated: boolean;
+  /** Sent as soon as the chat is ready, once for each type. */
+  prompt: PrefilledPrompt | undefined;
+}
+
+interface Question {
+  text: string;
+  /** Its place among the messages. */
+  index: number;
+}
+
+const STARTING: ConversationState = { phase: 'starting', messages: [], hasSent: false };
+const VIEW_ALL_DELAY_MS = 300;
+
+/** Sends the user's questions to the search service and turns its answers into messages. */
+export class ChatConversation extends Store<ConversationState> {
+  private inputs: Inputs = { isAuthenticated: false, prompt: undefined };
+  /** Work for a chat that is no longer this one is dropped. */
+  private chat: Chat | undefined;
+  private latestOpening = 0;
+  private sentPromptType: string | undefined;
+
+  constructor(private readonly scroller: ChatScroller) {
+    super(STARTING);
+  }
+
+  /** Creates the chat. Called again, it begins anew without the earlier messages. */
+  async open(location: QVLocation | null) {
+    const opening = ++this.latestOpening;
+    this.chat = undefined;
+    this.setState(STARTING);
+    try {
+      const chat = await openChat(location);
+      if (opening !== this.latestOpening) return;
+      this.chat = chat;
+      this.becomeReady();
+    } catch (error) {
+      if (opening !== this.latestOpening) return;
+      console.error('Failed to initialize BFF search:', getErrorMessage(error));
+      this.update({ phase: 'failed' });
+      this.say("Sorry, we couldn't connect to the search service. Please try again later.");
+    }
+  }
+
+  setInputs(inputs: Inputs) {
+    this.inputs = inputs;
+    this.sendDuePrompt();
+  }
+
+  /** Ignored unless the chat is ready. Resolves when the answer has ended. */
+  handleSend = async (text: string) => {
+    const { chat } = this;
+    if (!chat || this.state.phase !== 'ready') return;
+    const question = { text, index: this.state.messages.length };
+    this.scroller.followNextMessage();
+    this.update({
+      phase: 'busy',
+      hasSent: true,
+      messages: [
+        ...this.state.messages,
+        createMessage('user', { type: MessageType.TEXT, text }),
+        createMessage('bot', { type: MessageType.LOADING }),
+      ],
+    });
+    if (!prompts.some(({ label }) => label === text)) trackQuery(text, this.inputs.isAuthenticated);
+
+    // Not left to the screen: the answer is read to its end after the screen has closed.
+    const stopFollowingAccount = onAccountChange(() => this.leave(chat));
+    const failure = await this.requestAnswer(chat, question);
+    stopFollowingAccount();
+    if (chat !== this.chat) return;
+    if (failure) this.say(failure);
+    // The answer was a status note, or nothing that could be shown.
+    else if (this.state.messages.some(isLoadingLine)) this.say(t(SOMETHING_WENT_WRONG));
+    this.becomeReady();
+  };
+
+  /** Shows all events of a results message. */
+  handleViewMore = (messageId: string) => {
+    const { messages } = this.state;
+    const content = messages.find(({ id }) => id === messageId)?.content;
+    if (content?.type !== MessageType.EVENTS || content.allEvents.length === 0) {
+      const message = createMessage('bot', { type: MessageType.TEXT, text: t("That's everything I found.") });
+      this.update({ messages: [...messages, message] });
+      return;
+    }
+    trackViewAll(newestQuestion(messages), this.inputs.isAuthenticated);
+    this.updateResults(messageId, { expanded: 'loading' });
+    setTimeout(
+      () => this.updateResults(messageId, { events: content.allEvents, expanded: true }),
+      VIEW_ALL_DELAY_MS,
+    );
+  };
+
+  private leave(chat: Chat) {
+    if (chat === this.chat) this.chat = undefined;
+  }
+
+  private becomeReady() {
+    this.update({ phase: 'ready' });
+    this.sendDuePrompt();
+  }
+
+  private sendDuePrompt() {
+    const { prompt } = this.inputs;
+    if (!prompt || prompt.type === PrefilledPromptType.ASK_A_QUESTION) return;
+    if (prompt.type === this.sentPromptType || this.state.phase !== 'ready') return;
+    this.sentPromptType = prompt.type;
+    this.handleSend(prompt.label);
+  }
+
+  /** Resolves to the text for the user if no answer came. */
+  private async requestAnswer(chat: Chat, question: Question) {
+    const { client, id } = chat;
+    const isCurrent = () => chat === this.chat;
+    const deliver = (items: unknown[]) => {
+      if (isCurrent()) this.deliver(items, question);
+    };
+    try {
+      const reply = await client.sendChatRequest(id, {
+        requestType: 'freeform_message',
+        message: question.text,
+      });
+      if (!isPollingResponse(reply)) {
+        deliver([reply]);
+        return undefined;
+      }
+      const { stoppedOnTimeout } = await pollChatState(client, id, reply.cursor, deliver, {
+        mayContinue: isCurrent,
+      });
+      return stoppedOnTimeout
+        ? t('The search is taking longer than expected. Please try again or refine your search.')
+        : undefined;
+    } catch (error) {
+      console.error('Error sending request to BFF:', getErrorMessage(error));
+      return error instanceof SearchMobileBFFError && error.isTimeout
+        ? t('The request timed out. Please check your connection and try again.')
+        : t(SOMETHING_WENT_WRONG);
+    }
+  }
+
+  private deliver(items: readonly unknown[], question: Question) {
+    let shownCount = 0;
+    for (const item of items) {
+      const message = convertBffResponseToMessage(item, `bff-${uid()}-${Date.now()}`);
+      if (!message) continue;
+      if (message.content.type === MessageType.EVENTS) {
+        this.showResults(message.content, question.text);
+        // The question, if the results are the first of these items.
+        this.scroller.showFrom(question.index + shownCount);
+      } else {
+        this.replaceLoadingLine(message);
+      }
+      shownCount += 1;
+    }
+  }
+
+  private showResults({ heading, allEvents, total }: EventsContent, question: string) {
+    trackResults(question, total, this.inputs.isAuthenticated);
+    this.replaceLoadingLine(
+      createMessage('bot', {
+        type: MessageType.EVENTS,
+        heading: heading || t('Events you might enjoy'),
+        events: allEvents.slice(0, CHUNK_SIZE),
+        total,
+        allEvents,
+        expanded: false,
+      }),
+    );
+  }
+
+  private say(text: string) {
+    this.replaceLoadingLine(createMessage('bot', { type: MessageType.TEXT, text }));
+  }
+
+  private replaceLoadingLine(message: ChatMessage) {
+    const messages = this.state.messages.filter(each => !isLoadingLine(each));
+    this.update({ messages: [...messages, message] });
+  }
+
+  private updateResults(messageId: string, changes: Partial<EventsContent>) {
+    const messages = this.state.messages.map(message =>
+      message.id === messageId && message.content.type === MessageType.EVENTS
+        ? { ...message, content: { ...message.content, ...changes } }
+        : message,
+    );
+    this.update({ messages });
+  }
+}
+
+const SOMETHING_WENT_WRONG = 'Sorry, something went wrong. Please try again.';
+
+const isLoadingLine = ({ content }: ChatMessage) => content.type === MessageType.LOADING;
+
+function newestQuestion(messages: readonly ChatMessage[]): string {
+  const questions = messages.flatMap(({ from, content }) =>
+    from === 'user' && content.type === MessageType.TEXT ? content.text : [],
+  );
+  return questions.at(-1) ?? '';
+}

@@ -1,0 +1,29 @@
+import { onAccountChange, useAuthenticationState } from 'attendee-common';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useLocation } from '../../location/LocationProvider';
+import { ChatScroller } from '../messages/ChatScroller';
+import type { PrefilledPrompt } from '../prompts/prompts';
+import { ChatConversation } from './ChatConversation';
+
+/** The conversation of one visit. When its user leaves, the next one gets a chat of their own. */
+export function useChatConversation(prompt: PrefilledPrompt | undefined) {
+  const { location } = useLocation();
+  const isAuthenticated = useAuthenticationState().authState?.isAuthenticated === true;
+  const [scroller] = useState(() => new ChatScroller());
+  const [conversation] = useState(() => new ChatConversation(scroller));
+  const state = useSyncExternalStore(conversation.subscribe, conversation.getState);
+
+  useEffect(
+    () => conversation.setInputs({ isAuthenticated, prompt }),
+    [conversation, isAuthenticated, prompt],
+  );
+
+  const open = useEffectEvent(() => void conversation.open(location));
+  useEffect(() => {
+    open();
+    return onAccountChange(() => open());
+  }, []);
+
+  const { handleSend, handleViewMore } = conversation;
+  return { ...state, location, isAuthenticated, scroller, handleSend, handleViewMore };
+}

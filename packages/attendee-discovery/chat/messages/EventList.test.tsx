@@ -1,0 +1,83 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { EventBookmarksProvider } from 'attendee-common';
+import { pass, renderInRoot } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { trackedEvents } from '../../testing';
+import type { EventsContent } from '../conversation/ChatMessage';
+import { mapEventResultToEvent } from '../conversation/mapEventResultToEvent';
+import { EventList } from './EventList';
+
+const resultOf = (id: string, fields: object = {}) =>
+  mapEventResultToEvent({ id, name: `Event ${id}`, ...fields }) ?? [];
+
+const actions = { onPressEventCard: jest.fn(), onPressBookmark: jest.fn(), onPressViewAll: jest.fn() };
+
+async function showResults(count: number, changes: Partial<EventsContent> = {}) {
+  const allEvents = Array.from({ length: count }, (_, index) => resultOf(String(index + 1))).flat();
+  const events = allEvents.slice(0, 5);
+  await renderInRoot(
+    <EventBookmarksProvider identifier="test">
+      <EventList
+        messageId="m"
+        isAuthenticated={false}
+        content={{ type: 'events', events, allEvents, total: count, expanded: false, ...changes }}
+        {...actions}
+      />
+    </EventBookmarksProvider>,
+  );
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation();
+  for (const action of Object.values(actions)) action.mockClear();
+});
+
+it.each([
+  [5, {}, null, 'Events list. Showing 5 of 5 events'],
+  [6, { heading: 'Jazz' }, 'View all (1)', 'Events list: Jazz. Showing 5 of 6 events'],
+  [12, { expanded: 'loading' }, 'Loading all events...', 'Events list. Showing 5 of 12 events'],
+  [12, { expanded: true }, null, 'Events list. Showing 5 of 12 events'],
+] as const)('below %i results %j stands "%s"', async (count, changes, footer, label) => {
+  await showResults(count, changes);
+  expect(screen.getByLabelText(label)).toBeOnTheScreen();
+  expect(screen.queryByText(/^(View all|Loading all)/)?.props.children ?? null).toBe(footer);
+});
+
+it('opens an event once for a double press, and reports it with the rank of an unranked one', async () => {
+  await showResults(1);
+  const card = screen.getByRole('imagebutton');
+  fireEvent.press(card);
+  fireEvent.press(card);
+  expect(actions.onPressEventCard.mock.calls).toMatchObject([[{ eventId: '1' }]]);
+  expect(host.callsOf('AdsEngagementClientBridge', 'addRecord')).toHaveLength(1);
+  expect(await trackedEvents('EventCardClick')).toMatchObject([
+    { category: 'search', eventId: '1', rank: '-1', page: '-1', socialGraph: 'false' },
+  ]);
+});
+
+it('describes the date, the other dates and the place', async () => {
+  const events = [
+    resultOf('1', {
+      num_children: 4,
+      start_date: '2026-12-31',
+      start_time: '20:00',
+      timezone: 'America/New_York',
+      summary: 'Loud',
+      venue: { name: 'Blue Room', address: { city: 'Brooklyn' } },
+    }),
+  ].flat();
+  await showResults(1, { events });
+  for (const text of ['(+ 3 more)', 'Brooklyn • Blue Room', 'Loud']) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  expect(screen.getByLabelText(/^Event 1\. .*Neighborhood: Brooklyn\. Venue: Blue Room/)).toBeOnTheScreen();
+});
+
+it('reports a like from the chat and offers the reminder', async () => {
+  await showResults(1);
+  fireEvent.press(screen.getByLabelText('Add to favorites'));
+  await pass();
+  expect(actions.onPressBookmark).toHaveBeenCalledTimes(1);
+  const [ofCard] = host.callsOf('StatsigClientBridge', 'logEvent');
+  expect(ofCard).toMatchObject(['All', 'All', 'Click', 'Like Event', { Screen: 'ChatModal' }]);
+});

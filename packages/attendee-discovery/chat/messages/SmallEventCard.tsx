@@ -1,0 +1,156 @@
+import {
+  AnalyticsCategory,
+  AnalyticsScreen,
+  Badge,
+  color,
+  convertBadgeData,
+  EngagementAction,
+  EventBookmarkButton,
+  font,
+  ImpressionableView,
+  SquarePicture,
+  useAdEngagement,
+  usePressGuard,
+  useSendEngagement,
+  useT,
+} from 'attendee-common';
+import { memo } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { trackCardClick, trackHeartPress } from '../../events/cards/cardAnalytics';
+import { getEventAccessibilityLabel } from '../../events/cards/getEventAccessibilityLabel';
+import { getEventCardProps } from '../../events/cards/getEventCardProps';
+import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
+import { HEAP_CATEGORIES } from '../../telemetry/heapEvents';
+
+interface Props {
+  event: DiscoveryEvent;
+  isAuthenticated: boolean;
+  onPressEventCard(event: DiscoveryEvent): void;
+  onPressBookmark(): void;
+}
+
+const TRACKABLE = { category: AnalyticsCategory.ALL, screen: AnalyticsScreen.VIEW_ALL_DETAIL };
+
+/** A result of the chat: the event in one row, with its summary below. Memoised: "View all" keeps those shown. */
+export const SmallEventCard = memo(function SmallEventCard({ event, isAuthenticated, ...actions }: Props) {
+  const t = useT();
+  const card = getEventCardProps(
+    event,
+    isAuthenticated,
+    HEAP_CATEGORIES.SEARCH,
+    actions.onPressEventCard,
+    actions.onPressBookmark,
+    TRACKABLE,
+  );
+  const { id, title, imageUrl, dateTime, venue, price, numChildren = 0 } = card;
+  const { listing } = useAdEngagement(card);
+  const sendEngagement = useSendEngagement();
+  const tracked = { ...card, engagementMetadata: listing };
+
+  const press = usePressGuard(() => {
+    sendEngagement(EngagementAction.CLICK, listing);
+    trackCardClick(tracked);
+    card.onPressEventCard();
+  });
+
+  function pressHeart() {
+    trackHeartPress(tracked, AnalyticsScreen.CHAT_MODAL);
+    actions.onPressBookmark();
+  }
+
+  const badge = card.badge && convertBadgeData(card.badge, t);
+  const neighborhood = event.venue?.address?.city ?? event.locationLabel;
+  const moreDates = numChildren > 1 ? `(+ ${numChildren - 1} more)` : undefined;
+
+  return (
+    <Pressable
+      accessibilityRole="imagebutton"
+      accessibilityLabel={getEventAccessibilityLabel({
+        title,
+        badgeAccessibilityLabel: badge?.accessibilityLabel,
+        dateTime,
+        numOfChildren: moreDates,
+        neighborhood,
+        venue,
+        price,
+        summary: event.summary,
+      })}
+      onPress={press}
+      style={styles.card}
+    >
+      <View style={styles.row}>
+        <ImpressionableView metadata={listing}>
+          <SquarePicture
+            size={88}
+            imageUrl={imageUrl}
+            focalPoint={card.focalPoint}
+            aspectRatio={card.aspectRatio}
+          />
+        </ImpressionableView>
+        <View style={styles.details}>
+          <View style={styles.header}>
+            <Text numberOfLines={2} style={styles.title}>
+              {title}
+            </Text>
+            <View style={styles.heart}>
+              <EventBookmarkButton
+                isAuthenticated={isAuthenticated}
+                eventId={id}
+                imageUrl={imageUrl}
+                analyticsTrackable={TRACKABLE}
+                onPress={pressHeart}
+              />
+            </View>
+          </View>
+          <View style={styles.line}>
+            <Line text={dateTime} />
+            <Line text={moreDates} style={styles.moreDates} />
+          </View>
+          <Line text={[neighborhood, venue].filter(Boolean).join(' • ')} />
+          <View style={styles.line}>
+            <Line text={price} style={styles.price} />
+            {badge && <Badge {...badge} />}
+          </View>
+        </View>
+      </View>
+      {event.summary ? (
+        <Text numberOfLines={3} style={styles.text}>
+          {event.summary}
+        </Text>
+      ) : null}
+    </Pressable>
+  );
+});
+
+const Line = ({ text, style }: { text: string | null | undefined; style?: StyleProp<TextStyle> }) =>
+  text ? (
+    <Text numberOfLines={1} style={[styles.text, style]}>
+      {text}
+    </Text>
+  ) : null;
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  row: { flexDirection: 'row', gap: 12 },
+  details: { flex: 1, minHeight: 88, justifyContent: 'space-between' },
+  header: { flexDirection: 'row', gap: 8 },
+  // The icon, not the touch area around it, stands beside the title.
+  heart: { alignSelf: 'flex-start', marginTop: -12, marginRight: -10, marginBottom: -10 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: {
+    flex: 1,
+    fontFamily: font.family.bold,
+    fontSize: 15,
+    lineHeight: 18.75,
+    color: color.text.corefgBase,
+  },
+  text: {
+    flexShrink: 1,
+    fontFamily: font.family.regular,
+    fontSize: 13.5,
+    lineHeight: 18,
+    color: color.text.fgSecondary,
+  },
+  moreDates: { flexShrink: 0, color: color.text.corefgTertiary },
+  price: { fontFamily: font.family.bold },
+});
