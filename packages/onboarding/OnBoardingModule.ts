@@ -1,7 +1,7 @@
 import { AppFeatureModule } from 'attendee-common';
-import { Onboarding } from './Onboarding';
+import { Onboarding, type OnboardingProps } from './Onboarding';
 
-export class OnBoardingModule extends AppFeatureModule {
+export class OnBoardingModule extends AppFeatureModule<OnboardingProps> {
   constructor() {
     super('OnBoarding', Onboarding);
   }

@@ -1,0 +1,26 @@
+import { ConfirmSkipProvider } from 'attendee-social-graph';
+import { CheckOnboardingStepView } from './firstStep/CheckOnboardingStepView';
+import { useOnboardingInitialRoute } from './firstStep/useOnboardingInitialRoute';
+import { OnboardingStack } from './OnboardingStack';
+import { OnboardingProvider } from './state/OnboardingProvider';
+
+interface OnboardingContentProps {
+  hasSeenOnboardingBefore: boolean;
+  showSocialOnboardingOnly: boolean;
+}
+
+/** Nothing is loaded for the steps until the first one is known. */
+export function OnboardingContent({
+  hasSeenOnboardingBefore,
+  showSocialOnboardingOnly,
+}: OnboardingContentProps) {
+  const initialRoute = useOnboardingInitialRoute({ hasSeenOnboardingBefore, showSocialOnboardingOnly });
+  if (!initialRoute) return <CheckOnboardingStepView />;
+  return (
+    <ConfirmSkipProvider>
+      <OnboardingProvider>
+        <OnboardingStack initialRoute={initialRoute} asksContactsDirectly={showSocialOnboardingOnly} />
+      </OnboardingProvider>
+    </ConfirmSkipProvider>
+  );
+}

@@ -1,0 +1,36 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useT } from 'attendee-common';
+import { HStack, SafeAreaView } from 'pellucine';
+import { useState } from 'react';
+import { type OnboardingStep, ROUTES } from '../ROUTES';
+import { STEP_BACKGROUND } from '../stepFrame/STEP_BACKGROUND';
+import { BackButton } from './BackButton';
+import { SkipButton } from './SkipButton';
+
+interface HeaderProps {
+  route: { name: OnboardingStep };
+  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack' | 'isFocused'>;
+}
+
+export function Header({ route, navigation }: HeaderProps) {
+  const t = useT();
+  // Later it would also count the steps above this one.
+  const [hasStepBelow] = useState(() => navigation.canGoBack());
+
+  return (
+    <SafeAreaView edges={['top']} bg={STEP_BACKGROUND}>
+      <HStack minHeight={56} px="$2" alignItems="center" justifyContent="space-between">
+        <BackButton
+          disabled={!hasStepBelow}
+          accessibilityLabel={t('Back to previous screen')}
+          accessibilityHint={t('Navigate to previous screen')}
+          onPress={() => {
+            // A second press would leave the step below as well.
+            if (navigation.isFocused()) navigation.goBack();
+          }}
+        />
+        {route.name !== ROUTES.confirmLocation && <SkipButton route={route} />}
+      </HStack>
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,28 @@
+import { Button, ButtonText, Text } from 'pellucine';
+import { getInterestTagEmoji } from './getInterestTagEmoji';
+
+interface InterestTagProps {
+  tagId: string;
+  tagName: string;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+export function InterestTag({ tagId, tagName, isSelected, onPress }: InterestTagProps) {
+  const emoji = getInterestTagEmoji(tagId);
+  return (
+    <Button
+      size="sm"
+      variant={isSelected ? 'solid' : 'outline'}
+      bg={isSelected ? '$black' : '$white'}
+      accessibilityLabel={tagName}
+      accessibilityState={{ selected: isSelected }}
+      onPress={onPress}
+    >
+      <ButtonText isTruncated>
+        {tagName}
+        {emoji && <Text size="xs">{` ${emoji}`}</Text>}
+      </ButtonText>
+    </Button>
+  );
+}

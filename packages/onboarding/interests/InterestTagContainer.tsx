@@ -1,0 +1,39 @@
+import { ScrollView } from 'pellucine';
+import type { Interest } from '../data/Interest';
+import { InterestTag } from './InterestTag';
+
+interface InterestTagContainerProps {
+  allInterests: readonly Interest[];
+  selectedInterests: readonly Interest[];
+  onInterestPress: (interest: Interest) => void;
+}
+
+export function InterestTagContainer({
+  allInterests,
+  selectedInterests,
+  onInterestPress,
+}: InterestTagContainerProps) {
+  const selectedIds = new Set(selectedInterests.map(({ id }) => id));
+  return (
+    <ScrollView
+      flex={1}
+      contentContainerStyle={{
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        justifyContent: 'center',
+        gap: 8,
+        padding: 16,
+      }}
+    >
+      {allInterests.map(interest => (
+        <InterestTag
+          key={interest.id}
+          tagId={interest.id}
+          tagName={interest.name_localized}
+          isSelected={selectedIds.has(interest.id)}
+          onPress={() => onInterestPress(interest)}
+        />
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,61 @@
+import { FlowErrorScreen, useT } from 'attendee-common';
+import { Box, Center, Spinner } from 'pellucine';
+import type { Interest } from '../data/Interest';
+import { useInterests } from '../state/OnboardingProvider';
+import { Description } from '../stepFrame/Description';
+import { StepPage } from '../stepFrame/StepPage';
+import { EVENTS, VIEWS } from '../telemetry/events';
+import { trackEvent } from '../telemetry/telemetry';
+import { useScreenView } from '../telemetry/useScreenView';
+import { useSingleRun } from '../useSingleRun';
+import { ContinueButton } from './ContinueButton';
+import { InterestTagContainer } from './InterestTagContainer';
+import { useSubmitInterests } from './useSubmitInterests';
+
+export function Interests() {
+  const t = useT();
+  const { allInterests, selectedInterests, selectInterest, unselectInterest, ...catalogue } = useInterests();
+  const { run: submit, isRunning } = useSingleRun(useSubmitInterests());
+  useScreenView(VIEWS.ONBOARDING_INTERESTS);
+
+  function toggleInterestSelection(interest: Interest) {
+    const isSelected = selectedInterests.some(({ id }) => id === interest.id);
+    trackEvent({
+      action: isSelected ? EVENTS.UNSELECT_INTEREST : EVENTS.SELECT_INTEREST,
+      params: { interest: interest.name },
+    });
+    if (isSelected) unselectInterest(interest);
+    else selectInterest(interest);
+  }
+
+  function renderCatalogue() {
+    if (catalogue.isCatalogueMissing) return <FlowErrorScreen error onRetry={catalogue.reloadCatalogue} />;
+    if (allInterests.length === 0) {
+      return (
+        <Center flex={1}>
+          <Spinner size="large" />
+        </Center>
+      );
+    }
+    return (
+      <InterestTagContainer
+        allInterests={allInterests}
+        selectedInterests={selectedInterests}
+        onInterestPress={toggleInterestSelection}
+      />
+    );
+  }
+
+  return (
+    <StepPage>
+      <Box p="$4">
+        <Description
+          title={t('What are you interested in?')}
+          description={t('We’ll recommend events and organizers based on what you share with us.')}
+        />
+      </Box>
+      {renderCatalogue()}
+      <ContinueButton isDisabled={selectedInterests.length === 0} isLoading={isRunning} onPress={submit} />
+    </StepPage>
+  );
+}

@@ -1,0 +1,44 @@
+import {
+  type QVLocation,
+  useCloseScreen,
+  useIsCurrentScreen,
+  useMixedLinkTo,
+  withTimeLimit,
+} from 'attendee-common';
+import { fetchSuggestedOrganizers } from '../data/fetchSuggestedOrganizers';
+import type { Interest } from '../data/Interest';
+import { ROUTES } from '../ROUTES';
+import { useSuggestedOrganizers } from '../state/OnboardingProvider';
+import { EVENTS } from '../telemetry/events';
+import { trackEvent } from '../telemetry/telemetry';
+
+interface Choices {
+  location?: QVLocation;
+  interests: readonly Interest[];
+}
+
+/** Leads to organizers for the user's interests, if there are any near the location. Else the onboarding ends. */
+export function useNavigationAfterInterests() {
+  const linkTo = useMixedLinkTo();
+  const closeScreen = useCloseScreen();
+  const isCurrentScreen = useIsCurrentScreen();
+  const { setSuggestedOrganizers } = useSuggestedOrganizers();
+
+  return async ({ location, interests }: Choices) => {
+    const suggestions = location?.place_id ? await findSuggestions(location.place_id, interests) : undefined;
+    if (!isCurrentScreen()) return;
+    if (suggestions?.size) {
+      setSuggestedOrganizers(suggestions);
+      linkTo(`/${ROUTES.suggestedOrganizers}`);
+    } else closeScreen();
+  };
+}
+
+async function findSuggestions(placeId: string, selectedInterests: readonly Interest[]) {
+  try {
+    return await withTimeLimit(fetchSuggestedOrganizers({ placeId, selectedInterests }));
+  } catch {
+    trackEvent({ action: EVENTS.SUGGESTED_ORGANIZERS_LOAD_ERROR });
+    return undefined;
+  }
+}

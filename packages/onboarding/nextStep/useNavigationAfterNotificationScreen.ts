@@ -1,0 +1,36 @@
+import {
+  getFeatureFlagWithAttributes,
+  locales,
+  useCloseScreen,
+  useIsCurrentScreen,
+  useMixedLinkTo,
+} from 'attendee-common';
+import { ROUTES } from '../ROUTES';
+import { useIsUserLoggedIn } from '../useIsUserLoggedIn';
+import { getFirstSocialStep } from './getFirstSocialStep';
+import { isOrganizerSuggestionsOn } from './isOrganizerSuggestionsOn';
+
+/** What follows the question about notifications. Does nothing if the user has left the step in the meantime. */
+export function useNavigationAfterNotificationScreen() {
+  const { loggedIn } = useIsUserLoggedIn();
+  const linkTo = useMixedLinkTo();
+  const closeScreen = useCloseScreen();
+  const isCurrentScreen = useIsCurrentScreen();
+
+  return async () => {
+    const route = loggedIn ? await findNextRoute() : undefined;
+    if (!isCurrentScreen()) return;
+    if (route) linkTo(`/${route}`);
+    else closeScreen();
+  };
+}
+
+async function findNextRoute() {
+  if (await isOrganizerSuggestionsOn()) return ROUTES.interests;
+  return (await isSocialGraphOn()) ? getFirstSocialStep() : undefined;
+}
+
+const isSocialGraphOn = () =>
+  getFeatureFlagWithAttributes('enable_social_graph_onboarding', 'anonymous', false, {
+    location: locales.country(),
+  });

@@ -1,0 +1,1 @@
+export const STEP_BACKGROUND = '#F5F5F0';

@@ -1,0 +1,68 @@
+import { OrganizerAvatar, useFollowOrganizer, useT } from 'attendee-common';
+import { Avatar, AvatarImage, Button, ButtonText, HStack, Text, VStack } from 'pellucine';
+import type { SuggestedOrganizerEntry } from '../data/fetchSuggestedOrganizers';
+import { EVENTS } from '../telemetry/events';
+import { trackEvent } from '../telemetry/telemetry';
+import { useSingleRun } from '../useSingleRun';
+import { buildSubtitle } from './buildSubtitle';
+
+interface OrganizerRowProps {
+  entry: SuggestedOrganizerEntry;
+  categoryName?: string;
+}
+
+export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
+  const t = useT();
+  const { organizer } = entry;
+  const { isFollowing, toggleFollow } = useFollowOrganizer(organizer.id);
+  const subtitle = buildSubtitle(entry, categoryName);
+
+  const { run: toggle, isRunning } = useSingleRun(async () => {
+    const params = {
+      organizerId: organizer.id,
+      ...(categoryName && { organizerCategoryName: categoryName }),
+    };
+    const [click, success] = isFollowing ? UNFOLLOW_EVENTS : FOLLOW_EVENTS;
+    trackEvent({ action: click, params });
+    try {
+      await toggleFollow('onboarding');
+      trackEvent({ action: success, params });
+    } catch {
+      // The button shows its former label again by now.
+    }
+  });
+
+  return (
+    <HStack space="md" alignItems="center">
+      <Avatar size="md">
+        {organizer.image ? (
+          <AvatarImage source={{ uri: organizer.image.url }} alt={organizer.name} />
+        ) : (
+          <OrganizerAvatar />
+        )}
+      </Avatar>
+      <VStack flex={1}>
+        <Text fontFamily="$semibold" numberOfLines={2}>
+          {organizer.name}
+        </Text>
+        {subtitle && (
+          <Text size="sm" numberOfLines={1}>
+            {subtitle}
+          </Text>
+        )}
+      </VStack>
+      <Button
+        size="sm"
+        rounded="$full"
+        variant={isFollowing ? 'outline' : 'solid'}
+        disabled={isRunning}
+        onPress={toggle}
+      >
+        <ButtonText>{isFollowing ? t('Following') : t('Follow')}</ButtonText>
+      </Button>
+    </HStack>
+  );
+}
+
+const FOLLOW_EVENTS = [EVENTS.FOLLOW_ORGANIZER_CLICK, EVENTS.FOLLOW_ORGANIZER_SUCCESS] as const;
+const UNFOLLOW_EVENTS = [EVENTS.UNFOLLOW_ORGANIZER_CLICK, EVENTS.UNFOLLOW_ORGANIZER_SUCCESS] as const;
