@@ -90,6 +90,11 @@ export class Simulator {
     device.setFontScale(scale);
   }
 
+  /** Makes it another version of Android: 33 is Android 13. */
+  setApiLevel(apiLevel: number) {
+    device.settings.apiLevel = apiLevel;
+  }
+
   /** Opens a path as if a feature had handed it to the host. */
   open(path: string, params?: Record<string, unknown>) {
     host.navigation.open(path, params);
@@ -134,7 +139,12 @@ export class Simulator {
 
   /** Restarts as a phone on which the app was just installed. */
   startFresh() {
-    startFresh();
+    startFresh({ isFirstRun: false });
+  }
+
+  /** The same, with the onboarding that a new user sees. */
+  startFirstRun() {
+    startFresh({ isFirstRun: true });
   }
 
   get calls() {

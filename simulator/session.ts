@@ -13,18 +13,21 @@ export interface Session {
 
 const KEY = 'simulator';
 const FRESH = 'fresh';
+const FIRST_RUN = 'first run';
 
 /** Takes up where the last run of this page ended, and keeps what this one leaves. */
 export async function resume(simulator: Simulator) {
   const kept = sessionStorage.getItem(KEY);
-  if (kept === FRESH) await forgetStorage();
-  else if (kept) restore(simulator, JSON.parse(kept));
+  if (kept === FRESH || kept === FIRST_RUN) {
+    await forgetStorage();
+    simulator.host.state.isFirstRun = kept === FIRST_RUN;
+  } else if (kept) restore(simulator, JSON.parse(kept));
   sessionStorage.removeItem(KEY);
   addEventListener('pagehide', () => keep(simulator));
 }
 
-export function startFresh() {
-  addEventListener('pagehide', () => sessionStorage.setItem(KEY, FRESH));
+export function startFresh({ isFirstRun }: { isFirstRun: boolean }) {
+  addEventListener('pagehide', () => sessionStorage.setItem(KEY, isFirstRun ? FIRST_RUN : FRESH));
   location.reload();
 }
 

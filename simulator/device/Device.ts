@@ -13,6 +13,8 @@ type NetworkStatus = ReturnType<SimulatedDevice['network']['status']>;
 export interface DeviceSettings {
   online: boolean;
   locales: string[];
+  /** Android's. */
+  apiLevel: number;
   timeZone: string;
   uses24HourClock: boolean;
   usesMetricSystem: boolean;
@@ -150,6 +152,7 @@ function initialSettings(): DeviceSettings {
   return {
     online: true,
     locales: [...navigator.languages],
+    apiLevel: 34,
     timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
     uses24HourClock: false,
     usesMetricSystem: false,

@@ -32,6 +32,8 @@ const TABS = [
   { name: 'profile', title: 'Account', root: 'Profile' },
 ];
 
+const ONBOARDING = 'OnBoarding';
+
 /** The container that the user sees. */
 export const frontOf = ({ tabs, selected }: Screens) =>
   tabs[selected]?.containers.filter(container => !container.closing).at(-1);
@@ -54,6 +56,9 @@ export class HostNavigation {
     const leadsToTab = path !== undefined && 'tab' in destinationOf(path);
     if (!leadsToTab) this.selectTab(TABS.findIndex(({ title }) => title === tab));
     if (path !== undefined) this.open(path);
+    if (!this.host.state.isFirstRun) return;
+    this.host.state.isFirstRun = false;
+    this.openRoot(ONBOARDING);
   }
 
   /** One root and nothing else, for work on that root. */
@@ -115,9 +120,11 @@ export class HostNavigation {
     else this.closeAll([container]);
   }
 
+  /** The onboarding always covers the tab bar, whatever it asks for. */
   hideTabBar(identifier: string, hidden: boolean) {
     const container = this.find(identifier);
-    if (container && container.hidesTabBar !== hidden) this.replace(container, { hidesTabBar: hidden });
+    if (!container || ('root' in container.content && container.content.root === ONBOARDING)) return;
+    if (container.hidesTabBar !== hidden) this.replace(container, { hidesTabBar: hidden });
   }
 
   setBadge(badge: string | null, name: string) {

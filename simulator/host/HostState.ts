@@ -24,6 +24,8 @@ export interface HostState {
   place: HostPlace | null;
   contacts: DeviceContact[];
   notificationsAllowed: boolean;
+  /** Whether the next start begins with the onboarding. */
+  isFirstRun: boolean;
   canShowAnnouncement: boolean;
   hasSurvey: boolean;
   developerSettings: boolean;
@@ -60,6 +62,7 @@ export const initialHostState = (): HostState => ({
     { phoneNumbers: ['212.555.0121'] },
   ],
   notificationsAllowed: true,
+  isFirstRun: false,
   canShowAnnouncement: false,
   hasSurvey: false,
   developerSettings: false,

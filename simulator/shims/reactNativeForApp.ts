@@ -9,7 +9,9 @@ type Choices<T> = { ios?: T; android?: T; native?: T; default?: T };
 export const Platform = {
   ...WebPlatform,
   OS: phonePlatform,
-  Version: phonePlatform === 'android' ? 34 : '17.4',
+  get Version() {
+    return phonePlatform === 'android' ? simulator.device.settings.apiLevel : '17.4';
+  },
   isPad: false,
   select: <T>(choices: Choices<T>): T | undefined =>
     phonePlatform in choices

@@ -5,6 +5,7 @@ import type { Snapshot } from './useSnapshot';
 
 const PERMISSIONS: Permission[] = ['location', 'notifications', 'contacts', 'camera', 'photoLibrary'];
 const STATUSES = { denied: 'not asked yet', ...named(['granted', 'limited', 'blocked']) };
+const ANDROID_VERSIONS = { 34: '14', 32: '12' };
 const FONT_SCALES = named(['0.85', '1.00', '1.15', '1.25', '1.30', '1.50', '2.00']);
 
 interface DeviceControlsProps {
@@ -39,6 +40,12 @@ export function DeviceControls({ simulator, snapshot }: DeviceControlsProps) {
         value={snapshot.fontScale.toFixed(2)}
         options={FONT_SCALES}
         onChange={scale => simulator.setFontScale(Number(scale))}
+      />
+      <Choice
+        label="Android version"
+        value={String(snapshot.apiLevel)}
+        options={ANDROID_VERSIONS}
+        onChange={apiLevel => simulator.setApiLevel(Number(apiLevel))}
       />
       {PERMISSIONS.map(permission => (
         <Choice

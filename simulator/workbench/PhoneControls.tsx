@@ -34,6 +34,7 @@ export function PhoneControls({ simulator, snapshot, onChoose }: PhoneControlsPr
       <Action label="Back" onPress={() => simulator.pressBack()} />
       <Action label="Restart" onPress={() => simulator.restart()} />
       <Action label="Start fresh" onPress={() => simulator.startFresh()} />
+      <Action label="First run" onPress={() => simulator.startFirstRun()} />
       <a href="?gallery" target="_blank" rel="noopener">
         Gallery
       </a>

@@ -28,6 +28,7 @@ function read(simulator: Simulator) {
     keyboard: keyboardShown,
     locales: device.settings.locales.join(', '),
     fontScale: device.settings.fontScale,
+    apiLevel: device.settings.apiLevel,
     permissions: { ...device.settings.permissions },
     failing: Object.keys(faults),
     calls: calls
