@@ -225,7 +225,7 @@ export {
 export { placeFromGooglePlaceId } from './features/location/places/placeFromGooglePlaceId';
 export { POPULAR_CITIES } from './features/location/places/popularCities';
 export { getLocationCoordinates, takePositionFix } from './features/location/position/getLocationCoordinates';
-export { getUserCurrentLocation } from './features/location/position/getUserCurrentLocation';
+export { findCurrentLocation } from './features/location/position/findCurrentLocation';
 export { requestLocationPermission } from './features/location/position/requestLocationPermission';
 export { LocationType, type QVLocation } from './features/location/QVLocation';
 export { LocationReminder } from './features/location/reminder/LocationReminder';

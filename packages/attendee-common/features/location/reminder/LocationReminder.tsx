@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { trackScreenView } from '../../../analytics/trackEvent';
 import { useLatest } from '../../../interaction/useLatest';
-import { Logger } from '../../../logger/Logger';
 import {
   HEAP_EVENTS,
   HEAP_SCREENS,
@@ -9,8 +8,7 @@ import {
   trackLocationPick,
   trackReminderEvent,
 } from '../locationAnalytics';
-import { getUserCurrentLocation } from '../position/getUserCurrentLocation';
-import { requestLocationPermission } from '../position/requestLocationPermission';
+import { findCurrentLocation } from '../position/findCurrentLocation';
 import type { QVLocation } from '../QVLocation';
 import { LocationSearch } from '../search/LocationSearch';
 import { setSelectedLocation } from '../setSelectedLocation';
@@ -113,14 +111,4 @@ export function LocationReminder({
       />
     </>
   );
-}
-
-/** Nothing when the user or the device doesn't tell. */
-async function findCurrentLocation(): Promise<QVLocation | undefined> {
-  try {
-    return (await requestLocationPermission()) ? await getUserCurrentLocation() : undefined;
-  } catch (error) {
-    Logger.log("Could not fetch user's current location.", error);
-    return undefined;
-  }
 }
