@@ -11,9 +11,9 @@ const DAYS_SINCE_LAST_EVENT = 3;
 export const comingEventsOf = (organizer: FakeOrganizer) =>
   listedEvents.filter(event => event.organizer === organizer).sort((a, b) => a.day - b.day);
 
-/** Longest ago first. Whatever is coming has taken place before, except at the newcomer's. */
+/** Latest first. Whatever is coming has taken place before, except at the newcomer's. */
 export const pastEventsOf = (organizer: FakeOrganizer) =>
-  organizer === organizers.newcomer ? [] : comingEventsOf(organizer).map(previousOf).reverse();
+  organizer === organizers.newcomer ? [] : comingEventsOf(organizer).map(previousOf);
 
 const previousOf = (event: ListedEvent): ListedEvent => ({
   ...event,
