@@ -58,10 +58,10 @@ export function NotificationCenterItem({ data }: { data: NotificationUiModel }) 
         <NotificationLeftImage channelId={channel.id} relatedUserUiModel={relatedUser} />
         <NotificationInfo title={title} body={body} date={date} />
         <View>
-          {!isRead && <NotificationBadge left />}
           {imageUrl && (
             <Image source={{ uri: imageUrl }} alt="Notification image" w={42} h={42} borderRadius="$md" />
           )}
+          {!isRead && <NotificationBadge left />}
         </View>
       </Pressable>
       <ActivityNotificationMenu

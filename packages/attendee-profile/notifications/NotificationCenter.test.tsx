@@ -1,0 +1,102 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { permissions } from 'attendee-common';
+import { pass, poseAs, renderInRoot, signIn } from 'attendee-common/testing';
+import { backend, people } from 'simulator/services';
+import { profileQueryClient } from '../data/profileQueryClient';
+import { NotificationCenter } from './NotificationCenter';
+
+const UPDATES = 'POST /users/me/notifications/status/update';
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+async function openCenter() {
+  profileQueryClient.clear();
+  await signIn(people.maya);
+  await renderInRoot(
+    <QueryClientProvider client={profileQueryClient}>
+      <NotificationCenter />
+    </QueryClientProvider>,
+  );
+}
+
+const tab = (name: string) => screen.getByRole('tab', { name });
+const hasDot = (element: Parameters<typeof within>[0]) =>
+  within(element).queryByTestId('notification-badge') !== null;
+const row = (name: RegExp) => screen.getByRole('button', { name });
+const updates = () => backend.requestsTo(UPDATES).map(({ data }) => data);
+
+async function press(element: ReturnType<typeof row>) {
+  fireEvent.press(element);
+  await pass(2000);
+}
+
+async function chooseInMenu(name: string) {
+  const [firstMenu] = screen.getAllByRole('button', { name: 'Notification options menu' });
+  if (firstMenu) await press(firstMenu);
+  await press(screen.getByRole('menuitem', { name }));
+}
+
+async function analytics() {
+  await pass(60_000);
+  return backend.analytics.events.map(({ event, properties }) => ({ event, ...properties }));
+}
+
+it('marks the notifications of a tab as viewed when it is shown, and takes its dot away', async () => {
+  await openCenter();
+  expect([hasDot(tab('Activity')), hasDot(tab('My friends'))]).toEqual([false, true]);
+  expect(updates()).toEqual([{ status: 'viewed', notification_ids: ['700001'] }]);
+
+  await press(tab('My friends'));
+  await press(tab('Activity'));
+  expect([hasDot(tab('Activity')), hasDot(tab('My friends'))]).toEqual([false, false]);
+  expect(updates().slice(1)).toEqual([{ status: 'viewed', notification_ids: ['700002', '700003'] }]);
+
+  const views = (await analytics()).filter(({ event }) => event === 'ScreenView');
+  expect(views).toMatchObject([
+    { screen: 'MyProfileNotifications', has_notifications: 'true', has_badge: 'true' },
+    { screen: 'MyProfileNotificationsRequests', has_requests: 'true', has_badge: 'true' },
+    { screen: 'MyProfileNotifications', has_notifications: 'true', has_badge: 'false' },
+  ]);
+});
+
+it('shows what the user marks at once, and what the platform has when it could not be saved', async () => {
+  await openCenter();
+  const reminder = () => row(/Harbour Lights/);
+  backend.faults.set(UPDATES, 'hang');
+  await chooseInMenu('Mark notification as read');
+  expect(hasDot(reminder())).toBe(false);
+  backend.faults.clear();
+  await pass();
+  expect(hasDot(reminder())).toBe(false);
+
+  backend.faults.set(UPDATES, { statusCode: 403 });
+  await chooseInMenu('Mark notification as unread');
+  expect(updates().at(-1)).toEqual({ status: 'unviewed', notification_ids: ['700001'] });
+  expect(hasDot(reminder())).toBe(false);
+});
+
+it('gives no row the state of a deleted neighbour', async () => {
+  await openCenter();
+  await chooseInMenu('Mark notification as read');
+  await chooseInMenu('Delete notification');
+  expect(screen.queryByRole('button', { name: /Harbour Lights/ })).toBeNull();
+  expect(hasDot(row(/Late Night Jazz/))).toBe(false);
+  expect(hasDot(row(/Thanks for staying/))).toBe(true);
+});
+
+it.each([
+  ['ios', 'denied', true],
+  ['ios', 'provisional', true],
+  ['ios', 'blocked', false],
+  ['ios', 'granted', false],
+  ['android', 'denied', false],
+] as const)('on %s with the permission "%s", offers notifications: %s', async (os, status, isOffered) => {
+  poseAs(os);
+  jest.spyOn(permissions, 'check').mockResolvedValue(status);
+  await openCenter();
+  expect(screen.queryByText('Stay up to date') !== null).toBe(isOffered);
+  const shown = (await analytics()).filter(({ event }) => event === 'TurnOnNotificationsBannerShown');
+  expect(shown).toHaveLength(isOffered ? 1 : 0);
+});

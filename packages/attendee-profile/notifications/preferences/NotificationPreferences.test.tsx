@@ -1,0 +1,93 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { permissions } from 'attendee-common';
+import { pass, renderInRoot, signIn } from 'attendee-common/testing';
+import { Alert } from 'react-native';
+import { backend, people } from 'simulator/services';
+import { getNotificationChannelType, NotificationChannelType } from './channels/getNotificationChannelType';
+import { NotificationPreferences } from './NotificationPreferences';
+
+const SETTINGS = `/message/users/${people.maya.id}/comm_settings`;
+
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(Alert, 'alert').mockImplementation();
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+  await signIn(people.maya);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const { EMAIL, ACTIVITY_PUSH, FRIENDS_PUSH } = NotificationChannelType;
+
+it.each([
+  ['FOLLOWED_COLLECTION_CONTENT_CHANGED_NOTIFICATIONS', undefined],
+  ['ORDER_UPDATES_EMAIL_NOTIFICATIONS', EMAIL],
+  ['WEEKLY_PICKS_NEWSLETTER', EMAIL],
+  ['NEW_FOLLOW_REQUESTS_NOTIFICATIONS', FRIENDS_PUSH],
+  ['EVENT_REMINDER_NOTIFICATIONS', ACTIVITY_PUSH],
+  ['SMS_ALERTS', undefined],
+])('puts the channel %s into section %s', (name, type) => {
+  expect(getNotificationChannelType(name)).toBe(type);
+});
+
+const reminders = () => screen.getByRole('switch', { name: 'Reminders of your events' });
+
+async function toggle(isOn: boolean) {
+  fireEvent(reminders(), 'valueChange', isOn);
+  await pass();
+}
+
+const saved = () =>
+  backend.requestsTo(`POST ${SETTINGS}`).map(({ data: { preferences } }) => (preferences as unknown[])[0]);
+
+it('shows a switch that was never set as on, and saves it as on or off', async () => {
+  await renderInRoot(<NotificationPreferences />);
+  expect(reminders()).toHaveProp('value', true);
+  await toggle(false);
+  await toggle(true);
+  expect(saved()).toEqual([
+    { channel_id: 12000, global_preference: 2 },
+    { channel_id: 12000, global_preference: 1 },
+  ]);
+});
+
+it('returns a switch to its last saved position when saving fails', async () => {
+  await renderInRoot(<NotificationPreferences />);
+  await toggle(false);
+  backend.faults.set(`POST ${SETTINGS}`, { statusCode: 403 });
+  await toggle(true);
+  expect(reminders()).toHaveProp('value', false);
+  expect(jest.mocked(Alert.alert).mock.calls).toEqual([['Something go wrong. Please try later']]);
+});
+
+it('saves quick changes one after the other, so that the last one wins', async () => {
+  await renderInRoot(<NotificationPreferences />);
+  backend.faults.set(`POST ${SETTINGS}`, 'hang');
+  await toggle(false);
+  await toggle(true);
+  expect(saved()).toHaveLength(1);
+  expect(reminders()).toHaveProp('value', true);
+  backend.faults.clear();
+  await pass();
+  expect(saved()).toHaveLength(2);
+  expect(reminders()).toHaveProp('value', true);
+});
+
+it('offers to try again when the channels could not be loaded', async () => {
+  backend.faults.set(`GET ${SETTINGS}`, { statusCode: 500 });
+  await renderInRoot(<NotificationPreferences />);
+  await pass(20_000);
+  backend.faults.clear();
+  fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
+  await pass();
+  expect(reminders()).toBeVisible();
+});
+
+it('reports once that it was closed, whatever has closed it', async () => {
+  await pass(60_000);
+  backend.reset();
+  await renderInRoot(<NotificationPreferences />);
+  screen.unmount();
+  await pass(60_000);
+  const events = backend.analytics.events.map(({ event }) => event);
+  expect(events.filter(event => event === 'CloseNotificationOptions')).toHaveLength(1);
+});
