@@ -1,4 +1,4 @@
-import { asList, asNumber, asRecord, type ScreenText } from 'attendee-common';
+import { asList, asNumber, asRecord } from 'attendee-common';
 
 /** Only their places in the list tell the findings apart. */
 export const EVENTS_HOSTED_INDEX = 3;
@@ -8,7 +8,7 @@ export const mapToTotalEvents = (signals: unknown): number | undefined =>
   asNumber(findingAt(signals, EVENTS_HOSTED_INDEX).eventsHosted);
 
 /** Counts a year that has begun as a whole one. */
-export function mapToHostingTime(signals: unknown, t: ScreenText): string | undefined {
+export function mapToHostingTime(signals: unknown, t: (text: string) => string): string | undefined {
   const months = asNumber(findingAt(signals, TENURE_IN_MONTHS_INDEX).tenureInMonths);
   if (!months) return undefined;
   if (months < 12) return `${months} ${months === 1 ? t('month') : t('months')}`;

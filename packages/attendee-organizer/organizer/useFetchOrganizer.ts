@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useT } from 'attendee-common';
+import { Logger, useT } from 'attendee-common';
 import { useState } from 'react';
 import { fetchOrganizer } from './fetchOrganizer';
 import { isAbsent } from './isAbsent';
@@ -60,7 +60,7 @@ async function logFailure<Result>(message: string, request: Promise<Result>): Pr
   try {
     return await request;
   } catch (error) {
-    console.error(message, error);
+    Logger.log(message, error);
     throw error;
   }
 }

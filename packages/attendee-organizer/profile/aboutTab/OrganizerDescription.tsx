@@ -1,6 +1,6 @@
 import { RenderHTML, type RenderHTMLProps } from '@native-html/render';
 import { useWindowDimensions } from 'react-native';
-import { HIDDEN_TAGS, keepAllowedHtml } from './keepAllowedHtml';
+import { keepAllowedHtml } from './keepAllowedHtml';
 
 /** What the organizer has written. The renderer is large, and is evaluated when this is first rendered. */
 export function OrganizerDescription({ html }: { html: string }) {
@@ -10,7 +10,6 @@ export function OrganizerDescription({ html }: { html: string }) {
       contentWidth={width - 32}
       source={{ html }}
       tagsStyles={TAG_STYLES}
-      ignoredDomTags={HIDDEN_TAGS}
       domVisitors={DOM_VISITORS}
       allowedStyles={INLINE_STYLES}
       debug={false}

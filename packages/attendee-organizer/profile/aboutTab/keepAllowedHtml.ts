@@ -12,52 +12,26 @@ export function keepAllowedHtml(element: Element) {
       (name === 'style' || allowed?.includes(name)) && (ADDRESS_CHECKS[name]?.(value) ?? true),
   );
   element.attribs = Object.fromEntries(attributes);
+  // The renderer's own way to leave out elements lets their text through after another text.
+  if (CONTENT_IS_NO_TEXT.has(element.name)) element.children = [];
   if (!allowed) element.name = 'span';
 }
 
-/** Their content isn't text to read. */
-export const HIDDEN_TAGS = [
-  'head',
-  'title',
-  'script',
-  'style',
-  'template',
-  'noscript',
-  'iframe',
-  'object',
-  'svg',
-  'math',
-  'audio',
-  'video',
-  'canvas',
-  'select',
-  'textarea',
-];
+const list = (text: string) => text.trim().split(/\s+/);
 
-const PLAIN_TAGS = [
-  ...['html', 'body', 'div', 'section', 'article', 'header', 'footer', 'main', 'aside', 'address'],
-  ...['h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'p', 'blockquote', 'pre', 'hr', 'br', 'figure', 'figcaption'],
-  ...['ul', 'dl', 'dt', 'dd', 'table', 'thead', 'tbody', 'tfoot', 'tr', 'td', 'th'],
-  ...[
-    'span',
-    'b',
-    'strong',
-    'i',
-    'em',
-    'u',
-    's',
-    'strike',
-    'del',
-    'ins',
-    'sub',
-    'sup',
-    'small',
-    'big',
-    'mark',
-  ],
-  ...['code', 'kbd', 'samp', 'var', 'tt', 'abbr', 'cite', 'q', 'dfn', 'time', 'wbr'],
-];
+const CONTENT_IS_NO_TEXT = new Set(
+  list(`head title script style template noscript iframe object svg math audio video canvas select textarea`),
+);
 
+const PLAIN_TAGS = list(`
+  html body main section article header footer aside nav address
+  h1 h2 h3 h4 h5 h6 p div blockquote pre hr br wbr figure figcaption picture
+  ul dl dt dd table thead tbody tfoot tr td th
+  span b strong i em u s strike del ins sub sup small big mark
+  abbr cite q dfn time code kbd samp var tt
+`);
+
+/** The tags that are kept, with their attributes. */
 const ATTRIBUTES = new Map<string, readonly string[]>([
   ...PLAIN_TAGS.map(tag => [tag, []] as const),
   ['a', ['href']],

@@ -1,0 +1,93 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { pass } from 'attendee-common/testing';
+import { Alert, Linking } from 'react-native';
+import { backend } from 'simulator/services';
+import { isHtmlEffectivelyEmpty } from './isHtmlEffectivelyEmpty';
+import { OrganizerDescription } from './OrganizerDescription';
+import { OrganizerProfileSocialButtons } from './OrganizerProfileSocialButtons';
+
+const openURL = jest.spyOn(Linking, 'openURL');
+const canOpenURL = jest.spyOn(Linking, 'canOpenURL');
+const alert = jest.spyOn(Alert, 'alert');
+
+beforeEach(() => {
+  openURL.mockReset().mockResolvedValue(undefined);
+  canOpenURL.mockReset().mockResolvedValue(true);
+  alert.mockReset();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+
+// Analytics are sent after a while, and would reach the next test.
+afterEach(() => jest.advanceTimersByTimeAsync(60_000));
+
+it.each([
+  [undefined, true],
+  ['', true],
+  ['<p>&nbsp;&NBSP;&#160; \u00a0\u2028\n</p><br><img src="a.png">', true],
+  ['<p\n class="x">', true],
+  ['<p>&amp;</p>', false],
+  ['1 < 2', false],
+])('tells whether %j has something to read', (html, isEmpty) => {
+  expect(isHtmlEffectivelyEmpty(html)).toBe(isEmpty);
+});
+
+describe('the description', () => {
+  const write = (html: string) => render(<OrganizerDescription html={html} />);
+
+  it('opens links to web pages and mail, and no others', () => {
+    write(
+      ['HTTPS://a.test/', 'mailto:b@a.test', 'javascript:alert(1)', ' javascript:alert(1)', 'tel:1', '/page']
+        .map((href, index) => `<a href="${href}">Link ${index}</a> `)
+        .join(''),
+    );
+    for (const link of screen.getAllByText(/^Link/)) fireEvent.press(link);
+    expect(openURL.mock.calls).toEqual([['https://a.test/'], ['mailto:b@a.test']]);
+  });
+
+  it('keeps the text of tags that it does not know, and shows no code', () => {
+    write(`<center>Doors</center> <font onclick="alert(1)">open</font> <o:p>at</o:p> <custom-time>eight</custom-time>
+      <script>alert(1)</script><style>p { color: red }</style><svg><text>drawn</text></svg>
+      <img src="javascript:alert(1)"><img src="file:///secret.png">`);
+    for (const word of ['Doors', 'open', 'at', 'eight']) screen.getByText(word);
+    expect(JSON.stringify(screen.toJSON())).not.toMatch(/alert|color: red|drawn|secret/);
+  });
+
+  it('keeps text in its place', () => {
+    write('<p style="position: absolute; top: 0; margin-top: -500px; text-align: center">Pay here</p>');
+    const styles = JSON.stringify(screen.toJSON());
+    expect(styles).toContain('"textAlign":"center"');
+    expect(styles).not.toMatch(/absolute|-500/);
+  });
+});
+
+describe('the links', () => {
+  const press = async (name: string, links: Parameters<typeof OrganizerProfileSocialButtons>[0]) => {
+    render(<OrganizerProfileSocialButtons {...links} />);
+    fireEvent.press(screen.getByRole('button', { name }));
+    await pass();
+  };
+
+  it.each([
+    ['Website', { website: 'HTTP://a.test' }, 'HTTP://a.test'],
+    ['Facebook', { facebook: 'harbour' }, 'https://www.facebook.com/harbour'],
+    ['Facebook', { facebook: 'http://fb.test/harbour' }, 'http://fb.test/harbour'],
+    ['X', { twitter: '@harbour' }, 'https://twitter.com/harbour'],
+    ['X', { twitter: '@@harbour' }, 'https://twitter.com/@harbour'],
+    ['X', { twitter: 'HTTPS://x.test' }, 'https://twitter.com/HTTPS://x.test'],
+  ])('%s %j opens %s', async (name, links, url) => {
+    await press(name, links);
+    expect(openURL.mock.calls).toEqual([[url]]);
+  });
+
+  it.each([
+    ['another kind of address', 'javascript:alert(1)', true],
+    ['what the phone cannot open', 'https://a.test', false],
+  ])('says that it fails to open %s', async (_name, website, canOpen) => {
+    canOpenURL.mockResolvedValue(canOpen);
+    await press('Website', { website });
+    expect(openURL).not.toHaveBeenCalled();
+    expect(alert.mock.calls).toEqual([['Failed to open URL']]);
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(backend.analytics.events.map(({ event }) => event)).toEqual(['SocialLink', 'SocialLinkFailure']);
+  });
+});
