@@ -2,10 +2,10 @@ import { DevViewTracingProvider, ScrollViewWithTopNavBar, useT } from 'attendee-
 import { Spinner, Text, VStack } from 'pellucine';
 import { useEffect } from 'react';
 import { useGetAllInterests } from '../data/interests/useGetAllInterests';
+import { ErrorScreen } from '../errorScreen/ErrorScreen';
 import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackScreenView } from '../telemetry/telemetry';
 import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
-import { ErrorScreen } from './ErrorScreen';
 import { InterestTagContainer } from './InterestTagContainer';
 
 export function Interests() {

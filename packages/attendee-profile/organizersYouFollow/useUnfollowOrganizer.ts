@@ -2,9 +2,9 @@ import { useQueryClient } from '@tanstack/react-query';
 import { FollowOrganizers, IdentifierContext, useFollowedOrganizers, useT } from 'attendee-common';
 import { useContext } from 'react';
 import { FOLLOWING_ORGANIZERS_QUERY_KEY } from '../data/userProfile/useFollowingOrganizers';
-import { useToastWithIcon } from '../password/useToastWithIcon';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent, USER_PROFILE_CATEGORY } from '../telemetry/telemetry';
+import { useToastWithIcon } from '../toasts/useToastWithIcon';
 
 /** Returns a function that unfollows an organizer and says how that went. */
 export function useUnfollowOrganizer() {

@@ -1,5 +1,5 @@
 import { useT } from 'attendee-common';
-import { useToastWithIcon } from './useToastWithIcon';
+import { useToastWithIcon } from '../toasts/useToastWithIcon';
 
 export function usePasswordToast() {
   const t = useT();

@@ -6,7 +6,7 @@ import {
 } from 'attendee-common';
 import { Center, Spinner, ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
-import { ErrorScreen } from '../../interests/ErrorScreen';
+import { ErrorScreen } from '../../errorScreen/ErrorScreen';
 import { trackScreenView } from '../../telemetry/telemetry';
 import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { DEV_VIEWS, TTI_TRACES } from '../telemetry/traces';
