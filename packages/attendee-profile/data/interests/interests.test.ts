@@ -1,0 +1,49 @@
+import { host } from 'simulator/host';
+import { backend, people } from 'simulator/services';
+import { fetchLocalizedInterests, transformInterests } from './interestCatalogue';
+import { fetchUserInterests, toUserInterests, updateUserInterestsApi } from './userInterests';
+
+let log: jest.SpyInstance;
+beforeEach(() => {
+  log = jest.spyOn(console, 'log').mockImplementation();
+  host.signIn(people.maya);
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('groups the catalogue by category, in its own order', () => {
+  const subcategory = (id: string, parent: string, name = parent) => ({
+    id,
+    name_localized: id,
+    parent_category: { id: parent, name_localized: name },
+  });
+  const subcategories = [subcategory('a', '103'), subcategory('b', '110'), subcategory('c', '103', 'Musik')];
+  expect(transformInterests({ subcategories })).toEqual([
+    { id: '103', name: 'Musik', subcategories: ['a', 'c'].map(id => ({ id, name: id })) },
+    { id: '110', name: '110', subcategories: [{ id: 'b', name: 'b' }] },
+  ]);
+});
+
+it('reports why the catalogue cannot be read', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('', { status: 503, statusText: 'Busy' }));
+  await expect(fetchLocalizedInterests()).rejects.toThrow('Failed to fetch data: Busy');
+});
+
+it("reads all pages of the user's tags, also those that the onboarding has saved", async () => {
+  await updateUserInterestsApi({ action: 'save', tags: ['103'] });
+  backend.interests.maxPageSize = 2;
+  expect(toUserInterests(await fetchUserInterests())).toEqual([
+    { id: '3002', name: 'Blues & Jazz' },
+    { id: '10003', name: 'Food' },
+    { id: '103', name: 'Music' },
+  ]);
+  expect(backend.requestsTo('GET /destination/users/me/tags').map(({ data }) => data)).toEqual([
+    { page_size: '100' },
+    { page_size: '100', continuation: 'after-2' },
+  ]);
+});
+
+it('fails when the platform refuses', async () => {
+  backend.faults.set('GET /destination/users/me/tags', { statusCode: 403 });
+  await expect(fetchUserInterests()).rejects.toMatchObject({ status: 403 });
+  expect(log).toHaveBeenCalledWith('Error fetching interests: ', [expect.anything()]);
+});
