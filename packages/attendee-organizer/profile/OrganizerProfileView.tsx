@@ -74,7 +74,7 @@ function Profile({ selectedTab, onTabChange }: { selectedTab: TabKey; onTabChang
         stickyHeaderIndices={[1]}
         onScroll={followScroll}
       >
-        <View onLayout={measureHeader}>
+        <View testID="profile-header" onLayout={measureHeader}>
           <OrganizerProfileHeader {...organizer} />
         </View>
         <OrganizerProfileTabBar selectedTab={selectedTab} onTabChange={onTabChange} />

@@ -1,0 +1,156 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pass } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, organizers, people } from 'simulator/services';
+import { changeOrganizer, openOrganizer } from './testing';
+
+const { harbour, boilerHouse, newcomer } = organizers;
+const RECORD = 'GET /destination/organizers/:id';
+
+beforeEach(() => {
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+});
+
+// Analytics are sent after a while, and would reach the next test.
+afterEach(() => jest.advanceTimersByTimeAsync(60_000));
+
+const press = async (name: string, role: 'button' | 'tab' = 'button') => {
+  fireEvent.press(screen.getAllByRole(role, { name })[0] as never);
+  await pass();
+};
+
+async function tracked() {
+  await jest.advanceTimersByTimeAsync(60_000);
+  return backend.analytics.events.map(({ event, properties }) => {
+    const { screen: name, ...params } = properties;
+    return event === 'ScreenView' ? name : [event, params];
+  });
+}
+
+const traces = () =>
+  host.calls
+    .filter(({ args: [trace] }) => (trace as { label?: string })?.label === 'organizer_profile_tti')
+    .map(({ method }) => method);
+
+it('reports each tab that is shown, and when the profile was ready', async () => {
+  await openOrganizer({ organizer: { id: harbour.id } });
+  await press('About', 'tab');
+  await press('About', 'tab');
+  await press('Collections', 'tab');
+  await press('Events', 'tab');
+  expect(await tracked()).toEqual([
+    'OrganizerProfileEventsPage',
+    'OrganizerProfileDescriptionPage',
+    'OrganizerProfileCollectionsPage',
+    'OrganizerProfileEventsPage',
+  ]);
+  expect(traces()).toEqual(['startTrace', 'stopTrace']);
+});
+
+it('shows the name in the bar exactly when the header is out of sight', async () => {
+  await openOrganizer({ organizer: { id: harbour.id } });
+  const page = screen.getByTestId('organizer-profile');
+  const scrollTo = (y: number) => fireEvent.scroll(page, { nativeEvent: { contentOffset: { y } } });
+  const layOutHeader = (height: number) =>
+    fireEvent(screen.getByTestId('profile-header'), 'layout', { nativeEvent: { layout: { height } } });
+  const isCollapsed = () => screen.queryByRole('button', { name: 'Share organizer profile' }) === null;
+
+  layOutHeader(300);
+  layOutHeader(0);
+  scrollTo(299);
+  expect(isCollapsed()).toBe(false);
+  scrollTo(300);
+  expect(isCollapsed()).toBe(true);
+  scrollTo(0);
+  expect(isCollapsed()).toBe(false);
+});
+
+it('goes to the error screen once, and comes back with another attempt', async () => {
+  backend.faults.set(RECORD, { statusCode: 500 });
+  await openOrganizer({ organizer: { id: harbour.id } });
+  expect(traces()).toEqual(['startTrace', 'abandonTrace']);
+  await press('Try Again');
+  screen.getByText('Something went wrong');
+  expect(backend.requestsTo(RECORD).filter(({ path }) => path.endsWith(harbour.id))).toHaveLength(2);
+
+  backend.faults.clear(RECORD);
+  await press('Try Again');
+  screen.getByText(harbour.name);
+  await press('Go back');
+  expect(host.callsOf('NativeNavigation', 'close')).toEqual([['organizer']]);
+});
+
+it('can be left from the error screen, and retries without knowing what had failed', async () => {
+  await openOrganizer({ organizer: { id: harbour.id }, initialRoute: 'organizerProfileError?onRetry=text' });
+  await press('Go back');
+  expect(host.callsOf('NativeNavigation', 'close')).toEqual([['organizer']]);
+  await press('Try Again');
+  screen.getByText(harbour.name);
+});
+
+it('starts afresh for another organizer, whom no late response of the first one reaches', async () => {
+  backend.faults.set('GET /api/v3/creator-quality-signal', 'hang');
+  await openOrganizer({ organizer: { id: boilerHouse.id } });
+  await press('About', 'tab');
+  await changeOrganizer({ organizer: { id: newcomer.id } });
+  screen.getByText('Upcoming events');
+  await act(async () => backend.faults.clear());
+  await pass();
+  screen.getByText(newcomer.name);
+  expect(screen.queryByText(boilerHouse.name)).toBeNull();
+  expect(screen.queryByTestId('verification-badge')).toBeNull();
+});
+
+describe('following', () => {
+  const organizerId = harbour.id;
+  const follows = () => host.callsOf('FollowOrganizersBridge', 'addFollowedOrganizer');
+
+  it('follows once, however often it is pressed, and unfollows', async () => {
+    host.signIn(people.maya);
+    await openOrganizer({ organizer: { id: organizerId } });
+    const button = screen.getByRole('button', { name: 'Follow' });
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await pass();
+    expect(follows()).toEqual([[organizerId, 'org-profile', 'organizer']]);
+    screen.getByText(`You're following ${harbour.name}`);
+    await press('Following');
+    // Each toast has its own time.
+    screen.getByText('You stopped following this organizer');
+    screen.getByText(`You're following ${harbour.name}`);
+
+    const category = 'org-profile';
+    expect((await tracked()).slice(1)).toEqual([
+      ['FollowOrganizerClick', { category, organizerId, authenticated: 'true' }],
+      ['FollowOrganizerSuccessful', { category, organizerId }],
+      ['UnfollowOrganizerClick', { category, organizerId, authenticated: 'true' }],
+      ['UnfollowOrganizerSuccessful', { category, organizerId }],
+    ]);
+  });
+
+  it('sends a guest to sign in with the organizer', async () => {
+    await openOrganizer({ organizer: { id: organizerId } });
+    await press('Follow');
+    expect(follows()).toEqual([]);
+    expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([
+      ['/signin', { followCreator: { id: organizerId, name: harbour.name } }],
+    ]);
+  });
+});
+
+it('lists the past events on a screen of their own, also as the first one', async () => {
+  backend.faults.set('GET /organizers/:id/events', 'hang');
+  await openOrganizer({ organizer: { id: harbour.id }, initialRoute: 'organizerCompletedEvents' });
+  expect(screen.queryByText('Past events')).toBeNull();
+  await act(async () => backend.faults.clear());
+  await pass();
+  expect(screen.queryByRole('button', { name: 'Go back' })).toBeNull();
+  const title = () => screen.queryAllByRole('header', { name: 'Past events' });
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(screen.getByTestId('past-events'), { nativeEvent: { contentOffset: { y } } });
+  fireEvent(screen.getByText('Past events'), 'layout', { nativeEvent: { layout: { height: 60 } } });
+  scrollTo(60);
+  expect(title()).toHaveLength(1);
+  scrollTo(61);
+  expect(title()).toHaveLength(2);
+});
