@@ -18,7 +18,7 @@ export function Interests() {
 
 function InterestsContent() {
   const t = useT();
-  const { data: catalogue, isError, refetch } = useGetAllInterests();
+  const { data: catalogue, isFetched, refetch } = useGetAllInterests();
 
   useEffect(() => trackScreenView({ screen: HEAP_SCREENS.YOUR_INTERESTS }), []);
 
@@ -27,7 +27,8 @@ function InterestsContent() {
       <VStack px="$4" space="xl">
         <Text>{t("We'll recommend events based on your choices.")}</Text>
         {catalogue && <InterestTagContainer />}
-        {!catalogue && (isError ? <ErrorScreen retry={refetch} /> : <Spinner size="large" mt="$10" />)}
+        {/* Unlike `isError`, this stays during a retry, which the error screen shows itself. */}
+        {!catalogue && (isFetched ? <ErrorScreen retry={refetch} /> : <Spinner size="large" mt="$10" />)}
       </VStack>
     </ScrollViewWithTopNavBar>
   );
