@@ -1,0 +1,90 @@
+import { expect, type Phone, test } from './phone';
+
+const badge = (phone: Phone) =>
+  phone.tabBar.getByRole('tab', { name: 'Account' }).getByRole('img', { name: 'New' });
+const invitation = 'Sign in to find fun things to do';
+
+test('a guest signs in, adds a location and signs out', async ({ phone }) => {
+  await phone.control(({ host }) => {
+    host.state.place = null;
+  });
+  await phone.start({ tab: 'Account' });
+  await phone.see(invitation);
+  await phone.see('Help');
+  await phone.see('Legal');
+  await expect(phone.screen.getByText('Preferences')).toBeHidden();
+
+  await phone.press('Sign in');
+  await phone.press('Maya Lindqvist');
+  await phone.see('Maya Lindqvist');
+  await phone.see('62 events attended');
+  await expect(phone.button('5 Following')).toBeVisible();
+  await expect(phone.button('4 Followers')).toBeVisible();
+  await phone.see('Preferences');
+  await expect(phone.screen.getByText('Tell us what you love')).toBeHidden();
+  await expect(badge(phone)).toBeVisible();
+
+  await phone.press('Add a location');
+  await expect(phone.button('Not now')).toBeHidden();
+  await phone.press('Search for a location');
+  await phone.press('Miami, Florida');
+  await phone.see('Miami, Florida');
+  await expect(phone.button('Add a location')).toBeHidden();
+
+  await phone.press('Sign out');
+  await phone.press('Cancel');
+  await expect(phone.button('Continue to sign out')).toBeHidden();
+  await phone.press('Sign out');
+  await phone.press('Continue to sign out');
+  await phone.see(invitation);
+  await expect(badge(phone)).toBeHidden();
+  expect(await phone.control(({ host }) => host.state.user)).toBeNull();
+});
+
+for (const fault of ['hang', { status: 500 }] as const) {
+  const backend = fault === 'hang' ? 'slow' : 'failing';
+  test(`nothing of a user is shown to the next, also with a ${backend} backend`, async ({ phone }) => {
+    await phone.start({ tab: 'Account', user: 'maya', clock: true });
+    await phone.see('62 events attended');
+    await phone.control((simulator, given) => {
+      for (const endpoint of ['GET /users', 'GET /destination', 'GET /profile'])
+        simulator.fail(endpoint, given);
+      simulator.signIn('jonas');
+    }, fault);
+    await expect(phone.screen.getByText('Maya Lindqvist')).toBeHidden();
+    await phone.passTime(5000);
+    await expect(phone.screen.getByText(/Maya|62 events|5 Following/)).toHaveCount(0);
+    await expect(badge(phone)).toBeHidden();
+
+    await phone.control(simulator => {
+      simulator.mend();
+      simulator.openRoot('Tickets');
+    });
+    await phone.goBack();
+    await phone.see('Jonas Okafor');
+    await phone.see('1 event attended');
+    await phone.see('Tell us what you love');
+  });
+}
+
+test('a guest who follows a link signs in where it leads', async ({ phone }) => {
+  await phone.start({ tab: 'Account' });
+  await phone.control(simulator => simulator.open('/profile/interests'));
+  await expect(phone.button('Go back')).toBeVisible();
+  await phone.see(invitation);
+  await phone.control(simulator => simulator.signIn('maya'));
+  await expect(phone.screen.getByText(invitation)).toBeHidden();
+  await phone.see('Music');
+  await phone.control(simulator => simulator.signOut());
+  await phone.press('Go back');
+  await expect(phone.tabBar).toBeVisible();
+});
+
+for (const user of [undefined, 'maya'] as const) {
+  test(`${user ? 'a user' : 'a guest'} finds the version of the app`, async ({ phone }) => {
+    await phone.start({ tab: 'Account', user });
+    await phone.press('Navigate to Version');
+    await phone.see('9.1.0.1');
+    await expect(phone.tabBar).toBeVisible();
+  });
+}
