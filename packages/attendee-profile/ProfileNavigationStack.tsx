@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useT } from 'attendee-common';
+import { useCloseScreen, useT } from 'attendee-common';
 import { type ComponentType, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AccountSettings } from './accountSettings/AccountSettings';
@@ -28,6 +28,7 @@ const Stack = createNativeStackNavigator<Record<string, Record<string, unknown> 
 export function ProfileNavigationStack() {
   const t = useT();
   const { loggedIn, loading } = useAuth();
+  const closeScreen = useCloseScreen();
 
   useEffect(() => {
     if (loading) {
@@ -48,6 +49,17 @@ export function ProfileNavigationStack() {
 
   // `getComponent` instead of `component`: a screen's code is evaluated when the screen is first shown.
   const forUser = (getScreen: () => ComponentType) => () => (loggedIn ? getScreen() : GuestProfile);
+
+  const guestHeader = ({ navigation }: { navigation: Navigation }): NativeStackNavigationOptions => ({
+    title: '',
+    headerBackTitle: '',
+    headerShadowVisible: false,
+    headerStyle: { backgroundColor: '#F5F5F0' },
+    headerLeft: () => (
+      // A link can have opened this screen in a container of its own.
+      <BackButton onPress={() => (navigation.canGoBack() ? navigation.goBack() : closeScreen())} />
+    ),
+  });
   const header = loggedIn ? HIDDEN_HEADER : guestHeader;
 
   return (
@@ -102,15 +114,9 @@ export function ProfileNavigationStack() {
   );
 }
 
-const HIDDEN_HEADER: NativeStackNavigationOptions = { headerShown: false };
+type Navigation = { canGoBack(): boolean; goBack(): void };
 
-const guestHeader = ({ navigation }: { navigation: { goBack(): void } }): NativeStackNavigationOptions => ({
-  title: '',
-  headerBackTitle: '',
-  headerShadowVisible: false,
-  headerStyle: { backgroundColor: '#F5F5F0' },
-  headerLeft: () => <BackButton onPress={() => navigation.goBack()} />,
-});
+const HIDDEN_HEADER: NativeStackNavigationOptions = { headerShown: false };
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },

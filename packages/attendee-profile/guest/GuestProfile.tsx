@@ -1,8 +1,10 @@
+import { useRoute } from '@react-navigation/native';
 import { DevViewTracingProvider, ScrollShadow, useViewFocusEffect } from 'attendee-common';
 import { Box, ScrollView } from 'pellucine';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UserMenuList } from '../accountTab/menu/UserMenuList';
+import { ROUTES } from '../Routes';
 import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackScreenView } from '../telemetry/telemetry';
 import { DEV_TRACES } from '../telemetry/traces';
@@ -18,6 +20,8 @@ export const GuestProfile = () => (
 
 function GuestProfileContent() {
   const insets = useSafeAreaInsets();
+  // On the other routes the stack's header keeps clear of the status bar.
+  const paddingTop = useRoute().name === ROUTES.userProfile ? insets.top : 0;
   const [headerBottom, setHeaderBottom] = useState(0);
   const [isScrolled, setIsScrolled] = useState(false);
 
@@ -25,7 +29,7 @@ function GuestProfileContent() {
   useViewFocusEffect(trackView);
 
   return (
-    <Box flex={1} bg="$bgLightBase" pt={insets.top}>
+    <Box flex={1} bg="$bgLightBase" pt={paddingTop}>
       <GuestProfileHeader
         onLayout={({ nativeEvent: { layout } }) => setHeaderBottom(layout.y + layout.height)}
       />
