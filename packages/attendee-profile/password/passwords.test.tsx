@@ -1,0 +1,96 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { pass } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { ACCOUNT_PASSWORD, backend, people } from 'simulator/services';
+import { openProfile, press, recordAnalytics } from '../testing';
+
+const { maya, jonas } = people;
+const CHANGE = `POST /users/${maya.id}/change_password`;
+const EMAIL = 'POST /v3/users/password_reset_email';
+const FAILED = 'Something went wrong - please try again';
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+function fill(values: Record<string, string>) {
+  for (const [label, text] of Object.entries(values))
+    fireEvent.changeText(screen.getByLabelText(label), text);
+}
+
+const form = (currentPassword: string, newPassword: string, again = newPassword) =>
+  fill({
+    'Current password': currentPassword,
+    'New password': newPassword,
+    'Confirm new password': again,
+  });
+
+describe('changing the password', () => {
+  beforeEach(() => openProfile({ route: 'changePassword' }));
+
+  it.each([
+    ['', '', '', ['This field is required', 'This field is required', 'This field is required']],
+    ['x', '1234567', '1234567', ['8 characters minimum', '8 characters minimum']],
+    ['x', '        ', '12345678', ['Passwords must match']],
+  ])('checks "%s", "%s", "%s" before anything is sent', async (current, next, again, messages) => {
+    form(current, next, again);
+    await press('Update password');
+    const invalid = screen.getAllByLabelText(/assword$/).filter(({ props }) => props['aria-invalid']);
+    expect(invalid.map(({ props }) => props.accessibilityHint)).toEqual(messages);
+    expect(backend.requestsTo(CHANGE)).toEqual([]);
+  });
+
+  it('hands the new token to the host and empties the form, once for a double press', async () => {
+    const analytics = recordAnalytics();
+    form(ACCOUNT_PASSWORD, 'another-walk');
+    fireEvent.press(screen.getByRole('button', { name: 'Update password' }));
+    await press('Update password');
+    expect(screen.getByText('Password saved')).toBeOnTheScreen();
+    expect(screen.queryByText(FAILED)).toBeNull();
+    expect(screen.getByLabelText('New password')).toHaveDisplayValue('');
+    expect(host.state.user?.token).toBe(`${maya.token}.1`);
+    expect(analytics).toEqual([['AccountPasswordUpdated', undefined]]);
+  });
+
+  it('keeps the form and the token after a refusal', async () => {
+    form('wrong', 'another-walk');
+    await press('Update password');
+    expect(screen.getByText(FAILED)).toBeOnTheScreen();
+    expect(screen.getByLabelText('New password')).toHaveDisplayValue('another-walk');
+    expect(host.callsOf('AuthenticationBridge', 'setToken')).toEqual([]);
+  });
+});
+
+describe('adding a password', () => {
+  it('sends the e-mail once the address is known, and again for each press', async () => {
+    backend.faults.set('GET /users/me', 'hang');
+    await openProfile({ user: jonas, route: 'setPasswordEmail' });
+    expect(backend.requestsTo(EMAIL)).toEqual([]);
+    backend.faults.clear();
+    await pass();
+    expect(screen.getByText(/We sent a link to jonas@example.com/)).toBeOnTheScreen();
+    await press('Resend link');
+    expect(backend.requestsTo(EMAIL).map(({ data }) => data.email)).toEqual([jonas.email, jonas.email]);
+  });
+
+  it('says when the e-mail could not be sent', async () => {
+    backend.faults.set(EMAIL, { status: 500 });
+    await openProfile({ user: jonas, route: 'setPasswordEmail' });
+    expect(screen.getByText(FAILED)).toBeOnTheScreen();
+  });
+
+  it.each([
+    ['', 1],
+    ['&mustAcceptToS=true', 0],
+  ])('takes the token from the path "…%s"', async (query, accepted) => {
+    backend.accounts.state.passwordLinks.abc = jonas.id;
+    await openProfile({ user: jonas, route: `setPasswordForm?internalToken=abc${query}` });
+    fill({ 'New password': 'long-enough', 'Confirm new password': 'long-enough' });
+    await press('Set password');
+    expect(screen.getByText('Password saved')).toBeOnTheScreen();
+    expect(backend.requests.find(({ path }) => path.includes('passwordless'))?.data).toEqual({
+      internal_token: 'abc',
+      password: 'long-enough',
+      accepted_tos_by_popup: accepted,
+    });
+  });
+});

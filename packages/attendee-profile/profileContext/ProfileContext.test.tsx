@@ -1,0 +1,46 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { pass, signIn } from 'attendee-common/testing';
+import { backend, people } from 'simulator/services';
+import { ProfileContextProvider, useProfileContext } from './ProfileContext';
+
+const { maya, jonas } = people;
+const LOOKUP = 'POST /users/lookup';
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+async function openContext() {
+  await signIn(maya);
+  const { result } = renderHook(useProfileContext, { wrapper: ProfileContextProvider });
+  return {
+    state: () => result.current,
+    async check(email: string) {
+      act(() => void result.current.checkSoftAccount(email));
+      await pass();
+    },
+  };
+}
+
+it('knows of no password until the first answer, and keeps the last one when a look-up fails', async () => {
+  const { state, check } = await openContext();
+  expect(state()).toMatchObject({ hasPassword: false, isPasswordKnown: false });
+  await check(maya.email);
+  expect(state()).toMatchObject({ hasPassword: true, isPasswordKnown: true });
+  backend.faults.set(LOOKUP, { status: 500 });
+  await check(maya.email);
+  expect(state().hasPassword).toBe(true);
+  backend.faults.clear();
+  await check(jonas.email);
+  expect(state()).toMatchObject({ hasPassword: false, isPasswordKnown: true });
+});
+
+it('forgets the former user, also what is still on its way', async () => {
+  const { state, check } = await openContext();
+  act(() => state().setLocalAvatar('file:///maya.jpg'));
+  backend.faults.set(LOOKUP, 'hang');
+  await check(maya.email);
+  await signIn(jonas);
+  backend.faults.clear();
+  await pass();
+  expect(state()).toMatchObject({ isPasswordKnown: false, localAvatar: null });
+});
