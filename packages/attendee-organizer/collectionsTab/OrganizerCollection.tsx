@@ -1,12 +1,6 @@
-import {
-  getRandomPlaceholderImage,
-  SquarePlaceholderImageAsset,
-  useMixedLinkTo,
-  useT,
-  withQuery,
-} from 'attendee-common';
-import { HStack, Image, Pressable, Text, VStack } from 'pellucine';
-import { useState } from 'react';
+import { SquarePicture, useMixedLinkTo, useT, withQuery } from 'attendee-common';
+import { HStack, Pressable, Text, VStack } from 'pellucine';
+import { View } from 'react-native';
 import type { CollectionInfo } from '../data/collections/CollectionInfo';
 import { ROUTES } from '../Routes';
 import { upcomingEventsText } from './upcomingEventsText';
@@ -14,7 +8,6 @@ import { upcomingEventsText } from './upcomingEventsText';
 export function OrganizerCollection({ collection }: { collection: CollectionInfo }) {
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const [placeholder] = useState(() => getRandomPlaceholderImage(SquarePlaceholderImageAsset));
   const { id, name = '', image, eventCount } = collection;
   return (
     <Pressable
@@ -22,14 +15,9 @@ export function OrganizerCollection({ collection }: { collection: CollectionInfo
       onPress={() => linkTo(withQuery(`/${ROUTES.collectionDetails}`, { collectionId: id }))}
     >
       <HStack gap="$4">
-        <Image
-          source={image.url ? { uri: image.url } : placeholder}
-          alt={name}
-          width={88}
-          height={88}
-          borderRadius={8}
-          resizeMode="cover"
-        />
+        <View accessibilityRole="image" accessibilityLabel={name}>
+          <SquarePicture size={88} imageUrl={image.url} />
+        </View>
         <VStack flex={1} gap="$1">
           <Text fontFamily="$medium" numberOfLines={2} ellipsizeMode="tail">
             {name}
