@@ -1,0 +1,110 @@
+import { act, renderHook, screen } from '@testing-library/react-native';
+import { locales } from 'attendee-common';
+import { pass, poseAs, sendFocus } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, people } from 'simulator/services';
+import { openProfile, press, recordAnalytics } from '../testing';
+import { useReportTitleMismatch } from './topBar/useReportTitleMismatch';
+
+const openedPaths = () => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path);
+const titles = ['Linked accounts', 'Sync calendar', 'Suggest improvements', 'Rate our app', '9.1.0 (1)'];
+const shownTitles = () => titles.filter(title => screen.queryByText(title));
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+it.each([
+  ['production', 'prod', false, ['Linked accounts', '9.1.0 (1)']],
+  ['a test build', 'qa', true, ['Sync calendar', 'Suggest improvements', 'Rate our app']],
+])('lists what there is in %s', async (_build, environment, flag, expected) => {
+  host.state.environmentName = environment;
+  host.state.featureFlags.enable_profile_linked_accounts = flag;
+  await openProfile();
+  expect(shownTitles()).toEqual(expected);
+});
+
+it.each([
+  ['ios', 1],
+  ['android', 5],
+] as const)('lists the tools for developers on %s', async (platform, count) => {
+  poseAs(platform);
+  host.state.developerSettings = true;
+  await openProfile();
+  expect(screen.getByText('Debug')).toBeTruthy();
+  expect(screen.getAllByText(/^(Feature Flags.*|Tweaks|Age Signals|Developer Settings)$/)).toHaveLength(
+    count,
+  );
+});
+
+it('reports each row and leads to its page of the host', async () => {
+  await openProfile();
+  const sent = recordAnalytics();
+  const rows = [
+    ['Friends', 'GoToYourFriends', '/profile/following'],
+    ['Browse Help Center', 'ViewHelp', '/profile/help_center'],
+    ['Suggest improvements', 'SuggestImprovements', '/profile/suggest_improvements'],
+    ['Terms of Service', 'TermsOfService', '/profile/terms_of_service'],
+    ['Privacy', 'PrivacyPolicy', '/profile/privacy_policy'],
+    ['Accessibility', 'Accessibility', '/profile/accessibility_policy'],
+    ['Cookies', 'CookiePolicy', '/profile/cookies_policy'],
+  ] as const;
+  for (const [title] of rows) await press(`Navigate to ${title}`);
+  expect(sent.map(([event]) => event)).toEqual(rows.map(([, event]) => event));
+  expect(openedPaths()).toEqual(rows.map(([, , path]) => path));
+});
+
+it('marks Friends as new until its first press, also for the next user', async () => {
+  const sent = recordAnalytics();
+  await openProfile();
+  expect(screen.getByText('NEW')).toBeTruthy();
+  await press('Navigate to Friends');
+  expect(screen.queryByText('NEW')).toBeNull();
+  screen.unmount();
+  await openProfile({ user: people.jonas });
+  expect(screen.queryByText('NEW')).toBeNull();
+  expect(sent.filter(([name]) => name === 'MyProfile').map(([, params]) => params)).toEqual([
+    { category: 'user_profile', logged: 'true', label_new: 'friends' },
+    { category: 'user_profile', logged: 'true', label_new: '-' },
+  ]);
+});
+
+it('refreshes and reports itself whenever it comes into view', async () => {
+  poseAs('android');
+  const sent = recordAnalytics();
+  await openProfile();
+  const counts = () => [
+    sent.filter(([name]) => name === 'MyProfile').length,
+    host.callsOf('AccountBadgeBridge', 'syncBadge').length,
+    backend.requests.filter(({ path }) => path === '/users/me').length,
+  ];
+  backend.requests = [];
+
+  sendFocus('account', false);
+  sendFocus('account', true);
+  await pass(500);
+  expect(counts()).toEqual([2, 2, 1]);
+
+  await press('Navigate to Version');
+  act(() => host.send('navigationEvent', { type: 'setRoute', identifier: 'account', route: 'userProfile' }));
+  await pass(500);
+  expect(counts()).toEqual([3, 3, 2]);
+});
+
+it.each([
+  ['en-US', 'Konto', 1],
+  ['en-US', 'Account', 0],
+  ['de-DE', 'Konto', 0],
+])('on a phone in %s, reports the title "%s" %i times', (languageTag, title, reports) => {
+  jest.spyOn(locales, 'preferred').mockReturnValue([{ languageTag, languageCode: '' }]);
+  renderHook(() => useReportTitleMismatch(title));
+  expect(host.callsOf('DevTrackerBridge', 'logAction')).toEqual(
+    Array(reports).fill([
+      {
+        feature: 'UserProfile',
+        label: 'language_mismatch',
+        attributes: { locales: languageTag, expected: 'Account', current: title },
+      },
+    ]),
+  );
+});
