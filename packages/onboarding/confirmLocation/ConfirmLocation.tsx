@@ -23,7 +23,11 @@ export function ConfirmLocation() {
     Logger.log('ERROR - No location found in ConfirmLocation. Skipping to next onboarding screen.');
     navigateToNotificationScreen();
   });
-  useEffect(() => moveOnWithoutLocation(), []);
+  useEffect(() => {
+    // As the stack's first screen, this one can navigate only after the stack's own effects.
+    const timer = setTimeout(() => moveOnWithoutLocation());
+    return () => clearTimeout(timer);
+  }, []);
 
   const { run: confirm } = useSingleRun(async () => {
     if (location) setSelectedLocation(location);

@@ -1,0 +1,106 @@
+import { screen } from '@testing-library/react-native';
+import { permissions, position, storage } from 'attendee-common';
+import { pass } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { people } from 'simulator/services';
+import { holdBack, openOnboarding, press, recordAnalytics } from '../testing';
+
+const NOTIFICATIONS = 'Want to hear about cool stuff?';
+const HIERARCHY = 'GET /geo/hierarchy_from_coordinates';
+const CHICAGO = { latitude: 41.9, longitude: -87.6 };
+
+beforeEach(() => {
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  jest.spyOn(position, 'current').mockResolvedValue(CHICAGO);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const toldToHost = () => host.callsOf('UserLocationModule', 'setSelectedLocation');
+
+it('stores the place around the device and leads on', async () => {
+  const { params } = recordAnalytics();
+  await openOnboarding();
+  await press('Current location');
+  expect(screen.getByText(NOTIFICATIONS)).toBeOnTheScreen();
+  expect(params.SelectCity).toEqual({ locationPickMethod: 'Nearby' });
+  expect(toldToHost()).toEqual([['85940195', 'Chicago']]);
+  expect(JSON.parse((await storage.get('location')) ?? '')).toEqual({
+    place_id: '85940195',
+    name: 'Chicago',
+    coordinates: { latitude: 41.881832, longitude: -87.623177 },
+    location_slug: 'il--chicago',
+    location_type: 'gps',
+  });
+});
+
+it('leads on without the permission, and does not lead to the settings', async () => {
+  jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
+  const fix = jest.spyOn(position, 'current');
+  await openOnboarding();
+  await press('Current location');
+  expect(screen.getByText(NOTIFICATIONS)).toBeOnTheScreen();
+  expect(fix).not.toHaveBeenCalled();
+  expect(toldToHost()).toEqual([]);
+});
+
+it('takes one position at a time', async () => {
+  const release = holdBack(HIERARCHY);
+  await openOnboarding();
+  await press('Current location');
+  await press('Current location');
+  expect(position.current).toHaveBeenCalledTimes(1);
+  await release();
+  expect(screen.getByText(NOTIFICATIONS)).toBeOnTheScreen();
+});
+
+it.each<[string, () => Promise<void>, string]>([
+  ['skipped the step', () => press('Skip'), NOTIFICATIONS],
+  ['opened the search', () => press('Somewhere else'), 'Popular locations'],
+  [
+    'gone back to the step',
+    async () => {
+      await press('Skip');
+      await press('Skip');
+    },
+    NOTIFICATIONS,
+  ],
+])('drops a position that comes after the user has %s', async (_, leave, title) => {
+  const release = holdBack(HIERARCHY);
+  await openOnboarding();
+  await press('Current location');
+  await leave();
+  await release();
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  expect(toldToHost()).toEqual([]);
+});
+
+it('stores a picked city once the user has confirmed it', async () => {
+  const { params } = recordAnalytics();
+  await openOnboarding();
+  await press('Somewhere else');
+  await press('Washington, District of Columbia');
+  expect(params.SelectCity).toEqual({ locationPickMethod: 'Popular Locations' });
+  expect(screen.getByText('Nice, Washington is great.')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Skip' })).toBeNull();
+  expect(toldToHost()).toEqual([]);
+  await press('Continue');
+  expect(screen.getByText(NOTIFICATIONS)).toBeOnTheScreen();
+  expect(toldToHost()).toEqual([['85931779', 'Washington']]);
+});
+
+it('keeps a picked place when the stored one is read late', async () => {
+  let answer = (_: object) => {};
+  host.override('UserLocationModule', 'getCurrentLocation', () => new Promise(resolve => (answer = resolve)));
+  await openOnboarding({ user: people.noor });
+  await press('Somewhere else');
+  await press('Miami, Florida');
+  answer({ place: { id: '85940195', name: 'Chicago' } });
+  await pass();
+  expect(screen.getByText('Nice, Miami is great.')).toBeOnTheScreen();
+});
+
+it('does not stop at the confirmation without a place', async () => {
+  await openOnboarding({ initialRoute: 'ConfirmLocation' });
+  expect(screen.getByText(NOTIFICATIONS)).toBeOnTheScreen();
+  expect(toldToHost()).toEqual([]);
+});
