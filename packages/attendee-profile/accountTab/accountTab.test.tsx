@@ -1,6 +1,6 @@
-import { act, renderHook, screen } from '@testing-library/react-native';
+import { renderHook, screen } from '@testing-library/react-native';
 import { locales } from 'attendee-common';
-import { pass, poseAs, sendFocus } from 'attendee-common/testing';
+import { installBackButton, pass, poseAs, sendFocus } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { openProfile, press, recordAnalytics } from '../testing';
@@ -71,6 +71,7 @@ it('marks Friends as new until its first press, also for the next user', async (
 
 it('refreshes and reports itself whenever it comes into view', async () => {
   poseAs('android');
+  const pressBack = installBackButton();
   const sent = recordAnalytics();
   await openProfile();
   const counts = () => [
@@ -86,7 +87,7 @@ it('refreshes and reports itself whenever it comes into view', async () => {
   expect(counts()).toEqual([2, 2, 1]);
 
   await press('Navigate to Version');
-  act(() => host.send('navigationEvent', { type: 'setRoute', identifier: 'account', route: 'userProfile' }));
+  pressBack();
   await pass(500);
   expect(counts()).toEqual([3, 3, 2]);
 });
