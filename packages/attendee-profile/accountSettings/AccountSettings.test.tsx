@@ -1,0 +1,181 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { imagePicker, type PermissionStatus, permissions } from 'attendee-common';
+import { pass, poseAs, sendFocus, signIn } from 'attendee-common/testing';
+import { Alert, AppState } from 'react-native';
+import { ACCOUNT_PASSWORD, backend, people } from 'simulator/services';
+import { openProfile, press, recordAnalytics } from '../testing';
+
+const { maya, jonas } = people;
+const SAVE = 'POST /users/me';
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+/** From the Account tab, so that there is a way back. */
+async function openSettings() {
+  await openProfile();
+  await press('Account settings');
+}
+
+const sent = () => backend.requestsTo(SAVE).map(({ data }) => data);
+
+describe('the name', () => {
+  const firstName = () => screen.getByLabelText('First name');
+  const lastName = () => screen.getByLabelText('Last name');
+
+  it('is saved when the user leaves at once, and only what they have changed', async () => {
+    await openSettings();
+    fireEvent.changeText(firstName(), 'Mia');
+    fireEvent(firstName(), 'blur');
+    await press('Go back');
+    expect(sent()).toEqual([{ first_name: 'Mia' }]);
+    expect(screen.getAllByText('Your changes were saved')).toHaveLength(1);
+  });
+
+  it('follows the platform while the user has typed nothing', async () => {
+    await openSettings();
+    backend.accounts.account(maya.id).lastName = 'Berg';
+    fireEvent.changeText(firstName(), 'Mia');
+    sendFocus('account', false);
+    sendFocus('account', true);
+    await pass();
+    expect(firstName()).toHaveDisplayValue('Mia');
+    expect(lastName()).toHaveDisplayValue('Berg');
+    fireEvent.changeText(firstName(), 'Maya');
+    await press('Go back');
+    expect(sent()).toEqual([]);
+  });
+
+  it.each([
+    ['', 1],
+    ['  ', 0],
+  ])('is never saved as "%s"', async (text, errors) => {
+    await openSettings();
+    fireEvent.changeText(lastName(), text);
+    fireEvent(lastName(), 'blur');
+    await pass();
+    expect(screen.queryAllByText('This field is required')).toHaveLength(errors);
+    expect(sent()).toEqual([]);
+  });
+
+  it('can be saved again after a failure', async () => {
+    await openSettings();
+    backend.faults.set(SAVE, { statusCode: 400 });
+    fireEvent.changeText(firstName(), 'Mia');
+    fireEvent(firstName(), 'blur');
+    await pass(1500);
+    expect(screen.queryByText('Your changes were saved')).toBeNull();
+    backend.faults.clear();
+    await press('Go back');
+    expect(backend.accounts.account(maya.id).firstName).toBe('Mia');
+  });
+});
+
+describe('the password', () => {
+  it('leads nowhere until it is known whether there is one', async () => {
+    backend.faults.set('POST /users/lookup', 'hang');
+    await openSettings();
+    await press('Navigate to Set password');
+    expect(screen.queryByText('Resend link')).toBeNull();
+    backend.faults.clear();
+    await pass();
+    await press('Navigate to Change password');
+    expect(screen.getByRole('button', { name: 'Update password' })).toBeOnTheScreen();
+  });
+
+  it('is looked up again when the user comes back from another app', async () => {
+    await openProfile({ user: jonas, route: 'editProfile' });
+    expect(screen.getByText('Set password')).toBeOnTheScreen();
+    backend.accounts.account(jonas.id).password = ACCOUNT_PASSWORD;
+    act(() => {
+      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+    });
+    await pass();
+    expect(screen.getByText('Change password')).toBeOnTheScreen();
+  });
+});
+
+describe('the picture', () => {
+  const picked = { assets: [{ uri: 'file:///tmp/1.jpg', type: 'image/jpg', fileName: '1.jpg' }] };
+  const pictures = () => screen.queryAllByLabelText('Profile picture').map(({ props }) => props.source?.uri);
+
+  beforeEach(() => {
+    jest.spyOn(imagePicker, 'chooseFromLibrary').mockResolvedValue(picked);
+    const { append } = FormData.prototype;
+    // Node's form takes data where the phone's takes the address of a file.
+    jest.spyOn(FormData.prototype, 'append').mockImplementation(function (this: FormData, field, value) {
+      const { uri, name, type } = Object(value);
+      append.call(this, field, uri ? new File(['picture'], name, { type, lastModified: 0 }) : value);
+    });
+  });
+
+  async function choose() {
+    await press('Update picture');
+    await press('Choose from library');
+  }
+
+  it('shows at once, then comes from the platform, and can be deleted', async () => {
+    await openSettings();
+    const analytics = recordAnalytics();
+    backend.faults.set('POST /media', 'hang');
+    await choose();
+    expect(pictures()).toContain('file:///tmp/1.jpg');
+    backend.faults.clear();
+    await pass(500);
+    expect(pictures()).not.toContain('file:///tmp/1.jpg');
+    expect(pictures()).toContainEqual(expect.stringMatching(/^data:image/));
+
+    await press('Update picture');
+    await press('Delete');
+    expect(sent()).toEqual([{ image_id: 'image-1' }, { image_id: '' }]);
+    expect(analytics.map(([name]) => name)).toEqual([
+      'OpenEditPicture',
+      'ChoosePhotoFromLibrary',
+      'PictureChangeRequest',
+      'PictureChangeSuccess',
+      'OpenEditPicture',
+      'DeletePhoto',
+    ]);
+    await press('Update picture');
+    expect(screen.getByRole('button', { name: 'Delete' })).toBeDisabled();
+  });
+
+  it.each(['GET /media/upload', 'POST /media', 'POST /media/upload'])(
+    'goes back to the old one when %s fails',
+    async endpoint => {
+      await openSettings();
+      backend.faults.set(endpoint, { status: 500 });
+      await choose();
+      expect(pictures()).not.toContain('file:///tmp/1.jpg');
+      expect(sent()).toEqual([]);
+    },
+  );
+
+  it('never becomes that of the next user', async () => {
+    await openSettings();
+    backend.faults.set('POST /media', 'hang');
+    await choose();
+    await signIn(jonas);
+    backend.faults.clear();
+    await pass(500);
+    expect(backend.requestsTo('POST /media/upload')).toEqual([]);
+    expect(sent()).toEqual([]);
+  });
+
+  it.each<['ios' | 'android', PermissionStatus, number, number]>([
+    ['ios', 'granted', 0, 0],
+    ['android', 'granted', 1, 0],
+    ['android', 'denied', 0, 0],
+    ['android', 'blocked', 0, 1],
+  ])('is taken on %s, where the camera is %s, %d times', async (platform, status, photos, alerts) => {
+    const takePhoto = jest.spyOn(imagePicker, 'takePhoto').mockResolvedValue({ didCancel: true });
+    const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+    jest.spyOn(permissions, 'request').mockResolvedValue(status);
+    await openSettings();
+    poseAs(platform);
+    await press('Update picture');
+    await press('Take photo');
+    expect(takePhoto).toHaveBeenCalledTimes(photos);
+    expect(alert).toHaveBeenCalledTimes(alerts);
+  });
+});

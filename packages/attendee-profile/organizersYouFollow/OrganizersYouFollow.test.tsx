@@ -1,0 +1,77 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pass, sendFocus } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { organizers } from 'simulator/services';
+import { openProfile, press, recordAnalytics } from '../testing';
+
+const { harbour, boilerHouse, newcomer } = organizers;
+const FAILED = 'Something went wrong - please try again';
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+async function openList(followed = [harbour, boilerHouse, newcomer]) {
+  await openProfile();
+  act(() => host.setFollowedOrganizers(followed.map(({ id }) => id)));
+  await pass();
+  const analytics = recordAnalytics();
+  await press('Navigate to Organizers you follow');
+  // The host repeats it to each new subscriber.
+  sendFocus('account', true);
+  return analytics;
+}
+
+async function unfollow({ name }: { name: string }) {
+  await press(`More options for ${name}`);
+  await press('Unfollow organizer');
+}
+
+it('unfollows from the sheet, and reports each list that it has shown', async () => {
+  const analytics = await openList();
+  await unfollow(boilerHouse);
+  expect(screen.getByText('Unfollowed organizer')).toBeOnTheScreen();
+  expect(screen.queryByText(boilerHouse.name)).toBeNull();
+  expect(host.callsOf('FollowOrganizersBridge', 'removeFollowedOrganizer')).toEqual([
+    [boilerHouse.id, 'user_profile', 'account'],
+  ]);
+  await press('Go back');
+  expect(analytics).toEqual([
+    ['OrganizersYouFollow', undefined],
+    ['MyProfileFollowing', { category: 'user_profile', has_organisers: 'true' }],
+    ['OrganizersYouFollowMenu', undefined],
+    ['UnfollowOrganizerClick', undefined],
+    ['UnfollowOrganizerSuccessful', undefined],
+    ['MyProfileFollowing', { category: 'user_profile', has_organisers: 'true' }],
+    ['Back', { previous_page: 'organizers_you_follow' }],
+    ['MyProfile', expect.anything()],
+  ]);
+});
+
+it("unfollows an organizer that the host's own list lacks", async () => {
+  await openList();
+  act(() => host.send('followedCreatorsEvent', { identifier: '', ids: [] }));
+  await unfollow(harbour);
+  expect(host.callsOf('FollowOrganizersBridge', 'addFollowedOrganizer')).toEqual([]);
+  expect(host.state.followedOrganizers).not.toContain(harbour.id);
+});
+
+it('says when the host refuses', async () => {
+  await openList();
+  host.override('FollowOrganizersBridge', 'removeFollowedOrganizer', () => Promise.reject(new Error('no')));
+  await unfollow(harbour);
+  expect(screen.getByText(FAILED)).toBeOnTheScreen();
+  expect(screen.getByText(harbour.name)).toBeOnTheScreen();
+});
+
+it('leads to the organizer, to the contact form, and from an empty list to Discover', async () => {
+  await openList([harbour]);
+  fireEvent.press(screen.getByText(harbour.name));
+  fireEvent.press(screen.getByRole('button', { name: 'Contact Organizer' }));
+  await unfollow(harbour);
+  await press('Discover things to do');
+  expect(host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path)).toEqual([
+    `/organizer?id=${harbour.id}`,
+    `/contact_organizer?id=${harbour.id}`,
+    '/home',
+  ]);
+});
