@@ -36,7 +36,11 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
     <View style={styles.bar}>
       <View style={[styles.frame, disabled && styles.disabledFrame]}>
         <View style={styles.texts}>
-          {!disabled && <Text style={styles.caption}>{t('Find things to do')}</Text>}
+          {!disabled && (
+            <Text accessibilityRole="text" style={styles.caption}>
+              {t('Find things to do')}
+            </Text>
+          )}
           <GrowingField
             ref={field}
             value={text}
@@ -52,6 +56,7 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
             submitBehavior="submit"
             onSubmitEditing={send}
             selectionColor={color.text.fgSecondary}
+            cursorColor={color.text.fgSecondary}
             style={styles.field}
           />
         </View>
