@@ -1,7 +1,6 @@
 import { useT } from 'attendee-common';
 import { Button, ButtonText, icons, PellucineIcon, Text, VStack } from 'pellucine';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Spacing } from '../styles/Spacing';
 import { fontSize, lineHeight } from '../styles/typography';
 
 interface Props {
@@ -28,7 +27,7 @@ export function SaveYourFaves({ buttonLabel, onPress, style }: Props) {
       >
         {t('Save your faves so you don’t forget later')}
       </Text>
-      <Button size="md" mt={Spacing.sm} onPress={onPress}>
+      <Button size="md" onPress={onPress}>
         <ButtonText
           fontFamily="$medium"
           fontSize={fontSize.md}

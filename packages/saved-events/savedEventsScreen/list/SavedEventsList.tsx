@@ -46,8 +46,10 @@ export function SavedEventsList({ feed, isRefreshing }: Props) {
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={feed.requestDataRefresh} />}
         onScroll={followScroll}
         scrollEventThrottle={16}
-        drawDistance={2000}
+        drawDistance={DRAW_DISTANCE}
         maxItemsInRecyclePool={0}
+        // A newly saved event that is the next to start is for the top: keeping the place would hide it above.
+        maintainVisibleContentPosition={{ disabled: true }}
         removeClippedSubviews={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
@@ -57,6 +59,8 @@ export function SavedEventsList({ feed, isRefreshing }: Props) {
 }
 
 const SCROLL_THRESHOLD = 10;
+/** Shared out before and after the screen: at its top, the list renders twice as far ahead. */
+const DRAW_DISTANCE = 1000;
 
 const keyOf = (item: EventCarouselItem) => item.key;
 

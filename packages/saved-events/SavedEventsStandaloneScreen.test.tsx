@@ -1,0 +1,114 @@
+import '@shopify/flash-list/jestSetup';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pass, signIn, signOut } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, listedEvents, people } from 'simulator/services';
+import { openSavedTab } from './testing';
+
+const [jazz, strings] = listedEvents as [(typeof listedEvents)[0], (typeof listedEvents)[0]];
+
+/** The first call for each trace and view of this feature, as "method label". */
+const traces = () => {
+  const calls = host.calls
+    .filter(({ module }) => module === 'DevTrackerBridge')
+    .map(({ method, args: [traced] }) => {
+      const { label, name } = (typeof traced === 'string' ? { name: traced } : traced) as Record<
+        string,
+        string
+      >;
+      return `${method} ${label ?? name}`;
+    });
+  return [...new Set(calls)].filter(call => /Saved(Guest|Screen)?$|saved_events$/.test(call));
+};
+
+async function tracked(name: string) {
+  await pass(11_000);
+  return backend.analytics.named(name);
+}
+
+async function signInWith(person: (typeof people)[keyof typeof people], ...events: { id: string }[]) {
+  host.state.accounts[person.id] = { bookmarks: events.map(({ id }) => id), followedOrganizers: [] };
+  await signIn(person);
+}
+
+beforeEach(async () => {
+  await signOut();
+  jest.spyOn(console, 'log').mockImplementation();
+  host.calls = [];
+});
+
+it('shows neither screen until the host has told whether the user is signed in', async () => {
+  host.override('AuthenticationBridge', 'isAuthenticated', () => new Promise(() => {}));
+  await openSavedTab();
+  expect(screen.queryByRole('header')).toBeNull();
+});
+
+it('invites a guest, and reports no load', async () => {
+  await openSavedTab();
+  fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
+  expect(host.callsOf('NativeNavigation', 'navigateTo')).toMatchObject([['/signin']]);
+  expect(traces()).toEqual([
+    'stopStartupTrace saved_events',
+    'startTrace ReactNativeSavedGuest',
+    'stopTrace ReactNativeSavedGuest',
+  ]);
+  expect(await tracked('LoginAttempt')).toMatchObject([
+    { category: 'Saved', label: 'Sign in', pageArea: 'savedEvents', Screen: 'Saved' },
+  ]);
+  expect(await tracked('LoadSavedEventsAttempt')).toEqual([]);
+});
+
+it('reports the screen, the load and a press, and credits this screen with the order', async () => {
+  await signInWith(people.jonas, strings, jazz);
+  await openSavedTab();
+  expect(traces()).toEqual([
+    'startView ReactNative.SavedScreen',
+    'startTrace ReactNativeSaved',
+    'stopStartupTrace saved_events',
+    'stopTrace ReactNativeSaved',
+  ]);
+
+  fireEvent.press(screen.getByText(jazz.title));
+  expect(host.callsOf('NativeNavigation', 'navigateTo')).toMatchObject([
+    [`/event?id=${jazz.id}&aff=qvesesliked`],
+  ]);
+  expect(await tracked('ScreenView')).toMatchObject([{ screen: 'Saved', savedEventCount: '2' }]);
+  expect(await tracked('LoadSavedEventsSuccess')).toMatchObject([{ savedEventCount: '2' }]);
+  expect(await tracked('SeeIfFriendsAreGoingShown')).toMatchObject([{ eventId: jazz.id }]);
+  expect(await tracked('ViewEvent')).toMatchObject([
+    { category: 'Saved', eventId: jazz.id, label: 'View Event', numberFriendsGoing: '0' },
+  ]);
+  expect(host.callsOf('StatsigClientBridge', 'logEvent')).toMatchObject([
+    ['All', 'All', 'Click', 'Event Card', { Screen: 'SavedEvents', AffiliateCode: 'qvesesliked' }],
+  ]);
+});
+
+it('shows the new price of an event that was loaded again', async () => {
+  const respond = (value: number) =>
+    host.override('HTTPClientBridge', 'get', async () => ({
+      events: [jazz, strings].map(({ id }) => ({
+        quorvia_event_id: id,
+        ticket_availability: { minimum_ticket_price: { currency: 'USD', value } },
+      })),
+    }));
+  respond(2500);
+  await signInWith(people.jonas, jazz);
+  await openSavedTab();
+  expect(screen.getByText('From $25')).toBeTruthy();
+
+  respond(3000);
+  host.setBookmarks([jazz.id, strings.id]);
+  await pass();
+  expect(screen.getAllByText('From $30')).toHaveLength(2);
+});
+
+it('loads anew for a user who takes the place of another', async () => {
+  await signInWith(people.jonas, jazz);
+  await openSavedTab();
+  backend.faults.set('GET /destination/saved', 'hang');
+  host.state.user = people.viktor;
+  act(() => host.send('authenticationEvent', true));
+  await pass();
+  expect(screen.queryByText(jazz.title)).toBeNull();
+  expect(screen.getAllByTestId('event-card-skeleton')).toHaveLength(2);
+});
