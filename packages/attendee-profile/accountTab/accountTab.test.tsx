@@ -92,6 +92,33 @@ it('refreshes and reports itself whenever it comes into view', async () => {
   expect(counts()).toEqual([3, 3, 2]);
 });
 
+describe('signing out', () => {
+  const events = (sent: [string, unknown][]) =>
+    sent.map(([name]) => name).filter(name => name.startsWith('Logout'));
+
+  it('asks first, and removes the dot of the tab at once', async () => {
+    host.override('AuthenticationBridge', 'logout', () => undefined);
+    await openProfile();
+    const sent = recordAnalytics();
+    await press('Sign out');
+    await press('Cancel');
+    expect(screen.queryByText('Are you sure you want to sign out?')).toBeNull();
+    await press('Sign out');
+    await press('Continue to sign out');
+    expect(events(sent)).toEqual(['LogoutAttempt', 'LogoutCancel', 'LogoutAttempt', 'LogoutSuccess']);
+    expect(screen.getByText('Sign in to find fun things to do')).toBeTruthy();
+    expect(host.callsOf('UserNotificationsBadge', 'setBadge').at(-1)).toEqual([null, 'profile']);
+  });
+
+  it('keeps the user on the tab when the host refuses', async () => {
+    host.override('AuthenticationBridge', 'logout', () => Promise.reject(new Error('busy')));
+    await openProfile();
+    await press('Sign out');
+    await press('Continue to sign out');
+    expect(screen.getByText('Maya Lindqvist')).toBeTruthy();
+  });
+});
+
 it.each([
   ['en-US', 'Konto', 1],
   ['en-US', 'Account', 0],

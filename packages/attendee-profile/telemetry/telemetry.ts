@@ -8,16 +8,7 @@ export const telemetry = createTelemetry({
   categoryInScreenViews: true,
 });
 
-export const {
-  trackEvent,
-  trackScreenView,
-  startTrace,
-  stopTrace,
-  abandonTrace,
-  logAction,
-  startView,
-  stopView,
-} = telemetry;
+export const { trackEvent, trackScreenView, startTrace, stopTrace, logAction } = telemetry;
 
 /** The host starts this trace itself, under a name that differs from the feature of the others. */
 export const stopStartupTrace = () => telemetry.stopStartupTrace('profile');

@@ -1,5 +1,5 @@
 import { OrganizerAvatar, useT } from 'attendee-common';
-import { Avatar, AvatarFallbackText, AvatarImage } from 'pellucine';
+import { Avatar, AvatarFallbackText, AvatarImage, View } from 'pellucine';
 import { useProfileContext } from '../../profileContext/ProfileContext';
 
 interface ProfileAvatarProps {
@@ -19,13 +19,9 @@ export function ProfileAvatar({ firstName, lastName, avatarUrl, size = 96 }: Pro
   return (
     <Avatar w={size} h={size} bg="$black">
       {initials === ' ' ? (
-        <OrganizerAvatar
-          width={size}
-          height={size}
-          accessible={!picture}
-          accessibilityRole="image"
-          accessibilityLabel={pictureLabel}
-        />
+        <View accessible role="img" aria-label={pictureLabel} aria-hidden={Boolean(picture)}>
+          <OrganizerAvatar width={size} height={size} />
+        </View>
       ) : (
         <AvatarFallbackText
           size="4xl"
