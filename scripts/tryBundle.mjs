@@ -124,6 +124,7 @@ function withLibraryMarkers(code) {
   const mainModules = {
     hasCalendar: /react-native-calendars\/src\/calendar\/index\./,
     hasMap: /react-native-maps\/src\/MapView\./,
+    hasHtmlRenderer: /@native-html\/render\/src\/index\./,
   };
   const ends = Object.entries(mainModules).map(([marker, path]) => {
     const end = modules[moduleSources.findIndex(source => path.test(source))];
@@ -154,6 +155,7 @@ function expectLazyLibraries() {
     hasPhoneTable: 'The phone-number library',
     hasCalendar: 'The calendar',
     hasMap: 'The map',
+    hasHtmlRenderer: 'The HTML renderer',
   };
   for (const [index, [, id]] of modules.entries()) {
     const source = moduleSources[index];
