@@ -15,7 +15,7 @@ const collectionsTab = (phone: Phone) => phone.screen.getByRole('tab', { name: '
 const heading = (phone: Phone, name: string) => phone.screen.getByRole('heading', { name, exact: true });
 
 test('collections are listed page by page, also after a failure', async ({ phone }) => {
-  await phone.start({ user: 'maya' });
+  await phone.start({ user: 'maya', clock: true });
   await openProfile(phone, harbour);
   await collectionsTab(phone).click();
   await expect(phone.button('Show more')).toBeEnabled();
@@ -26,6 +26,8 @@ test('collections are listed page by page, also after a failure', async ({ phone
   await phone.press('Show more');
   await phone.see('Something happened while loading more collections. Please try again later.');
   await phone.control(simulator => simulator.mend());
+  // The toast lies over the button.
+  await phone.passTime(5000);
   await phone.press('Show more');
   await expect(collections).toHaveCount(10);
 });
