@@ -1,11 +1,30 @@
 import '@shopify/flash-list/jestSetup';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import './pipe';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { pass, signIn, signOut } from 'attendee-common/testing';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { backend, listedEvents, people } from 'simulator/services';
-import { openSavedTab } from './testing';
+import { SavedEventsStandaloneScreen } from './SavedEventsStandaloneScreen';
 
 const [jazz, strings] = listedEvents as [(typeof listedEvents)[0], (typeof listedEvents)[0]];
+
+/** Mounts the root in the tab's container, and waits for its first responses. */
+async function openSavedTab() {
+  render(<SavedEventsStandaloneScreen identifier="saved-tab" />, { wrapper: Phone });
+  await pass();
+}
+
+/** Jest measures nothing, so the root's own safe area takes its metrics from this one. */
+const Phone = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={METRICS}>{children}</SafeAreaProvider>
+);
+
+const METRICS = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 /** The first call for each trace and view of this feature, as "method label". */
 const traces = () => {

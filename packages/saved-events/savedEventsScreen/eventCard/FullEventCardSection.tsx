@@ -23,7 +23,7 @@ interface Props {
 /** Memoised by content: each load makes new records, and most of them show what their cards show already. */
 export const FullEventCardSection = memo(function FullEventCardSection(props: Props) {
   const { event, isFirstEvent, itemWidth, linkTo } = props;
-  const { id, isPromotedEvent: _isPromotedEvent, ...content } = event;
+  const { id } = event;
   const { total, hasContacts } = useEventFriendsContext();
   const showSeeIfFriendsAreGoing = isFirstEvent && hasContacts === false;
 
@@ -34,8 +34,7 @@ export const FullEventCardSection = memo(function FullEventCardSection(props: Pr
   return (
     <View style={{ paddingVertical: Spacing.md }}>
       <SharedFullEventCard
-        {...content}
-        id={id}
+        {...event}
         itemWidth={itemWidth}
         showFriends={total > 0}
         showSocialGraphIntro={showSeeIfFriendsAreGoing}

@@ -37,7 +37,7 @@ export function SavedEventsList({ feed, isRefreshing }: Props) {
       {isScrolled && <ScrollShadow />}
       <FlashList
         testID="saved-events-list"
-        data={feed.screenStatus === 'LoadingEvents' ? [] : feed.eventCarouselItems}
+        data={feed.eventCarouselItems}
         keyExtractor={keyOf}
         renderItem={({ item }) => <EventRow item={item} width={contentWidth} linkTo={linkTo} />}
         ListHeaderComponent={<ListHeader feed={feed} contentWidth={contentWidth} />}
