@@ -86,8 +86,9 @@ test('a guest signs in from the introduction and comes back to it', async ({ pho
   await phone.see('How to connect');
   await phone.press('Sign in and find friends');
   await phone.press('Jonas Okafor');
-  await expect.poll(() => phone.control(({ roots }) => roots.at(-1)?.root)).toBe('OnBoarding');
-  await phone.control(({ host, roots }) => host.navigation.close(roots.at(-1)?.identifier ?? ''));
+  await phone.see('Can we get your number?');
+  await phone.press('Skip');
+  await phone.press('No thanks');
 
   await phone.press('Find friends');
   await phone.see('Can we get your number?');
