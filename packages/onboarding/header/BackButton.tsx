@@ -21,8 +21,7 @@ export function BackButton({
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel ?? t('Back to previous screen')}
       accessibilityHint={accessibilityHint}
-      accessibilityElementsHidden={disabled}
-      importantForAccessibility={disabled ? 'no-hide-descendants' : 'auto'}
+      aria-hidden={disabled}
       disabled={disabled}
       opacity={disabled ? 0 : 1}
       p="$2"
