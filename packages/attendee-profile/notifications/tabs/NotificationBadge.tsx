@@ -12,8 +12,8 @@ export function NotificationBadge({ left = false, color = ACCENT }: Props) {
     <Box
       testID="notification-badge"
       position="absolute"
-      top={0}
-      {...(left ? { left: 0 } : { right: 0 })}
+      top={-2}
+      {...(left ? { left: -2 } : { right: -2 })}
       w="$1.5"
       h="$1.5"
       borderRadius="$full"
