@@ -1,4 +1,4 @@
-import { ScrollView } from 'pellucine';
+import { HStack } from 'pellucine';
 import type { Interest } from '../data/Interest';
 import { InterestTag } from './InterestTag';
 
@@ -15,16 +15,7 @@ export function InterestTagContainer({
 }: InterestTagContainerProps) {
   const selectedIds = new Set(selectedInterests.map(({ id }) => id));
   return (
-    <ScrollView
-      flex={1}
-      contentContainerStyle={{
-        flexDirection: 'row',
-        flexWrap: 'wrap',
-        justifyContent: 'center',
-        gap: 8,
-        padding: 16,
-      }}
-    >
+    <HStack flexWrap="wrap" justifyContent="center" gap={8}>
       {allInterests.map(interest => (
         <InterestTag
           key={interest.id}
@@ -34,6 +25,6 @@ export function InterestTagContainer({
           onPress={() => onInterestPress(interest)}
         />
       ))}
-    </ScrollView>
+    </HStack>
   );
 }

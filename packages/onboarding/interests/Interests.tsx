@@ -1,5 +1,5 @@
 import { FlowErrorScreen, useT } from 'attendee-common';
-import { Box, Center, Spinner } from 'pellucine';
+import { Center, ScrollView, Spinner } from 'pellucine';
 import type { Interest } from '../data/Interest';
 import { useInterests } from '../state/OnboardingProvider';
 import { Description } from '../stepFrame/Description';
@@ -48,13 +48,13 @@ export function Interests() {
 
   return (
     <StepPage>
-      <Box p="$4">
+      <ScrollView flex={1} contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 24 }}>
         <Description
           title={t('What are you interested in?')}
           description={t('We’ll recommend events and organizers based on what you share with us.')}
         />
-      </Box>
-      {renderCatalogue()}
+        {renderCatalogue()}
+      </ScrollView>
       <ContinueButton isDisabled={selectedInterests.length === 0} isLoading={isRunning} onPress={submit} />
     </StepPage>
   );

@@ -19,7 +19,9 @@ export function useSubmitInterests() {
       params: { interests: selectedInterests.map(({ name }) => name).join(',') },
     });
     if (interestChanges.size > 0) await submitInterestsSelection(interestChanges);
-    await navigateAfterInterests({ location, interests: selectedInterests });
+    await navigateAfterInterests({ location, interests: selectedInterests }).catch(error =>
+      Logger.log('Error navigating after interests:', error),
+    );
   };
 }
 

@@ -33,7 +33,7 @@ export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
   });
 
   return (
-    <HStack space="md" alignItems="center">
+    <HStack space="md" alignItems="center" py="$2">
       <Avatar size="md">
         {organizer.image ? (
           <AvatarImage source={{ uri: organizer.image.url }} alt={organizer.name} />

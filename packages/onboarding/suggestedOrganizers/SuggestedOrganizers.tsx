@@ -1,5 +1,6 @@
+import { FlashList } from '@shopify/flash-list';
 import { useCloseScreen, useT } from 'attendee-common';
-import { Button, ButtonText, Heading, ScrollView } from 'pellucine';
+import { Box, Button, ButtonText, Heading, VStack } from 'pellucine';
 import { useInterests, useLocation, useSuggestedOrganizers } from '../state/OnboardingProvider';
 import { Description } from '../stepFrame/Description';
 import { StepFooter } from '../stepFrame/StepFooter';
@@ -22,28 +23,38 @@ export function SuggestedOrganizers() {
   const tagOrder = getTagOrder({ selectedInterests, suggestedOrganizers, allInterests });
   useScreenView(VIEWS.ONBOARDING_SUGGESTED_ORGANIZERS);
 
+  const header = (
+    <VStack space="lg" pb="$4">
+      <Description
+        title={t("We think you'll love these organizers")}
+        description={t(
+          "Follow them to get notified when they add new events. You'll see them in your feed, too.",
+        )}
+      />
+      <Heading size="md">
+        {location?.name ? t('Popular in {city}', { city: location.name }) : t('Popular organizers near you')}
+      </Heading>
+    </VStack>
+  );
+
   return (
     <StepPage>
-      <ScrollView flex={1} contentContainerStyle={{ padding: 16, gap: 16 }}>
-        <Description
-          title={t("We think you'll love these organizers")}
-          description={t(
-            "Follow them to get notified when they add new events. You'll see them in your feed, too.",
+      <Box flex={1}>
+        <FlashList
+          data={buildOrganizersList(suggestedOrganizers, tagOrder)}
+          keyExtractor={({ organizer }) => organizer.id}
+          renderItem={({ item }) => (
+            // The key keeps a pending follow from passing to the organizer that takes over the row.
+            <OrganizerRow
+              key={item.organizer.id}
+              entry={item}
+              categoryName={categoryNames.get(item.organizer.id)}
+            />
           )}
+          ListHeaderComponent={header}
+          contentContainerStyle={{ padding: 16 }}
         />
-        <Heading size="md">
-          {location?.name
-            ? t('Popular in {city}', { city: location.name })
-            : t('Popular organizers near you')}
-        </Heading>
-        {buildOrganizersList(suggestedOrganizers, tagOrder).map(entry => (
-          <OrganizerRow
-            key={entry.organizer.id}
-            entry={entry}
-            categoryName={categoryNames.get(entry.organizer.id)}
-          />
-        ))}
-      </ScrollView>
+      </Box>
       <StepFooter>
         <Button
           rounded="$full"
