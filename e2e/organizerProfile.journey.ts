@@ -7,7 +7,9 @@ const openProfile = (phone: Phone, { id }: { id: string }) =>
   phone.control((simulator, path) => simulator.open(path), `/organizer?id=${id}`);
 const tab = (phone: Phone, name: string) => phone.screen.getByRole('tab', { name, exact: true });
 const scrollTo = (phone: Phone, offset: number) =>
-  phone.screen.getByTestId('organizer-profile').evaluate((page, top) => page.scrollTo({ top }), offset);
+  phone.screen.getByTestId('organizer-profile').evaluate((page, top) => {
+    page.scrollTop = top;
+  }, offset);
 const toast = (phone: Phone, text: string) => phone.screen.getByRole('alert').filter({ hasText: text });
 
 test('the organizer of a ticket shows itself, and its name stays when the page is scrolled', async ({
@@ -26,7 +28,7 @@ test('the organizer of a ticket shows itself, and its name stays when the page i
 
   await scrollTo(phone, 1000);
   await expect(phone.button('Share organizer profile')).toHaveCount(0);
-  await expect(phone.screen.getByText(harbour.name).last()).toBeInViewport();
+  await expect(phone.screen.getByText(harbour.name).first()).toBeInViewport();
   await expect(phone.button('Follow').first()).toBeInViewport();
   await expect(tab(phone, 'About')).toBeInViewport();
 

@@ -84,8 +84,8 @@ function Loads({ initialOrganizerData, children }: Props) {
     loadInitialCollections,
     loadMoreCollections,
   } = useFetchOrganizerCollections({ organizerId });
-  const upcoming = useFetchOrganizerEvents({ organizerId, status: 'live', sortBy: 'date_asc' });
-  const completed = useFetchOrganizerEvents({
+  const upcomingEventsContext = useFetchOrganizerEvents({ organizerId, status: 'live', sortBy: 'date_asc' });
+  const completedEventsContext = useFetchOrganizerEvents({
     organizerId,
     status: 'completed',
     startDateRange,
@@ -96,17 +96,8 @@ function Loads({ initialOrganizerData, children }: Props) {
     <OrganizerProfileContext
       value={{
         organizerInfoContext: { organizer, isLoadingOrganizer, errorLoadingOrganizer, reloadOrganizer },
-        upcomingEventsContext: {
-          events: upcoming.events,
-          loading: upcoming.loading,
-          error: upcoming.error,
-          reloadEvents: upcoming.reloadEvents,
-        },
-        completedEventsContext: {
-          events: completed.events,
-          loading: completed.loading,
-          error: completed.error,
-        },
+        upcomingEventsContext,
+        completedEventsContext,
         organizerDescriptionContext: { description },
         collectionsContext: {
           collections,
