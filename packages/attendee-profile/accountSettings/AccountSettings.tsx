@@ -26,7 +26,7 @@ import { usePasswordCheck } from './usePasswordCheck';
 export function AccountSettings() {
   return (
     <DevViewTracingProvider ttiTraceInfo={DEV_TRACES.ttiAccountSettings} viewInfo={DEV_VIEWS.accountSettings}>
-      <AccountSettingsContent />
+      <AccountSettingsContent key={useSession()} />
     </DevViewTracingProvider>
   );
 }
@@ -52,7 +52,7 @@ function AccountSettingsContent() {
     <ScrollViewWithTopNavBar keyboardShouldPersistTaps="handled">
       <VStack px="$4" space="lg">
         <AvatarSection firstName={firstName} lastName={lastName} avatarUrl={avatarUrl} />
-        <ChangeNameForm key={useSession()} />
+        <ChangeNameForm />
         <BasicInput label={t('Email')} value={email} isDisabled />
         <LocationPicker />
         <PhoneNumberPicker />

@@ -1,4 +1,4 @@
-import { DevViewTracingProvider, UserProfileModule, useT } from 'attendee-common';
+import { DevViewTracingProvider, UserProfileModule, useSession, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackEvent, trackScreenView } from '../telemetry/telemetry';
@@ -12,7 +12,7 @@ import { updatePassword } from './passwordActions';
 export function ChangePassword() {
   return (
     <DevViewTracingProvider ttiTraceInfo={DEV_TRACES.ttiChangePassword} viewInfo={DEV_VIEWS.changePassword}>
-      <ChangePasswordContent />
+      <ChangePasswordContent key={useSession()} />
     </DevViewTracingProvider>
   );
 }

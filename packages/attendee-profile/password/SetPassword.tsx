@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { DevViewTracingProvider, useT } from 'attendee-common';
+import { DevViewTracingProvider, useSession, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackEvent, trackScreenView } from '../telemetry/telemetry';
@@ -19,7 +19,7 @@ interface SetPasswordParams {
 export function SetPassword() {
   return (
     <DevViewTracingProvider ttiTraceInfo={DEV_TRACES.ttiSetPassword} viewInfo={DEV_VIEWS.setPassword}>
-      <SetPasswordContent />
+      <SetPasswordContent key={useSession()} />
     </DevViewTracingProvider>
   );
 }

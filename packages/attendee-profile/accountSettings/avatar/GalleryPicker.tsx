@@ -1,4 +1,4 @@
-import { usePressGuard, useT } from 'attendee-common';
+import { useT } from 'attendee-common';
 import {
   Actionsheet,
   ActionsheetBackdrop,
@@ -22,11 +22,9 @@ export function GalleryPicker({ showActionsheet, ...picking }: Props) {
   const t = useT();
   const { userData } = useUserProfileData();
   const { handleLaunchCamera, handleLaunchImageLibrary, deleteUserProfileImage } = useGalleryPicker(picking);
-  const takePhoto = usePressGuard(handleLaunchCamera);
-  const chooseFromLibrary = usePressGuard(handleLaunchImageLibrary);
   const items = [
-    { title: t('Take photo'), onPress: takePhoto },
-    { title: t('Choose from library'), onPress: chooseFromLibrary },
+    { title: t('Take photo'), onPress: handleLaunchCamera },
+    { title: t('Choose from library'), onPress: handleLaunchImageLibrary },
     { title: t('Delete'), onPress: deleteUserProfileImage, disabled: !userData.avatarUrl },
     { title: t('Cancel'), onPress: picking.handleCloseActionSheet },
   ];

@@ -1,4 +1,5 @@
 import { imagePicker, Logger, type PickedImage, type PickedImages } from 'attendee-common';
+import { useRef } from 'react';
 import { uploadPicture } from '../../data/account/uploadPicture';
 import { useUpdateUserData } from '../../data/account/useUpdateUserData';
 import { useProfileContext } from '../../profileContext/ProfileContext';
@@ -20,8 +21,17 @@ export function useGalleryPicker({
 }: Options) {
   const { setLocalAvatar } = useProfileContext();
   const { updateUserData } = useUpdateUserData();
+  const isRunning = useRef(false);
 
-  async function handleLaunchCamera() {
+  /** A double press would open two pickers, one above the other. */
+  const oneAtATime = (task: () => Promise<void>) => async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    await task();
+    isRunning.current = false;
+  };
+
+  async function launchCamera() {
     try {
       if (!(await requestCameraPermission())) return;
     } catch (error) {
@@ -32,7 +42,7 @@ export function useGalleryPicker({
     await handleMediaSelection(imagePicker.takePhoto);
   }
 
-  async function handleLaunchImageLibrary() {
+  async function launchImageLibrary() {
     trackEvent({ action: HEAP_EVENTS.CHOOSE_PHOTO_FROM_LIBRARY });
     await handleMediaSelection(imagePicker.chooseFromLibrary);
   }
@@ -58,7 +68,7 @@ export function useGalleryPicker({
     trackEvent({ action: HEAP_EVENTS.PICTURE_CHANGE_SUCCESS });
   }
 
-  async function deleteUserProfileImage() {
+  async function deleteImage() {
     setIsDeletingImage(true);
     handleCloseActionSheet();
     try {
@@ -70,7 +80,11 @@ export function useGalleryPicker({
     setIsDeletingImage(false);
   }
 
-  return { handleLaunchCamera, handleLaunchImageLibrary, deleteUserProfileImage };
+  return {
+    handleLaunchCamera: oneAtATime(launchCamera),
+    handleLaunchImageLibrary: oneAtATime(launchImageLibrary),
+    deleteUserProfileImage: oneAtATime(deleteImage),
+  };
 }
 
 function pickedImage({ didCancel, errorCode, errorMessage, assets }: PickedImages): PickedImage | undefined {
