@@ -2,6 +2,7 @@ import { type Routes, type ServiceRequest, signedIn } from '../backend/routes';
 import { refusal } from '../backend/ServiceError';
 import { CATEGORIES } from '../events/categoryRoutes';
 import { eventTemplates } from '../events/eventTemplates';
+import { takePage } from '../organizers/takePage';
 import { people } from '../people/people';
 
 const SUBCATEGORY = 'QuorviaSubCategory';
@@ -18,8 +19,9 @@ export class InterestService {
 
   readonly platformRoutes: Routes = {
     'GET /destination/users/me/tags': ({ user, data }) => {
-      const { items, pagination } = pageOf(this.tagsOf(signedIn(user).id), data, this.maxPageSize);
-      return { tags: items.map(tagRecord), pagination };
+      const pageSize = Math.min(Number(data.page_size), this.maxPageSize);
+      const { page, pagination } = takePage(this.tagsOf(signedIn(user).id), data.continuation, pageSize);
+      return { tags: page.map(tagRecord), pagination };
     },
     'POST /destination/users/me/tags/save': request =>
       this.change(request, (kept, tags) => [...kept, ...tags]),
@@ -50,8 +52,9 @@ export function catalogueRoutes(language: 'en' | 'de'): Routes {
   return {
     'GET /api/v3/categories': ({ user, data }) => {
       signedIn(user);
-      const { items, pagination } = pageOf(categories, data, MAX_CATEGORIES);
-      return { categories: items, pagination };
+      const pageSize = Math.min(Number(data.page_size), MAX_CATEGORIES);
+      const { page, pagination } = takePage(categories, data.continuation, pageSize);
+      return { categories: page, pagination };
     },
     'GET /api/v3/subcategories': ({ data }) => {
       const subcategories = SUBCATEGORIES.map(({ id, name, parentId }) => ({
@@ -60,8 +63,8 @@ export function catalogueRoutes(language: 'en' | 'de'): Routes {
         name_localized: name,
         parent_category: categories.find(category => category.id === parentId),
       }));
-      const { items, pagination } = pageOf(subcategories, data, Number.POSITIVE_INFINITY);
-      return { subcategories: items, pagination };
+      const { page, pagination } = takePage(subcategories, data.continuation, Number(data.page_size));
+      return { subcategories: page, pagination };
     },
   };
 }
@@ -88,14 +91,4 @@ function tagRecord(tag: string) {
   const subcategory = SUBCATEGORIES.find(({ id }) => tag === `${SUBCATEGORY}/${id}`);
   if (subcategory) return { tag, display_name: subcategory.name, prefix: SUBCATEGORY };
   return { tag, display_name: CATEGORIES.find(([id]) => id === tag)?.[1], prefix: CATEGORY };
-}
-
-function pageOf<Item>(all: Item[], { page_size, continuation }: Record<string, unknown>, maxSize: number) {
-  const size = Math.min(Number(page_size) || maxSize, maxSize);
-  const start = Number(/^after-(\d+)$/.exec(String(continuation))?.[1] ?? 0);
-  const end = start + size;
-  return {
-    items: all.slice(start, end),
-    pagination: { page_size: size, ...(end < all.length && { continuation: `after-${end}` }) },
-  };
 }

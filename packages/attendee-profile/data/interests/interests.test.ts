@@ -38,7 +38,7 @@ it("reads all pages of the user's tags, also those that the onboarding has saved
   ]);
   expect(backend.requestsTo('GET /destination/users/me/tags').map(({ data }) => data)).toEqual([
     { page_size: '100' },
-    { page_size: '100', continuation: 'after-2' },
+    { page_size: '100', continuation: 'from-2' },
   ]);
 });
 
