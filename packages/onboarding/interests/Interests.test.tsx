@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { isClosed, openOnboarding, press, recordAnalytics } from '../testing';
@@ -55,6 +56,15 @@ it('keeps what was selected before the user went back, and saves it later', asyn
   expect(screen.getByRole('button', { name: 'Music', selected: true })).toBeOnTheScreen();
   await press('Continue');
   expect(sentTags('POST /destination/users/me/tags/save')).toEqual([['103']]);
+});
+
+it('drops the selection of a user who was replaced by another', async () => {
+  await openInterests();
+  await select('Music');
+  await signIn(people.jonas);
+  expect(screen.getByRole('button', { name: 'Music', selected: false })).toBeOnTheScreen();
+  await press('Continue');
+  expect(sentTags('POST /destination/users/me/tags/save')).toEqual([]);
 });
 
 it('leads on when the interests cannot be saved', async () => {
