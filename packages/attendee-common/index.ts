@@ -130,6 +130,7 @@ export { ScrollShadow } from './components/topNavBar/ScrollShadow';
 export { ScrollViewWithTopNavBar } from './components/topNavBar/ScrollViewWithTopNavBar';
 export { TopNavBar } from './components/topNavBar/TopNavBar';
 export { TopNavBarIcon } from './components/topNavBar/TopNavBarIcon';
+export { FirstScreenBackContext } from './components/topNavBar/useStack';
 export { getDotWindow } from './components/video/getDotWindow';
 export { MuteProvider, useMute } from './components/video/MuteProvider';
 export { PaginationDots } from './components/video/PaginationDots';
@@ -224,8 +225,8 @@ export {
 } from './features/location/places/getAutocompletedLocations';
 export { placeFromGooglePlaceId } from './features/location/places/placeFromGooglePlaceId';
 export { POPULAR_CITIES } from './features/location/places/popularCities';
-export { getLocationCoordinates, takePositionFix } from './features/location/position/getLocationCoordinates';
 export { findCurrentLocation } from './features/location/position/findCurrentLocation';
+export { getLocationCoordinates, takePositionFix } from './features/location/position/getLocationCoordinates';
 export { requestLocationPermission } from './features/location/position/requestLocationPermission';
 export { LocationType, type QVLocation } from './features/location/QVLocation';
 export { LocationReminder } from './features/location/reminder/LocationReminder';

@@ -2,8 +2,8 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { useCloseScreen, useT } from 'attendee-common';
-import { type ComponentType, useEffect } from 'react';
+import { FirstScreenBackContext, useCloseScreen, useT } from 'attendee-common';
+import { type ComponentType, type ReactElement, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AccountSettings } from './accountSettings/AccountSettings';
 import { Version } from './accountSettings/Version';
@@ -56,14 +56,20 @@ export function ProfileNavigationStack() {
     headerShadowVisible: false,
     headerStyle: { backgroundColor: '#F5F5F0' },
     headerLeft: () => (
-      // A link can have opened this screen in a container of its own.
       <BackButton onPress={() => (navigation.canGoBack() ? navigation.goBack() : closeScreen())} />
     ),
   });
   const header = loggedIn ? HIDDEN_HEADER : guestHeader;
 
+  // A link can open any screen in a container of its own, where there is neither a screen below nor a tab bar.
+  const withWayOut = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
+    <FirstScreenBackContext value={route.name === ROUTES.userProfile ? undefined : closeScreen}>
+      {children}
+    </FirstScreenBackContext>
+  );
+
   return (
-    <Stack.Navigator>
+    <Stack.Navigator screenLayout={withWayOut}>
       <Stack.Screen
         name={ROUTES.userProfile}
         getComponent={forUser(() => UserPrivateProfile)}

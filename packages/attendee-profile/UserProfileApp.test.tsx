@@ -32,6 +32,15 @@ it('invites a guest to sign in on a screen that needs it, and shows the screen t
   expect(invitation()).toBeNull();
 });
 
+it('lets the user leave a screen that a link has opened, and not the tab itself', async () => {
+  await openProfile({ route: ROUTES.interests });
+  await press('Go back');
+  expect(host.callsOf('NativeNavigation', 'close')).toEqual([['account']]);
+  screen.unmount();
+  await openProfile();
+  expect(screen.queryByRole('button', { name: 'Go back' })).toBeNull();
+});
+
 it('ends the traces of its start once the sign-in is known', async () => {
   await openProfile();
   const trace = { feature: 'Profile', label: 'CheckAuthStatus', variable: 'network' };

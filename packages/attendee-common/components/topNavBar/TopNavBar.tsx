@@ -22,14 +22,11 @@ export function TopNavBar({
   overrideBackButtonBehavior,
 }: TopNavBarProps) {
   const { canGoBack, goBack } = useStack();
+  const onBack = overrideBackButtonBehavior ?? goBack;
   return (
     <HStack bg="$bgLightBase" p="$2" alignItems="center">
-      {(canGoBack || overrideBackButtonBehavior) && (
-        <TopNavBarIcon
-          icon={icons.custom.ArrowChevronLeftLarge}
-          testID="back-button"
-          onPress={overrideBackButtonBehavior ?? goBack}
-        />
+      {onBack && (
+        <TopNavBarIcon icon={icons.custom.ArrowChevronLeftLarge} testID="back-button" onPress={onBack} />
       )}
       {title ? (
         <Fade isShown={showTitle} testID="title-animation" style={{ flexShrink: 1 }}>
