@@ -16,8 +16,8 @@ import { SkeletonComponent } from './SkeletonComponent';
 export function ProfileCard() {
   const t = useT();
   const { token, loggedIn } = useAuth();
-  const { userData, isLoading, isPastOrdersLoading } = useUserProfileData({ token, loggedIn });
-  if (isLoading) return <SkeletonComponent />;
+  const { userData, isFirstLoad, isPastOrdersLoading } = useUserProfileData({ token, loggedIn });
+  if (isFirstLoad) return <SkeletonComponent />;
 
   const { name, firstName, lastName, avatarUrl, attendedEvents, followingCount, followersCount } = userData;
   const locationLabel = getLocationLabel(userData.location);

@@ -37,6 +37,7 @@ export function useFollowingOrganizers() {
     followingOrganizers: organizers.data ?? [],
     isLoading: user.isLoading || organizers.isLoading,
     isError: user.isError || organizers.isError,
+    isFetched: organizers.isFetched,
     refetch: organizers.refetch,
   };
 }

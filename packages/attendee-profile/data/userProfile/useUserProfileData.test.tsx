@@ -91,6 +91,14 @@ it('refetches once for all screens when the location changes, and the private pr
   }
 });
 
+it('has nothing to wait for while a failed request is repeated', async () => {
+  backend.faults.set(PRIVATE_PROFILE, { status: 503 });
+  const { result } = await renderData(forMaya);
+  act(() => result.current.refetchAll());
+  await pass();
+  expect(result.current).toMatchObject({ isLoading: true, isFirstLoad: false });
+});
+
 it('refetches the private profile for a new token of the same user', async () => {
   const { rerender } = await renderData(forMaya);
   expect(backend.requestsTo(PRIVATE_PROFILE)).toHaveLength(1);

@@ -53,10 +53,15 @@ export function useUserProfileData({ token, loggedIn }: Options = {}) {
       phoneNumber: privateProfile.data?.phoneNumber ?? '',
     },
     isLoading: [user, location, basicInfo, organizers, privateProfile].some(({ isLoading }) => isLoading),
+    /** Unlike `isLoading`, false while something that has failed is refetched: what is in sight can stay. */
+    isFirstLoad: user.isLoading || [location, basicInfo, organizers, privateProfile].some(isFirstLoad),
     isError: [user, location, basicInfo, organizers, attendedEvents, privateProfile].some(
       ({ isError }) => isError,
     ),
-    isPastOrdersLoading: attendedEvents.isLoading,
+    isPastOrdersLoading: isFirstLoad(attendedEvents),
     refetchAll,
   };
 }
+
+const isFirstLoad = ({ isLoading, isFetched }: { isLoading: boolean; isFetched: boolean }) =>
+  isLoading && !isFetched;
