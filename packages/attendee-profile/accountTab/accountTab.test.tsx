@@ -1,6 +1,6 @@
 import { renderHook, screen } from '@testing-library/react-native';
 import { locales } from 'attendee-common';
-import { installBackButton, pass, poseAs, sendFocus } from 'attendee-common/testing';
+import { installBackButton, pass, poseAs, sendFocus, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { openProfile, press, recordAnalytics } from '../testing';
@@ -90,6 +90,18 @@ it('refreshes and reports itself whenever it comes into view', async () => {
   pressBack();
   await pass(500);
   expect(counts()).toEqual([3, 3, 2]);
+});
+
+it('closes the question for a location when another user signs in', async () => {
+  host.state.place = null;
+  await openProfile();
+  await press('Add a location');
+  expect(screen.getByText('Set your location')).toBeTruthy();
+  await signOut();
+  await signIn(people.jonas);
+  await pass(500);
+  expect(screen.getByText('Jonas Okafor')).toBeTruthy();
+  expect(screen.queryByText('Set your location')).toBeNull();
 });
 
 describe('signing out', () => {

@@ -1,3 +1,4 @@
+import { useSession } from 'attendee-common';
 import { createContext, type ReactNode, use, useState } from 'react';
 
 interface Reminders {
@@ -10,13 +11,15 @@ const ReminderContext = createContext<Reminders | undefined>(undefined);
 
 /** Lets any part of the account ask for the sheet that sets the user's location. */
 export function ReminderProvider({ children }: { children: ReactNode }) {
-  const [showLocationReminderSheet, setShowLocationReminderSheet] = useState(false);
+  const session = useSession();
+  // Signing in must not open what a former user had left open.
+  const [openedIn, setOpenedIn] = useState<number>();
   return (
     <ReminderContext
       value={{
-        showLocationReminderSheet,
-        handleShowLocationReminder: () => setShowLocationReminderSheet(true),
-        handleCloseLocationReminder: () => setShowLocationReminderSheet(false),
+        showLocationReminderSheet: openedIn === session,
+        handleShowLocationReminder: () => setOpenedIn(session),
+        handleCloseLocationReminder: () => setOpenedIn(undefined),
       }}
     >
       {children}

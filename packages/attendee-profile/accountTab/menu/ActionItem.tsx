@@ -42,7 +42,7 @@ export function ActionItem({
       borderRadius="$sm"
       $disabled-opacity={1}
       disabled={isDisabled || !onPress}
-      accessibilityRole={onPress || isDisabled ? 'button' : 'text'}
+      accessibilityRole={onPress || !isFeatureAvailable ? 'button' : 'text'}
       accessibilityLabel={isLink && isFeatureAvailable ? t('Navigate to {title}', { title }) : undefined}
       accessibilityHint={accessibilityHint}
       onPress={onPress}

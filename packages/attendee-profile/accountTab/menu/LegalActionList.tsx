@@ -46,6 +46,7 @@ export function LegalActionList() {
       />
       {isProduction ? (
         <ActionItem
+          disabled
           title={t('Version')}
           rightContent={<Text color="$lightTertiary">{getFormattedNativeAppVersion()}</Text>}
         />

@@ -37,8 +37,9 @@ export function PreferencesActionList() {
         rightContent={showNewBadge && <FriendsNewBadge />}
         accessibilityHint={showNewBadge ? t('NEW') : undefined}
         onPress={() => {
-          open(HEAP_EVENTS.GO_TO_YOUR_FRIENDS_CLICK, EXTERNAL_ROUTES.friends);
+          trackEvent({ action: HEAP_EVENTS.GO_TO_YOUR_FRIENDS_CLICK });
           hideNewBadge();
+          linkTo(EXTERNAL_ROUTES.friends);
         }}
       />
       <ActionItem
