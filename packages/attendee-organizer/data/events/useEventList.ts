@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { asRecord, fetchPages, type Page, readEach } from 'attendee-common';
 import { uniqueById } from '../uniqueById';
 import { mapToEvent } from './mapToEvent';
-import type { OrganizerEventItem } from './OrganizerEventItem';
 import { type EventOrder, sortEvents } from './sortEvents';
 
 interface Options {
@@ -20,15 +19,16 @@ const MAX_PAGES = 2;
 /** The events of a list's first pages. A failed reload keeps those of the load before. */
 export function useEventList({ queryKey, status, sortBy, fetchPage }: Options) {
   const isUpcoming = status === 'live' || status === 'current_future';
-  const readPage = (page: Page): OrganizerEventItem[] =>
-    readEach(asRecord(page)?.events, 'events', event => mapToEvent(event, { isUpcoming }));
 
   const { data, error, isFetching, refetch } = useQuery({
     queryKey,
     queryFn: async () => {
       try {
         const { pages } = await fetchPages(fetchPage, { maxPages: MAX_PAGES, requireHasMore: true });
-        return sortEvents(uniqueById(pages.flatMap(readPage)), sortBy);
+        // Read as one list: a last page with a single record that can't be read must not cost the others.
+        const records = pages.flatMap(page => asRecord(page)?.events);
+        const events = readEach(records, 'events', event => mapToEvent(event, { isUpcoming }));
+        return sortEvents(uniqueById(events), sortBy);
       } catch (failure) {
         throw new Error(`Failed to fetch ${status} events, ${failure}`);
       }
