@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AnalyticsClient } from 'attendee-common';
 import { pass } from 'attendee-common/testing';
+import { host } from 'simulator/host';
 import { backend, organizers } from 'simulator/services';
 import { openOrganizer } from '../testing';
 
@@ -55,6 +56,26 @@ it('adds page after page; a page that fails can be asked for again', async () =>
     'ShowMoreEventsClick',
     'ShowMoreEventsCompletedSuccessfully',
   ]);
+});
+
+it.each([
+  [249, true],
+  [250, false],
+])('with %i collections, offers more: %s', async (count, isOffered) => {
+  host.override('HTTPClientBridge', 'get', async () => ({
+    id: organizers.harbour.id,
+    name: organizers.harbour.name,
+    collections: Array.from({ length: count }, (_, index) => ({ id: index })),
+    pagination: { has_more_items: true, continuation: 'next' },
+  }));
+  await openCollections();
+  expect(collections()).toHaveLength(count);
+  expect(showMore() !== null).toBe(isOffered);
+});
+
+it('says a collection to a screen reader as its name and the number of its events', async () => {
+  await openCollections();
+  expect(screen.getByRole('button', { name: 'Last Season, No upcoming events' })).toBeTruthy();
 });
 
 it('asks for the next page once, however often the button is pressed', async () => {

@@ -9,9 +9,12 @@ export function OrganizerCollection({ collection }: { collection: CollectionInfo
   const t = useT();
   const linkTo = useMixedLinkTo();
   const { id, name = '', image, eventCount } = collection;
+  const upcomingEvents = upcomingEventsText(t, eventCount.currentFuturePublished);
   return (
     <Pressable
       accessibilityRole="button"
+      // Put together from the content, it would begin with the name twice.
+      accessibilityLabel={`${name}, ${upcomingEvents}`}
       onPress={() => linkTo(withQuery(`/${ROUTES.collectionDetails}`, { collectionId: id }))}
     >
       <HStack gap="$4">
@@ -23,7 +26,7 @@ export function OrganizerCollection({ collection }: { collection: CollectionInfo
             {name}
           </Text>
           <Text size="sm" opacity={0.7} numberOfLines={1} ellipsizeMode="tail">
-            {upcomingEventsText(t, eventCount.currentFuturePublished)}
+            {upcomingEvents}
           </Text>
         </VStack>
       </HStack>

@@ -37,6 +37,23 @@ it('leaves out a record that cannot be read, and lists one without details', asy
   expect(JSON.stringify(log.mock.calls)).toContain('Left out of events');
 });
 
+it.each([
+  ['Open Air', 'Follow Open Air to get notified when they have upcoming events'],
+  ['', 'Follow this organizer to get notified when they have upcoming events'],
+])('invites to follow "%s" without upcoming events, and keeps the past ones', async (name, invitation) => {
+  const pastEvents = [{ id: '1', name: { text: 'Late Jazz' } }];
+  host.override('HTTPClientBridge', 'get', async (_path: string, { status }: { status?: string }) => ({
+    id: harbour.id,
+    name,
+    events: status === 'completed' ? pastEvents : [],
+  }));
+  await open(harbour);
+  expect(screen.getByText('No upcoming events')).toBeTruthy();
+  expect(screen.getByText(invitation)).toBeTruthy();
+  expect(screen.getByText('Explore past events')).toBeTruthy();
+  expect(cards()).toHaveLength(1);
+});
+
 it('has no past events without any', async () => {
   await open(newcomer);
   expect(cards()).toHaveLength(12);
