@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { shareSheet } from 'attendee-common';
 import { installBackButton, pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, organizers } from 'simulator/services';
@@ -88,4 +89,14 @@ it('shows the whole summary on request', async () => {
   expect(summary()).toBeUndefined();
   await press('View less');
   expect(summary()).toBe(3);
+});
+
+it('opens the share sheet once, however often the button is pressed', async () => {
+  const sheet = jest.spyOn(shareSheet, 'open').mockResolvedValue({ shared: false });
+  await open(EVERYTHING);
+  const button = screen.getByRole('button', { name: 'Share collection' });
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await pass();
+  expect(sheet).toHaveBeenCalledTimes(1);
 });

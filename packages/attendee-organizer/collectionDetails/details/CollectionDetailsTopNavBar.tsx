@@ -1,4 +1,4 @@
-import { TopNavBarIcon, useT } from 'attendee-common';
+import { TopNavBarIcon, usePressGuard, useT } from 'attendee-common';
 import { HStack, icons } from 'pellucine';
 import { useOnNavigateBackFromProfile } from '../../profile/useOnNavigateBackFromProfile';
 import { shareCollection } from './shareCollection';
@@ -17,13 +17,13 @@ export function CollectionDetailsTopNavBar({
   const t = useT();
   const goBack = useOnNavigateBackFromProfile();
 
-  async function share() {
+  const share = usePressGuard(async () => {
     try {
       await shareCollection({ collectionId, collectionName, collectionAbsoluteUrl });
     } catch (error) {
       console.error('Error sharing collection: ', error);
     }
-  }
+  });
 
   return (
     <HStack bg="$bgLightBase" p="$2" alignItems="center" justifyContent="space-between">
