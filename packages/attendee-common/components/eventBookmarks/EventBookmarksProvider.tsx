@@ -5,6 +5,8 @@ import { EventBookmarks } from './EventBookmarks';
 interface EventBookmarksContextValue {
   /** The ids of the saved events, in the host's order. */
   bookmarks: readonly string[];
+  /** Until the host has answered, an empty list doesn't mean that the user has saved nothing. */
+  isLoading: boolean;
   /** Saves the event, or removes it where it is saved. Shows at once. */
   toggleBookmark(eventId: string): void;
 }
@@ -20,6 +22,7 @@ interface Props {
 /** Mirrors the host's list of saved events for the screens of one root. */
 export function EventBookmarksProvider({ identifier, children }: Props) {
   const [bookmarks, setBookmarks] = useState<readonly string[]>([]);
+  const [isLoading, setLoading] = useState(true);
   // A second press can come before the first one is drawn.
   const latest = useRef(bookmarks);
 
@@ -44,6 +47,7 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
       } catch {
         // The list stays as it is; the host's next event carries all of it.
       }
+      if (asked === question) setLoading(false);
     }
 
     const subscriptions = [
@@ -52,6 +56,7 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
       }),
       onSessionChange(() => {
         take([]);
+        setLoading(true);
         read();
       }),
     ];
@@ -72,7 +77,9 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
     }
   }
 
-  return <EventBookmarksContext value={{ bookmarks, toggleBookmark }}>{children}</EventBookmarksContext>;
+  return (
+    <EventBookmarksContext value={{ bookmarks, isLoading, toggleBookmark }}>{children}</EventBookmarksContext>
+  );
 }
 
 export function useEventBookmarks(): EventBookmarksContextValue {

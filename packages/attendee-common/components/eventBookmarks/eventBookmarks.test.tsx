@@ -20,6 +20,7 @@ async function openRoot(identifier: string) {
   await pass(10);
   return {
     ids: () => result.current.bookmarks,
+    isLoading: () => result.current.isLoading,
     toggle: (id: string) => act(() => result.current.toggleBookmark(id)),
   };
 }
@@ -65,9 +66,9 @@ describe('the saved events of a root', () => {
     const home = await openRoot('home');
     change('9', home);
     await act(async () => answers[0]?.(['1']));
-    expect(home.ids()).toEqual(['9']);
+    expect([home.ids(), home.isLoading()]).toEqual([['9'], true]);
     await act(async () => answers[1]?.(['1', '9']));
-    expect(home.ids()).toEqual(['1', '9']);
+    expect([home.ids(), home.isLoading()]).toEqual([['1', '9'], false]);
   });
 
   it('are those of the user who is there, and none while the host fails to tell', async () => {
@@ -77,10 +78,16 @@ describe('the saved events of a root', () => {
     await pass(10);
     expect(home.ids()).toEqual(['7']);
 
-    host.override('EventBookmarksBridge', 'getBookmarks', () => Promise.reject(new Error('No list')));
+    let fail = (_error: Error) => {};
+    const failing = new Promise<string[]>((_answer, reject) => {
+      fail = reject;
+    });
+    host.override('EventBookmarksBridge', 'getBookmarks', () => failing);
     host.signIn({ id: '2', name: 'Jonas', token: 'token-2' });
     await pass(10);
-    expect(home.ids()).toEqual([]);
+    expect([home.ids(), home.isLoading()]).toEqual([[], true]);
+    await act(async () => fail(new Error('No list')));
+    expect([home.ids(), home.isLoading()]).toEqual([[], false]);
   });
 
   it('are out of reach without a provider', () => {
