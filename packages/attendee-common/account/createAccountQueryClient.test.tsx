@@ -82,6 +82,19 @@ it("undoes what a former user's late change writes", async () => {
   expect(accountQueryClient.getQueryData(['followed'])).toBeUndefined();
 });
 
+it('never sends a change that a former user has left waiting behind another', async () => {
+  const save = jest.fn((_change: string) => new Promise(resolve => setTimeout(resolve, 1000, 'saved')));
+  const { result } = renderHook(() =>
+    useMutation({ mutationFn: save, scope: { id: 'one after the other' } }, accountQueryClient),
+  );
+  act(() => result.current.mutate('off'));
+  act(() => result.current.mutate('on'));
+  await pass(10);
+  await signIn(jonas);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(save.mock.calls.map(([change]) => change)).toEqual(['off']);
+});
+
 it('retries also while the phone calls itself offline, unless a feature says otherwise', () => {
   const client = createAccountQueryClient({
     defaultOptions: { queries: { retry: 1 }, mutations: { networkMode: 'online' } },

@@ -21,7 +21,9 @@ export function createAccountQueryClient({ defaultOptions, ...config }: QueryCli
 
   onSessionChange(() => {
     for (const mutation of mutations.getAll()) {
-      if (mutation.state.status === 'pending') ofFormerUser.add(mutation);
+      const { status, isPaused } = mutation.state;
+      // One that still waits for another of its scope would be sent in the next user's name.
+      if (status === 'pending' && !isPaused) ofFormerUser.add(mutation);
       else mutations.remove(mutation);
     }
     empty(client);
