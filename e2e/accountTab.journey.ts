@@ -75,7 +75,6 @@ test('a guest who follows a link signs in where it leads', async ({ phone }) => 
   await phone.control(simulator => simulator.signIn('maya'));
   await expect(phone.screen.getByText(invitation)).toBeHidden();
   await phone.see('Music');
-  await phone.control(simulator => simulator.signOut());
   await phone.press('Go back');
   await expect(phone.tabBar).toBeVisible();
 });
