@@ -32,6 +32,19 @@ describe('the name', () => {
     expect(screen.getAllByText('Your changes were saved')).toHaveLength(1);
   });
 
+  it('is saved when the host closes the container, and never for the next user', async () => {
+    await openSettings();
+    fireEvent.changeText(firstName(), 'Mia');
+    screen.unmount();
+    await pass();
+    expect(sent()).toEqual([{ first_name: 'Mia' }]);
+
+    await openSettings();
+    fireEvent.changeText(firstName(), 'Maja');
+    await signIn(jonas);
+    expect(sent()).toHaveLength(1);
+  });
+
   it('follows the platform while the user has typed nothing', async () => {
     await openSettings();
     backend.accounts.account(maya.id).lastName = 'Berg';

@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useStableCallback, useT } from 'attendee-common';
+import { onSessionChange, useStableCallback, useT } from 'attendee-common';
 import { VStack } from 'pellucine';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { useUserProfileData } from '../data/userProfile/useUserProfileData';
 import { EditProfileInput } from './EditProfileInput';
@@ -10,7 +9,6 @@ import { useSaveName } from './useSaveName';
 /** Saves the name when a field loses the focus and when the user leaves. */
 export function ChangeNameForm() {
   const t = useT();
-  const navigation = useNavigation();
   const { userData } = useUserProfileData();
   const { firstName, lastName } = userData;
   const saveName = useSaveName();
@@ -23,7 +21,18 @@ export function ChangeNameForm() {
   });
 
   const submit = useStableCallback(() => void form.handleSubmit(saveName)());
-  useEffect(() => navigation.addListener('beforeRemove', submit), [navigation, submit]);
+
+  // The screen also goes away with its container, of which the stack hears nothing, and with its user.
+  const isOfCurrentUser = useRef(true);
+  useEffect(() => {
+    const stopListening = onSessionChange(() => {
+      isOfCurrentUser.current = false;
+    });
+    return () => {
+      stopListening();
+      if (isOfCurrentUser.current) submit();
+    };
+  }, [submit]);
 
   return (
     <FormProvider {...form}>
