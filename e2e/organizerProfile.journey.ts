@@ -129,7 +129,7 @@ test('what the organizer writes does no harm', async ({ phone }) => {
 
 test('the profile is shared, also while it loads', async ({ phone }) => {
   await phone.control(simulator => simulator.fail('GET /destination/organizers/:id', 'hang'));
-  await phone.start({ user: 'maya' });
+  await phone.start({ user: 'maya', clock: true });
   await openProfile(phone, boilerHouse);
   const sheet = phone.page.getByRole('alertdialog', { name: 'Share' });
   await phone.press('Share organizer profile');
@@ -143,8 +143,10 @@ test('the profile is shared, also while it loads', async ({ phone }) => {
     return;
   }
   await sheet.getByRole('button', { name: 'Cancel' }).click();
+  await phone.passTime(1500);
   await phone.press('Share organizer profile');
   await sheet.getByRole('button', { name: 'Share' }).click();
+  await phone.passTime(1500);
   await phone.control(({ device }) => {
     device.shareSheet.open = () => Promise.reject(new Error('The sheet did not open'));
   });

@@ -72,7 +72,12 @@ function OrganizerProfileStack() {
         getComponent={() => OrganizerProfileErrorView}
         options={{ animation: 'none' }}
       />
-      <Stack.Screen name={ROUTES.collectionDetails} getComponent={() => OrganizerCollectionDetailsView} />
+      <Stack.Screen
+        name={ROUTES.collectionDetails}
+        getComponent={() => OrganizerCollectionDetailsView}
+        // Another collection gets a screen of its own, or it would open on the page where the one in sight is.
+        getId={({ params }) => params?.collectionId}
+      />
     </Stack.Navigator>
   );
 }

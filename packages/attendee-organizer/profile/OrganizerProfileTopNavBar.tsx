@@ -1,4 +1,4 @@
-import { TopNavBarIcon } from 'attendee-common';
+import { TopNavBarIcon, usePressGuard } from 'attendee-common';
 import { HStack, icons, Text } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
@@ -29,14 +29,14 @@ export function OrganizerProfileTopNavBar({
   const { showToast } = useOnFollowToast();
   const { revealed, concealed } = useReveal(displayName);
 
-  async function share() {
+  const share = usePressGuard(async () => {
     const organizerName = name ?? '';
     try {
       await shareOrganizer({ organizerId: id, organizerName });
     } catch (error) {
       console.error('Error sharing organizer: ', error);
     }
-  }
+  });
 
   return (
     <HStack bg="$bgLightBase" p="$2" alignItems="center" gap="$2">
