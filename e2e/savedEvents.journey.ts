@@ -108,16 +108,20 @@ test('a failed first load leads to Discover, a failed refresh keeps the events',
   await expect(phone.tabBar.getByRole('tab', { name: 'Discover' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the events show although the host takes its time with the bookmarks', async ({ phone }) => {
+test('a user with saved events never reads that there are none, however slow the host is', async ({
+  phone,
+}) => {
   await saveBefore(phone, JAZZ);
   await phone.control(({ host }) => {
-    const bookmarks = ['982000000001'];
     host.override('EventBookmarksBridge', 'getBookmarks', async () => {
       await new Promise(resolve => setTimeout(resolve, 5000));
-      return bookmarks;
+      return ['982000000001'];
     });
   });
   await phone.start({ tab: 'Saved', user: 'jonas', clock: true });
+  await phone.see('Events');
+  await phone.passTime(2000);
+  await expect(phone.screen.getByTestId('event-card-skeleton')).toHaveCount(2);
   await phone.passTimeUntil(cardOf(phone, JAZZ));
 });
 

@@ -9,12 +9,9 @@ export interface AllSavedEvents {
 }
 
 /** The bookmarked events. Those that the platform's list lacks are fetched one by one. */
-export async function getAllSavedEvents(
-  bookmarks: readonly string[],
-  isOutdated?: () => boolean,
-): Promise<AllSavedEvents> {
+export async function getAllSavedEvents(bookmarks: readonly string[]): Promise<AllSavedEvents> {
   // An event can come twice when the list changes between two pages.
-  const listed = new Map((await fetchSavedEvents(isOutdated)).map(event => [event.quorvia_event_id, event]));
+  const listed = new Map((await fetchSavedEvents()).map(event => [event.quorvia_event_id, event]));
   const bookmarked = new Set<string | undefined>(bookmarks);
   const found = [...listed.values()].filter(event => bookmarked.has(event.quorvia_event_id));
   const missingIds = [...new Set(bookmarks)].filter(id => !listed.has(id));

@@ -1,12 +1,9 @@
 import { asList, asRecord, asText, fetchPages, pathSegment, platformApi } from 'attendee-common';
 import { type DestinationEvent, readDestinationEvent } from './DestinationEvent';
 
-/** All pages of the platform's list. Fails before the next page once `isOutdated` returns true. */
-export async function fetchSavedEvents(isOutdated = () => false): Promise<DestinationEvent[]> {
-  const { pages } = await fetchPages(async continuation => {
-    if (isOutdated()) throw new Error('The bookmarks have changed');
-    return fetchPage(continuation);
-  });
+/** All pages of the platform's list. */
+export async function fetchSavedEvents(): Promise<DestinationEvent[]> {
+  const { pages } = await fetchPages(fetchPage);
   return pages.flatMap(({ events }) => events);
 }
 

@@ -42,15 +42,12 @@ beforeEach(async () => {
   loader = new SavedEventsLoader(handlers);
 });
 
-it('shows nothing of the load that began before the bookmarks were known', async () => {
-  host.state.bookmarks = ids;
-  loader.setBookmarks([]);
+it('shows nothing of a load during which another event has been saved, and loads again', async () => {
+  bookmark(first);
   bookmark(...ids);
   await pass();
   expect(handlers.onChange).toHaveBeenCalledTimes(1);
   expect(shown()).toEqual({ status: Status.Ready, ids: [...ids].sort() });
-  // The first load ends after one page, the second reads all three.
-  expect(requestCount()).toBe(4);
 });
 
 it('drops an event at once and without a request, even if another could not be fetched', async () => {

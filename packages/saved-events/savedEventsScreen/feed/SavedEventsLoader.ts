@@ -58,11 +58,11 @@ export class SavedEventsLoader {
 
   private async loadBookmarked(): Promise<void> {
     const { bookmarks } = this;
-    // The first load begins before the host has told the bookmarks, so its result is often outdated.
-    const isOutdated = () => bookmarks !== this.bookmarks && hasOthers(this.bookmarks, bookmarks);
+    /** Whether an event has been saved since the load began. */
+    const isOutdated = () => hasOthers(this.bookmarks, bookmarks);
     reportLoad.started(bookmarks.length);
     try {
-      const { groupedEvents, eventData } = await whileSameAccount(getAllSavedEvents(bookmarks, isOutdated));
+      const { groupedEvents, eventData } = await whileSameAccount(getAllSavedEvents(bookmarks));
       if (isOutdated()) return this.loadBookmarked();
       this.loadedIds = bookmarks;
       this.show(groupedEvents);

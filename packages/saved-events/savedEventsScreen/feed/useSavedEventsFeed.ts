@@ -33,7 +33,7 @@ export interface SavedEventsFeed {
 export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => void): SavedEventsFeed {
   const t = useT();
   const { showToast } = useShowToast();
-  const { bookmarks } = useEventBookmarks();
+  const { bookmarks, isLoading: areBookmarksLoading } = useEventBookmarks();
   const { guideIds, isLoading: areGuidesLoading } = useFollowingGuideIds();
   const { get } = useCommonDataStore();
 
@@ -50,12 +50,13 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
       }),
   );
   useEffect(() => loader.setStore(get), [loader, get]);
-  useEffect(() => loader.setBookmarks(bookmarks), [loader, bookmarks]);
 
   useEffect(() => {
+    if (areBookmarksLoading) return;
+    loader.setBookmarks(bookmarks);
     const customDimensions = { savedEventCount: String(bookmarks.length) };
     trackScreenView({ screen: Tracking.View.SavedEvents.name, customDimensions });
-  }, [bookmarks]);
+  }, [loader, bookmarks, areBookmarksLoading]);
   useViewTracing(SAVED_EVENTS_VIEW);
   useStopTraces(isFinalStatus(status));
 
@@ -68,7 +69,9 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     hasSavedEvents || showJubrelsSection,
   );
   return {
-    requestDataRefresh: () => loader.load({ isRefresh: true }),
+    requestDataRefresh() {
+      if (!areBookmarksLoading) loader.load({ isRefresh: true });
+    },
     screenStatus,
     showHeader: screenStatus === 'LoadingEvents' || screenStatus === 'Content',
     screenContents: getScreenContents(screenStatus, showJubrelsSection, hasSavedEvents),
