@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { shareSheet } from 'attendee-common';
 import { installBackButton, pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
@@ -79,6 +79,20 @@ it('leads from a collection without upcoming events to all past ones, and back w
   expect(heading('Past events')).toBeNull();
   expect(heading('Last Season')).toBeTruthy();
   expect(host.callsOf('NativeNavigation', 'onBack')).toEqual([]);
+});
+
+it('opens the collection that the host asks for, also over the past events of another', async () => {
+  await open(LAST_SEASON);
+  await press('View all');
+  act(() =>
+    host.send('navigationEvent', {
+      type: 'setRoute',
+      identifier: 'organizer',
+      route: `organizerCollectionDetails?collectionId=${EVERYTHING}`,
+    }),
+  );
+  await pass();
+  expect(heading('All Our Events')).toBeTruthy();
 });
 
 it('shows the whole summary on request', async () => {
