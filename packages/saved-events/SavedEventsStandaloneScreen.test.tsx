@@ -102,6 +102,22 @@ it('reports the screen, the load and a press, and credits this screen with the o
   ]);
 });
 
+it('shows that the first saved event is loading, and invites to save one if there is none', async () => {
+  await signInWith(people.jonas);
+  await openSavedTab();
+  expect(screen.getByRole('button', { name: 'Find some fun!' })).toBeTruthy();
+
+  backend.faults.set('GET /destination/saved', 'hang');
+  act(() => host.setBookmarks([jazz.id]));
+  await pass();
+  expect(screen.queryByRole('button', { name: 'Find some fun!' })).toBeNull();
+  expect(screen.getAllByTestId('event-card-skeleton')).toHaveLength(2);
+
+  backend.faults.clear();
+  await pass();
+  expect(screen.getByText(jazz.title)).toBeTruthy();
+});
+
 it('shows the new price of an event that was loaded again', async () => {
   const respond = (value: number) =>
     host.override('HTTPClientBridge', 'get', async () => ({

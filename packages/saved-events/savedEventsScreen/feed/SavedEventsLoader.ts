@@ -10,9 +10,10 @@ export interface SavedEvents {
   /** Once "Ready" it stays so: a later failure leaves the events as they are. */
   status: Status;
   groups: DayGroups;
+  isLoading: boolean;
 }
 
-export const NOTHING_LOADED: SavedEvents = { status: Status.Initial, groups: {} };
+export const NOTHING_LOADED: SavedEvents = { status: Status.Initial, groups: {}, isLoading: false };
 
 interface Handlers {
   onChange: (savedEvents: SavedEvents) => void;
@@ -29,7 +30,6 @@ export class SavedEventsLoader {
   /** What the last load was for, without the bookmarks that have been removed since. */
   private loadedIds: readonly string[] = [];
   private getStored: GetStored = () => undefined;
-  private isLoading = false;
 
   constructor(private readonly handlers: Handlers) {}
 
@@ -48,11 +48,11 @@ export class SavedEventsLoader {
   }
 
   async load({ isRefresh = false } = {}) {
-    if (this.isLoading) return;
-    this.isLoading = true;
+    if (this.savedEvents.isLoading) return;
+    this.update({ isLoading: true });
     if (isRefresh) this.handlers.onRefreshing(true);
     await this.loadBookmarked();
-    this.isLoading = false;
+    this.update({ isLoading: false });
     if (isRefresh) this.handlers.onRefreshing(false);
   }
 
@@ -70,8 +70,7 @@ export class SavedEventsLoader {
     } catch (error) {
       if (error instanceof AccountChangedError) return;
       if (isOutdated()) return this.loadBookmarked();
-      if (this.savedEvents.status !== Status.Ready)
-        this.update({ ...this.savedEvents, status: Status.Error });
+      if (this.savedEvents.status !== Status.Ready) this.update({ status: Status.Error });
       this.handlers.onFailure();
       reportLoad.failed(error);
     }
@@ -89,9 +88,9 @@ export class SavedEventsLoader {
     this.update({ status: Status.Ready, groups: removeRecentlyRemoved(this.bookmarks, groups) });
   }
 
-  private update(savedEvents: SavedEvents) {
-    this.savedEvents = savedEvents;
-    this.handlers.onChange(savedEvents);
+  private update(changes: Partial<SavedEvents>) {
+    this.savedEvents = { ...this.savedEvents, ...changes };
+    this.handlers.onChange(this.savedEvents);
   }
 }
 

@@ -37,7 +37,7 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   const { guideIds, isLoading: areGuidesLoading } = useFollowingGuideIds();
   const { get } = useCommonDataStore();
 
-  const [{ status, groups }, setSavedEvents] = useState(NOTHING_LOADED);
+  const [{ status, groups, isLoading }, setSavedEvents] = useState(NOTHING_LOADED);
   const reportFailure = useStableCallback(() =>
     showToast(t('Error loading saved events. Please try again later.'), 3000),
   );
@@ -63,8 +63,10 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   const eventCarouselItems = buildEventCarouselItems(groups);
   const hasSavedEvents = eventCarouselItems.length > 0;
   const showJubrelsSection = guideIds.length > 0;
+  // Somebody who has just saved their first event must not read that there is none.
+  const isFirstOnItsWay = isLoading && !hasSavedEvents && bookmarks.length > 0;
   const screenStatus = getScreenStatus(
-    status,
+    isFirstOnItsWay ? Status.Loading : status,
     areGuidesLoading ? Status.Loading : Status.Ready,
     hasSavedEvents || showJubrelsSection,
   );
