@@ -26,7 +26,7 @@ export function ProfileCard() {
       <HStack space="lg" alignItems="center">
         <ProfileAvatar firstName={firstName} lastName={lastName} avatarUrl={avatarUrl} size={AVATAR_SIZE} />
         <VStack flex={1} space="xs">
-          <Heading isTruncated>{name}</Heading>
+          {name !== '' && <Heading isTruncated>{name}</Heading>}
           {locationLabel !== '' && <Text>{locationLabel}</Text>}
           {isPastOrdersLoading ? (
             <PastOrdersSkeleton />
