@@ -1,12 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import {
-  DevViewTracingProvider,
-  ScrollShadow,
-  TopNavBar,
-  useCloseScreen,
-  useT,
-  useViewFocusEffect,
-} from 'attendee-common';
+import { DevViewTracingProvider, ScrollShadow, TopNavBar, useT, useViewFocusEffect } from 'attendee-common';
 import { Box } from 'pellucine';
 import { useCallback, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
@@ -32,8 +25,6 @@ export function OrganizersYouFollow() {
 
 function OrganizersYouFollowContent() {
   const t = useT();
-  const navigation = useNavigation();
-  const closeScreen = useCloseScreen();
   const insets = useSafeAreaInsets();
   const [barBottom, setBarBottom] = useState(0);
   const [titleHeight, setTitleHeight] = useState(0);
@@ -50,11 +41,7 @@ function OrganizersYouFollowContent() {
   return (
     <Box flex={1} bg="$bgLightBase" pt={insets.top}>
       <View onLayout={({ nativeEvent: { layout } }) => setBarBottom(layout.y + layout.height)}>
-        <TopNavBar
-          title={t('Organizers you follow')}
-          showTitle={isTitleScrolledAway}
-          overrideBackButtonBehavior={() => (navigation.canGoBack() ? navigation.goBack() : closeScreen())}
-        />
+        <TopNavBar title={t('Organizers you follow')} showTitle={isTitleScrolledAway} />
       </View>
       <OrganizersYouFollowList
         onScroll={followScroll}
