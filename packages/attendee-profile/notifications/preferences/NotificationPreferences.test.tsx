@@ -33,6 +33,8 @@ const reminders = () => screen.getByRole('switch', { name: 'Reminders of your ev
 
 async function toggle(isOn: boolean) {
   fireEvent(reminders(), 'valueChange', isOn);
+  // Not a moment later: a native switch returns to the value of its last render.
+  expect(reminders()).toHaveProp('value', isOn);
   await pass();
 }
 

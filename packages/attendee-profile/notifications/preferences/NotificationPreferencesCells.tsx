@@ -10,14 +10,28 @@ export function NotificationPreferencesCells({ channels }: { channels: Notificat
   const ofType = (wanted: NotificationChannelType) => channels.filter(({ type }) => type === wanted);
   return (
     <VStack space="lg" px="$4">
-      <Section title={t('Friends')} channels={ofType(NotificationChannelType.FRIENDS_PUSH)} />
-      <Section title={t('Activity')} channels={ofType(NotificationChannelType.ACTIVITY_PUSH)} />
-      <Section title={t('Email notifications')} channels={ofType(NotificationChannelType.EMAIL)} />
+      <NotificationPreferencesSection
+        title={t('Friends')}
+        channels={ofType(NotificationChannelType.FRIENDS_PUSH)}
+      />
+      <NotificationPreferencesSection
+        title={t('Activity')}
+        channels={ofType(NotificationChannelType.ACTIVITY_PUSH)}
+      />
+      <NotificationPreferencesSection
+        title={t('Email notifications')}
+        channels={ofType(NotificationChannelType.EMAIL)}
+      />
     </VStack>
   );
 }
 
-function Section({ title, channels }: { title: string; channels: NotificationChannel[] }) {
+interface SectionProps {
+  title: string;
+  channels: NotificationChannel[];
+}
+
+function NotificationPreferencesSection({ title, channels }: SectionProps) {
   return (
     <VStack>
       <Text accessibilityRole="header" size="lg" fontFamily="$medium" $android-fontFamily="$bold">
@@ -26,7 +40,8 @@ function Section({ title, channels }: { title: string; channels: NotificationCha
       {channels.map((channel, index) => (
         <Fragment key={channel.id}>
           {index > 0 && <Divider />}
-          <NotificationPreferencesCell channel={channel} />
+          {/* The key resets the switch when a refetch brings another position. */}
+          <NotificationPreferencesCell key={String(channel.isActive)} channel={channel} />
         </Fragment>
       ))}
     </VStack>
@@ -40,7 +55,10 @@ function NotificationPreferencesCell({ channel }: { channel: NotificationChannel
       <Text flex={1} numberOfLines={1}>
         {channel.title}
       </Text>
-      <Switch accessibilityLabel={channel.title} value={isOn} onToggle={toggle} />
+      <Switch accessibilityLabel={channel.title} trackColor={TRACK_COLOR} value={isOn} onToggle={toggle} />
     </HStack>
   );
 }
+
+/** The kit's own colour for "off" can't be told from the screen behind it on Android. */
+const TRACK_COLOR = { false: '$lightBorderBase', true: '$lightActionBase' } as const;

@@ -1,17 +1,22 @@
-import { AccountChangedError, accountQueryClient, useAccountMutation } from 'attendee-common';
+import { AccountChangedError, useAccountMutation } from 'attendee-common';
+import { useRef, useState } from 'react';
 import { Alert } from 'react-native';
 import { trackNotificationTypeToggled } from '../preferencesAnalytics';
 import type { NotificationChannel } from './getNotificationChannels';
 import { updateNotificationChannelsState } from './updateNotificationChannelsState';
-import { CHANNELS_QUERY_KEY } from './useGetNotificationPreferencesData';
 
 /** Switches at once, saves in the background, and returns to the last saved position when that fails. */
 export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
-  const { mutate, isPending, variables } = useAccountMutation({
+  // Not the state of the mutation, which follows a moment later: a native switch would jump back until then.
+  const [isOn, setIsOn] = useState(isActive);
+  const saved = useRef(isActive);
+  const { mutate } = useAccountMutation({
     mutationFn: (activate: boolean) => updateNotificationChannelsState([{ id, activate }]),
     // A switch saves one change after the other, so that the last one also wins on the platform.
     scope: { id: `notification channel ${id}` },
-    onSuccess: (_response, activate) => setSavedState(id, activate),
+    onSuccess: (_response, activate) => {
+      saved.current = activate;
+    },
     onError: error => {
       if (!(error instanceof AccountChangedError)) Alert.alert('Something go wrong. Please try later');
     },
@@ -19,13 +24,10 @@ export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
 
   function toggle(activate: boolean) {
     trackNotificationTypeToggled(title, activate);
-    mutate(activate);
+    setIsOn(activate);
+    // Called only if no later change is waiting.
+    mutate(activate, { onError: () => setIsOn(saved.current) });
   }
 
-  return { isOn: isPending ? variables : isActive, toggle };
+  return { isOn, toggle };
 }
-
-const setSavedState = (id: NotificationChannel['id'], isActive: boolean) =>
-  accountQueryClient.setQueryData<NotificationChannel[]>(CHANNELS_QUERY_KEY, channels =>
-    channels?.map(channel => (channel.id === id ? { ...channel, isActive } : channel)),
-  );

@@ -4,12 +4,10 @@ import { failureAttributes } from '../../telemetry/failureAttributes';
 import { IO_REQUEST_TRACES } from '../../telemetry/traces';
 import { getNotificationChannels } from './getNotificationChannels';
 
-export const CHANNELS_QUERY_KEY = ['getNotificationChannels'];
-
 /** Fetched anew each time the screen is shown. */
 export function useGetNotificationPreferencesData() {
   return useAccountQuery({
-    queryKey: CHANNELS_QUERY_KEY,
+    queryKey: ['getNotificationChannels'],
     queryFn: () =>
       telemetry.traceRequest(IO_REQUEST_TRACES.GET_NOTIFICATION_CHANNELS, getNotificationChannels, {
         error: failureAttributes,
