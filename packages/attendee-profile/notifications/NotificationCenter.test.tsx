@@ -1,11 +1,12 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
-import { pass, poseAs, renderInRoot, signIn } from 'attendee-common/testing';
+import { pass, poseAs, renderInRoot, sendFocus, signIn } from 'attendee-common/testing';
 import { backend, people } from 'simulator/services';
 import { profileQueryClient } from '../data/profileQueryClient';
 import { NotificationCenter } from './NotificationCenter';
 
+const NOTIFICATIONS = 'GET /users/:id/notifications';
 const UPDATES = 'POST /users/me/notifications/status/update';
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
@@ -59,6 +60,23 @@ it('marks the notifications of a tab as viewed when it is shown, and takes its d
     { screen: 'MyProfileNotificationsRequests', has_requests: 'true', has_badge: 'true' },
     { screen: 'MyProfileNotifications', has_notifications: 'true', has_badge: 'false' },
   ]);
+});
+
+it('reads out the texts of a notification, without those of its pictures', async () => {
+  await openCenter();
+  await press(tab('My friends'));
+  expect(row(/^Malik Thompson wants to follow you, Accept .* ago$/)).toBeVisible();
+});
+
+it('shows the empty view when loading fails, and loads again when the user comes back', async () => {
+  backend.faults.set(NOTIFICATIONS, { statusCode: 500 });
+  await openCenter();
+  await pass(5000);
+  expect(screen.getByText('Whatcha doing here?')).toBeVisible();
+  backend.faults.clear();
+  sendFocus('test', true);
+  await pass(5000);
+  expect(row(/Harbour Lights/)).toBeVisible();
 });
 
 it('shows what the user marks at once, and what the platform has when it could not be saved', async () => {

@@ -15,10 +15,13 @@ const UNITS = [
   ['seconds', SECOND],
 ] as const;
 
+// One for all: Hermes takes long to create a formatter.
+const numbers = new Intl.NumberFormat(USER_CURRENT_LOCALE);
+
 /** In the largest unit of which at least two have passed. The words are the same in every language. */
 export function getTimeAgo(created: Date, now = new Date()): string {
   // The phone's clock may be behind the platform's.
   const elapsed = Math.max(0, now.getTime() - created.getTime());
   const [unit, length] = UNITS.find(([, each]) => elapsed >= 2 * each) ?? ['seconds', SECOND];
-  return `${Math.round(elapsed / length).toLocaleString(USER_CURRENT_LOCALE)} ${unit} ago`;
+  return `${numbers.format(Math.round(elapsed / length))} ${unit} ago`;
 }

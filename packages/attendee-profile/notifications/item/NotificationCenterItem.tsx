@@ -52,6 +52,8 @@ export function NotificationCenterItem({ data }: { data: NotificationUiModel }) 
         gap="$3"
         py="$3"
         accessibilityRole="button"
+        // Otherwise the initials and the pictures' texts are read out too.
+        accessibilityLabel={[title, body, date].filter(Boolean).join(', ')}
         $active-opacity={0.6}
         onPress={open}
       >
