@@ -155,6 +155,7 @@ export interface HostModules {
     presentSurvey(): void;
   };
   EventBookmarksBridge: HostEventSource & {
+    /** Must answer without a network too: until then the Saved tab shows no events. */
     getBookmarks(): Promise<string[]>;
     addBookmark(eventId: string, identifier: string): void;
     removeBookmark(eventId: string, identifier: string): void;
