@@ -1,11 +1,11 @@
 import { useMixedLinkTo, useT } from 'attendee-common';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SavedTitle } from '../SavedTitle';
 import { Colors } from '../styles/Colors';
 import { DevViewTracingProvider, useStopTraces } from '../telemetry/DevViewTracingProvider';
 import { Tracking } from '../telemetry/Tracking';
 import { SAVED_EVENTS_GUEST_TTI, trackEvent } from '../telemetry/telemetry';
-import { SavedTitle } from './SavedTitle';
 import { SaveYourFaves } from './SaveYourFaves';
 
 export function EmptyStateGuest() {
@@ -41,6 +41,6 @@ function EmptyStateGuestContent() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.Background.Primary },
-  column: { minHeight: '100%' },
+  column: { flexGrow: 1 },
   raised: { marginBottom: 128 },
 });

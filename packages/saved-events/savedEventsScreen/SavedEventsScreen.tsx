@@ -2,7 +2,7 @@ import { useContactSyncToast, useSession } from 'attendee-common';
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SavedTitle } from '../emptyStates/SavedTitle';
+import { SavedTitle } from '../SavedTitle';
 import { Colors } from '../styles/Colors';
 import { Spacing } from '../styles/Spacing';
 import { DevViewTracingProvider } from '../telemetry/DevViewTracingProvider';

@@ -1,7 +1,7 @@
 import { useT } from 'attendee-common';
 import { Heading } from 'pellucine';
-import { Spacing } from '../styles/Spacing';
-import { fontSize, lineHeight } from '../styles/typography';
+import { Spacing } from './styles/Spacing';
+import { fontSize, lineHeight } from './styles/typography';
 
 export function SavedTitle() {
   const t = useT();
