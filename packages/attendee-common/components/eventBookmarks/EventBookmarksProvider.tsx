@@ -52,7 +52,9 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
 
     const subscriptions = [
       EventBookmarks.subscribe(change => {
-        if (change.identifier !== identifier) take(change.bookmarks);
+        if (change.identifier === identifier) return;
+        take(change.bookmarks);
+        setLoading(false);
       }),
       onSessionChange(() => {
         take([]);

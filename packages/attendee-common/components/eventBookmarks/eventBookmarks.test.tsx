@@ -55,18 +55,20 @@ describe('the saved events of a root', () => {
   });
 
   it.each([
-    ['the user changes', (id: string, home: Root) => home.toggle(id)],
+    ['the user changes', true, (id: string, home: Root) => home.toggle(id)],
     [
+      // Its event carries the whole list.
       'another root changes',
+      false,
       (id: string) => act(() => host.send('SET_ALL_BOOKMARKS', { identifier: 'saved', bookmarks: [id] })),
     ],
-  ])('keep what %s before the host has answered', async (_who, change) => {
+  ])('keep what %s before the host has answered', async (_who, isLoading, change) => {
     const answers: ((ids: string[]) => void)[] = [];
     host.override('EventBookmarksBridge', 'getBookmarks', () => new Promise(answer => answers.push(answer)));
     const home = await openRoot('home');
     change('9', home);
     await act(async () => answers[0]?.(['1']));
-    expect([home.ids(), home.isLoading()]).toEqual([['9'], true]);
+    expect([home.ids(), home.isLoading()]).toEqual([['9'], isLoading]);
     await act(async () => answers[1]?.(['1', '9']));
     expect([home.ids(), home.isLoading()]).toEqual([['1', '9'], false]);
   });
