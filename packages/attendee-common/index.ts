@@ -237,6 +237,8 @@ export { UserLocation } from './features/location/UserLocation';
 export { NotificationReminderBottomSheet } from './features/notificationReminder/NotificationReminderBottomSheet';
 export { requestPushNotifications } from './features/notificationReminder/requestPushNotifications';
 export { hasUserSkippedNotifications } from './features/notificationReminder/skippedNotifications';
+export { askQualityService } from './features/organizerQuality/askQualityService';
+export { readQualitySignals, toHostingTime } from './features/organizerQuality/qualitySignals';
 export {
   getOrganizerRecommendations,
   type OrganizerRecommendation,

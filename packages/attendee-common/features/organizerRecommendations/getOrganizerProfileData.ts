@@ -2,7 +2,7 @@ import { Logger } from '../../logger/Logger';
 import { pathSegment } from '../../requests/pathSegment';
 import { platformApi } from '../../requests/platformApi';
 import { RequestError } from '../../requests/RequestError';
-import { settings } from '../../settings';
+import { askQualityService } from '../organizerQuality/askQualityService';
 import { internalOrganizerId } from './internalOrganizerId';
 import { type NetworkTraceConfig, traceRequest } from './organizerMetrics';
 
@@ -47,17 +47,15 @@ export async function fetchOrganizerProfile(
   }
 }
 
-/** Any answer but null, false, zero or an empty text is a badge. Only the production host knows them. */
+/** Any answer but null, false, zero or an empty text is a badge. */
 export async function fetchVerificationBadge(
   organizerId: number,
   traceConfig: NetworkTraceConfig,
 ): Promise<unknown> {
   const trace = traceRequest(traceConfig);
   try {
-    const address = `${settings.webHosts.prod}/api/v3/creator-quality-signal/organizer/${organizerId}/badge`;
-    const response = await fetch(address, { credentials: 'omit' });
-    const { status, ok } = response;
-    if (!ok) throw new RequestError(status, `HTTP error! status: ${status}`);
+    const response = await askQualityService(organizerId, 'badge');
+    const { status } = response;
     const hasBadge = status !== 204;
     const badge = hasBadge ? await response.json() : null;
     trace.succeeded({ organizerId, status, hasBadge });

@@ -1,5 +1,5 @@
-import type { t as translate } from 'attendee-common';
-import type { OrganizerRecord, QualitySignals } from './organizerRequests';
+import { readQualitySignals, toHostingTime, type t as translate } from 'attendee-common';
+import type { OrganizerRecord } from './organizerRequests';
 
 type Translate = typeof translate;
 
@@ -16,11 +16,10 @@ export interface OrganizerProfileData {
 export function formatOrganizerData(
   organizer: OrganizerRecord,
   badge: unknown,
-  signals: QualitySignals | null,
+  signals: unknown,
   t: Translate,
 ): OrganizerProfileData {
-  const { eventsHosted } = signals?.hypothesis?.[3]?.value ?? {};
-  const { tenureInMonths } = signals?.hypothesis?.[4]?.value ?? {};
+  const { eventsHosted, tenureInMonths } = readQualitySignals(signals);
   return {
     // The platform writes a missing name so.
     name: organizer.name && organizer.name !== 'null' ? organizer.name : '',
@@ -40,16 +39,6 @@ export function formatFollowers(count: number | null | undefined): number | stri
 }
 
 export function formatHostingTime(t: Translate, months: number | null | undefined): string {
-  if (!months) return UNKNOWN;
-  if (months < 12) {
-    const unit =
-      months === 1
-        ? t('month', { _context: 'Text for month' })
-        : t('months', { _context: 'Text for months' });
-    return `${months} ${unit}`;
-  }
-  const years = Math.ceil(months / 12);
-  const unit =
-    years === 1 ? t('year', { _context: 'Text for year' }) : t('years', { _context: 'Text for years' });
-  return `${years} ${unit}`;
+  const time = toHostingTime(months);
+  return time ? `${time.count} ${t(time.unit, { _context: `Text for ${time.unit}` })}` : UNKNOWN;
 }
