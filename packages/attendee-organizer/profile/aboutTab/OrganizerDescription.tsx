@@ -1,6 +1,7 @@
 import { RenderHTML, type RenderHTMLProps } from '@native-html/render';
 import { useWindowDimensions } from 'react-native';
 import { keepAllowedHtml } from './keepAllowedHtml';
+import { FONT_CLASSES, FONTS, nameFonts } from './nameFonts';
 
 /** What the organizer has written. The renderer is large, and is evaluated when this is first rendered. */
 export function OrganizerDescription({ html }: { html: string }) {
@@ -9,7 +10,10 @@ export function OrganizerDescription({ html }: { html: string }) {
     <RenderHTML
       contentWidth={width - 32}
       source={{ html }}
+      baseStyle={FONT_CLASSES.regular}
       tagsStyles={TAG_STYLES}
+      classesStyles={FONT_CLASSES}
+      systemFonts={FONTS}
       domVisitors={DOM_VISITORS}
       allowedStyles={INLINE_STYLES}
       debug={false}
@@ -21,14 +25,15 @@ export function OrganizerDescription({ html }: { html: string }) {
 
 const TAG_STYLES = { body: { margin: 0, padding: 0 }, p: { margin: 0, marginBottom: 8 } };
 
-const DOM_VISITORS = { onElement: keepAllowedHtml };
+const DOM_VISITORS: RenderHTMLProps['domVisitors'] = {
+  onElement: keepAllowedHtml,
+  onDocument: document => nameFonts(document),
+};
 
-/** Nothing that could move text out of its place, over the app's own. */
+/** Nothing that could move text out of its place, over the app's own. Weight and style come with the font. */
 const INLINE_STYLES: RenderHTMLProps['allowedStyles'] = [
   'color',
   'backgroundColor',
-  'fontStyle',
-  'fontWeight',
   'textAlign',
   'textDecorationLine',
 ];

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { pass } from 'attendee-common/testing';
+import { theme } from 'pellucine';
 import { Alert, Linking } from 'react-native';
 import { backend } from 'simulator/services';
 import { isHtmlEffectivelyEmpty } from './isHtmlEffectivelyEmpty';
@@ -50,6 +51,22 @@ describe('the description', () => {
       <img src="javascript:alert(1)"><img src="file:///secret.png">`);
     for (const word of ['Doors', 'open', 'at', 'eight']) screen.getByText(word);
     expect(JSON.stringify(screen.toJSON())).not.toMatch(/alert|color: red|drawn|secret/);
+  });
+
+  it.each([
+    ['Doors', 'regular'],
+    ['<b>Doors</b>', 'bold'],
+    ['<strong>Our <em>Doors</em></strong>', 'boldItalic'],
+    ['<i>Our <b>Doors</b></i>', 'boldItalic'],
+    ['<span style="FONT-WEIGHT: 700">Our <u>Doors</u></span>', 'bold'],
+    ['<h2 style="font-style:italic">Our <span style="font-weight: 400">Doors</span></h2>', 'italic'],
+  ] as const)("writes %s in the app's font", (html, font) => {
+    write(html);
+    expect(screen.getByText('Doors')).toHaveStyle({
+      fontFamily: theme.config.tokens.fonts[font],
+      // With a weight, Android would look for another font, and find the system's.
+      fontWeight: 'normal',
+    });
   });
 
   it('keeps text in its place', () => {
