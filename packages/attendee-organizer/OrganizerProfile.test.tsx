@@ -76,6 +76,7 @@ it('goes to the error screen once, and comes back with another attempt', async (
   backend.faults.clear(RECORD);
   await press('Try Again');
   screen.getByText(harbour.name);
+  expect(console.warn).not.toHaveBeenCalledWith(expect.stringContaining('Non-serializable'));
   await press('Go back');
   expect(host.callsOf('NativeNavigation', 'close')).toEqual([['organizer']]);
 });

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ErrorScreen } from 'attendee-common';
 import { useOnNavigateBackFromProfile } from './profile/useOnNavigateBackFromProfile';
+import { useCollections, useOrganizerInfo } from './provider/OrganizerProfileProvider';
 import { type OrganizerProfileRoutes, ROUTES } from './Routes';
 
 type Props = NativeStackScreenProps<OrganizerProfileRoutes, 'organizerProfileError'>;
@@ -8,13 +9,15 @@ type Props = NativeStackScreenProps<OrganizerProfileRoutes, 'organizerProfileErr
 /** Takes the place of a screen whose data can't be shown. Trying again leads to the profile. */
 export function OrganizerProfileErrorView({ navigation, route }: Props) {
   const back = useOnNavigateBackFromProfile();
+  const { reloadOrganizer } = useOrganizerInfo();
+  const { reloadCollections } = useCollections();
+  const onRetry = route.params?.onRetry;
 
   function retry() {
-    // A path that the host opens can hold anything under this name.
-    const onRetry: unknown = route.params?.onRetry;
-    if (typeof onRetry === 'function') onRetry();
+    if (onRetry === 'reloadOrganizer') reloadOrganizer();
+    if (onRetry === 'reloadCollections') reloadCollections();
     navigation.reset({ routes: [{ name: ROUTES.organizerProfile, params: { disableAnimation: true } }] });
   }
 
-  return <ErrorScreen navigation={navigation} route={{ params: { ...route.params, back, retry } }} />;
+  return <ErrorScreen navigation={navigation} route={{ params: { back, retry } }} />;
 }

@@ -16,6 +16,7 @@ export const EXTERNAL_ROUTES = {
 export type OrganizerProfileRoutes = {
   organizerProfile: { disableAnimation?: boolean } | undefined;
   organizerCompletedEvents: undefined;
-  organizerProfileError: { onRetry?: () => void; disableAnimation?: boolean } | undefined;
+  /** Names what to load again: the state of the navigation can't hold functions. */
+  organizerProfileError: { onRetry?: 'reloadOrganizer' | 'reloadCollections' } | undefined;
   organizerCollectionDetails: { collectionId?: string } | undefined;
 };

@@ -20,7 +20,7 @@ export const OrganizerCollectionDetailsView = ({ route }: Props) => (
 /** One of the organizer's collections. They may still be loading when the host starts the root with this route. */
 function LoadedCollection({ collectionId }: { collectionId: string | undefined }) {
   const navigation = useNavigation<NativeStackNavigationProp<OrganizerProfileRoutes>>();
-  const { collections, isLoadingCollections, reloadCollections } = useCollections();
+  const { collections, isLoadingCollections } = useCollections();
   const { organizer } = useOrganizerInfo();
   const { stopTtiIfNeeded, abandonTtiIfNeeded } = useDevViewTracingContext();
   const hasLeft = useRef(false);
@@ -31,10 +31,7 @@ function LoadedCollection({ collectionId }: { collectionId: string | undefined }
   const leaveForError = useEffectEvent(() => {
     if (hasLeft.current) return;
     hasLeft.current = true;
-    navigation.replace(ROUTES.organizerProfileError, {
-      disableAnimation: true,
-      onRetry: () => reloadCollections(),
-    });
+    navigation.replace(ROUTES.organizerProfileError, { onRetry: 'reloadCollections' });
   });
   useEffect(() => {
     if (state === 'found') stopTtiIfNeeded();

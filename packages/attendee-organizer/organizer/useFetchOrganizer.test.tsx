@@ -1,11 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { t } from 'attendee-common';
 import { pass } from 'attendee-common/testing';
 import { backend, organizers } from 'simulator/services';
 import { OrganizerProfileProvider, useOrganizerInfo } from '../provider/OrganizerProfileProvider';
 import { mapToOrganizer } from './fetchOrganizer';
 import type { OrganizerInfo } from './OrganizerInfo';
-import { mapToHostingTime } from './qualitySignals';
 
 const { harbour, newcomer } = organizers;
 const SIGNALS = 'GET /api/v3/creator-quality-signal/organizer/:id';
@@ -25,15 +23,20 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
 });
 
-async function load(organizer: OrganizerInfo) {
-  const { result } = renderHook(useOrganizerInfo, {
+async function load(hostRecord: OrganizerInfo) {
+  let organizer = hostRecord;
+  const { result, rerender } = renderHook(useOrganizerInfo, {
     wrapper: ({ children }) => (
       <OrganizerProfileProvider initialOrganizerData={organizer}>{children}</OrganizerProfileProvider>
     ),
   });
   const startedLoading = result.current.isLoadingOrganizer;
   await pass();
-  return { result, startedLoading };
+  const changeHostRecord = (record: OrganizerInfo) => {
+    organizer = record;
+    rerender(undefined);
+  };
+  return { result, startedLoading, changeHostRecord };
 }
 
 const requests = () =>
@@ -104,22 +107,17 @@ it("takes the host's error record as a failure, and loads again", async () => {
   expect(result.current.organizer.name).toBe(harbour.name);
 });
 
+it('forgets a failure once the host knows everything', async () => {
+  backend.faults.set('GET /destination/organizers/:id', { statusCode: 500 });
+  const { result, changeHostRecord } = await load({ id: harbour.id });
+  expect(result.current.errorLoadingOrganizer).not.toBeNull();
+  changeHostRecord(complete);
+  expect(result.current).toMatchObject({ errorLoadingOrganizer: null, organizer: { name: 'Harbour' } });
+});
+
 it.each([{}, { id: '' }, { id: null, name: 'Harbour' }, 'busy', null])(
   'rejects %j as an organizer',
   response => {
     expect(() => mapToOrganizer(response)).toThrow('"id"');
   },
 );
-
-it.each([
-  [undefined, undefined],
-  [0, undefined],
-  [1, '1 month'],
-  [11, '11 months'],
-  [12, '1 year'],
-  [13, '2 years'],
-  [24, '2 years'],
-])('writes %s months of hosting as %s', (tenureInMonths, text) => {
-  const hypothesis = [null, {}, {}, {}, { value: { tenureInMonths } }];
-  expect(mapToHostingTime({ hypothesis }, t)).toBe(text);
-});

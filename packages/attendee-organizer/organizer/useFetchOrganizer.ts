@@ -49,8 +49,9 @@ export function useFetchOrganizer({ preloadedOrganizerInfo }: { preloadedOrganiz
   };
   return {
     organizer,
-    isLoadingOrganizer: record.isLoading,
-    errorLoadingOrganizer: record.error && new Error('Failed to load organizer'),
+    // The host may complete its record in the meantime.
+    isLoadingOrganizer: isIncomplete && record.isLoading,
+    errorLoadingOrganizer: isIncomplete && record.error ? new Error('Failed to load organizer') : null,
     reloadOrganizer: () => setAttempt(latest => latest + 1),
   };
 }

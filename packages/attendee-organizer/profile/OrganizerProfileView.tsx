@@ -103,14 +103,14 @@ function useTimeToInteractive() {
 /** A failed load puts the error screen in this one's place, once. */
 function useErrorRoute() {
   const navigation = useNavigation<NativeStackNavigationProp<OrganizerProfileRoutes>>();
-  const { isLoadingOrganizer, errorLoadingOrganizer, reloadOrganizer } = useOrganizerInfo();
+  const { isLoadingOrganizer, errorLoadingOrganizer } = useOrganizerInfo();
   const isRedirected = useRef(false);
   const hasFailed = !isLoadingOrganizer && errorLoadingOrganizer !== null;
 
   const showError = useEffectEvent(() => {
     if (isRedirected.current) return;
     isRedirected.current = true;
-    navigation.replace(ROUTES.organizerProfileError, { onRetry: () => reloadOrganizer() });
+    navigation.replace(ROUTES.organizerProfileError, { onRetry: 'reloadOrganizer' });
   });
   useEffect(() => {
     if (hasFailed) showError();
