@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { color } from 'attendee-common';
-import { useKeyboardOverlap } from 'pellucine';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
 import { CustomSpinner, SpinnerVariant } from '../sharedViews/spinner/CustomSpinner';
@@ -15,8 +14,8 @@ import { MessageList } from './messages/MessageList';
 import { PrefilledPromptType, prompts, readPrompt } from './prompts/prompts';
 
 const [, ...SUGGESTIONS] = prompts;
-/** The header covers the top edge, and on Android the input pads the bottom one itself. */
-const EDGES = Platform.OS === 'ios' ? (['left', 'right', 'bottom'] as const) : (['left', 'right'] as const);
+/** The header covers the top edge, and the input's padding the bottom one. */
+const EDGES = ['left', 'right'] as const;
 
 /** Where the user looks for events by writing to an assistant. Each visit is a new conversation. */
 export function ConciergeChatScreen({
@@ -25,7 +24,6 @@ export function ConciergeChatScreen({
   const prompt = readPrompt(route.params?.prefilledPromptItem);
   const { phase, hasSent, location, ...chat } = useChatConversation(prompt);
   const { isKeyboardVisible } = useKeyboardHeight();
-  const keyboardOverlap = useKeyboardOverlap();
   const paddingBottom = useInputPadding(isKeyboardVisible);
 
   if (phase === 'starting') {
@@ -42,32 +40,29 @@ export function ConciergeChatScreen({
   const wantsToAsk = prompt?.type === PrefilledPromptType.ASK_A_QUESTION;
   return (
     <SafeAreaView edges={EDGES} style={styles.screen}>
-      <View style={[styles.fill, { paddingBottom: keyboardOverlap }]}>
-        <MessageList
-          messages={chat.messages}
-          scroller={chat.scroller}
-          locationName={location?.name}
-          isAuthenticated={chat.isAuthenticated}
-          onPressViewAll={chat.handleViewMore}
+      <MessageList
+        messages={chat.messages}
+        scroller={chat.scroller}
+        locationName={location?.name}
+        isAuthenticated={chat.isAuthenticated}
+        onPressViewAll={chat.handleViewMore}
+      />
+      <Animated.View style={{ paddingBottom }}>
+        <EmptyPrefilledPromptsRow
+          items={SUGGESTIONS}
+          autoFocus={wantsToAsk && !hasSent}
+          isKeyboardVisible={isKeyboardVisible}
+          disabled={isDisabled}
+          onPress={chat.handleSend}
         />
-        <Animated.View style={{ paddingBottom }}>
-          <EmptyPrefilledPromptsRow
-            items={SUGGESTIONS}
-            autoFocus={wantsToAsk && !hasSent}
-            isKeyboardVisible={isKeyboardVisible}
-            disabled={isDisabled}
-            onPress={chat.handleSend}
-          />
-          <ChatInputBar onSend={chat.handleSend} autoFocus={wantsToAsk} disabled={isDisabled} />
-        </Animated.View>
-      </View>
+        <ChatInputBar onSend={chat.handleSend} autoFocus={wantsToAsk} disabled={isDisabled} />
+      </Animated.View>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background.bgBase },
-  fill: { flex: 1 },
   starting: { paddingHorizontal: 16 },
   spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -71,6 +71,11 @@ export class ChatConversation extends Store<ConversationState> {
     }
   }
 
+  /** Gives up a chat that is still being created. The answer to a question is read to its end. */
+  close() {
+    this.latestOpening++;
+  }
+
   setInputs(inputs: Inputs) {
     this.inputs = inputs;
     this.sendDuePrompt();
@@ -81,16 +86,16 @@ export class ChatConversation extends Store<ConversationState> {
     const { chat } = this;
     if (!chat || this.state.phase !== 'ready') return;
     const question = { text, index: this.state.messages.length };
-    this.scroller.followNextMessage();
     this.update({
       phase: 'busy',
       hasSent: true,
       messages: [
         ...this.state.messages,
-        createMessage('user', { type: MessageType.TEXT, text }),
-        createMessage('bot', { type: MessageType.LOADING }),
+        { ...createMessage('user', { type: MessageType.TEXT, text }), fadesIn: true },
+        { ...createMessage('bot', { type: MessageType.LOADING }), fadesIn: true },
       ],
     });
+    this.scroller.followMessage();
     if (!prompts.some(({ label }) => label === text)) trackQuery(text, this.inputs.isAuthenticated);
 
     // Not left to the screen: the answer is read to its end after the screen has closed.

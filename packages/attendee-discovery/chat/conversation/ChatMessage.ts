@@ -8,6 +8,7 @@ export interface ChatMessage {
   from: 'user' | 'bot';
   /** In milliseconds. */
   timestamp: number;
+  fadesIn?: boolean;
   content: MessageContent;
 }
 

@@ -21,8 +21,12 @@ export function useChatConversation(prompt: PrefilledPrompt | undefined) {
   const open = useEffectEvent(() => void conversation.open(location));
   useEffect(() => {
     open();
-    return onAccountChange(() => open());
-  }, []);
+    const stopFollowingAccount = onAccountChange(() => open());
+    return () => {
+      stopFollowingAccount();
+      conversation.close();
+    };
+  }, [conversation]);
 
   const { handleSend, handleViewMore } = conversation;
   return { ...state, location, isAuthenticated, scroller, handleSend, handleViewMore };

@@ -1,12 +1,14 @@
+import { useKeyboardOverlap } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** The room below the input, which moves with the keyboard. On iOS the safe area around the chat provides it. */
+/** The room below the input, which keeps it above the keyboard and the edge of the screen. */
 export function useInputPadding(isKeyboardVisible: boolean) {
   const { top, bottom } = useSafeAreaInsets();
+  const keyboardOverlap = useKeyboardOverlap();
   const [padding] = useState(() => new Animated.Value(bottom));
-  const target = Platform.OS === 'ios' ? 0 : isKeyboardVisible ? top : bottom;
+  const target = keyboardOverlap + (isKeyboardVisible ? top : bottom);
 
   useEffect(() => {
     const change = Animated.timing(padding, {
@@ -19,5 +21,6 @@ export function useInputPadding(isKeyboardVisible: boolean) {
     return () => change.stop();
   }, [padding, target]);
 
-  return padding;
+  // iOS moves the layout together with the keyboard.
+  return Platform.OS === 'ios' ? Math.max(bottom, keyboardOverlap) : padding;
 }

@@ -1,4 +1,4 @@
-import { type FlatList, LayoutAnimation } from 'react-native';
+import type { FlatList } from 'react-native';
 
 /** Until the list has laid out what was added. */
 const LAYOUT_DELAY_MS = 250;
@@ -16,9 +16,8 @@ export class ChatScroller {
 
   toEnd = () => this.list?.scrollToEnd({ animated: true });
 
-  /** Call it right before a message is added: the message slides in, and the list moves to its end. */
-  followNextMessage() {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+  /** Moves to a message that was just added at the end. */
+  followMessage() {
     setTimeout(this.toEnd, LAYOUT_DELAY_MS);
   }
 

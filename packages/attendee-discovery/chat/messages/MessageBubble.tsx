@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { type ChatMessage, MessageType } from '../conversation/ChatMessage';
 import { EventList, type EventListActions } from './EventList';
+import { FadeIn } from './FadeIn';
 import { LoadingBubble } from './LoadingBubble';
 
 interface Props extends EventListActions {
@@ -11,11 +12,12 @@ interface Props extends EventListActions {
 }
 
 /** One message of the chat. Memoised, so that a new message doesn't render the earlier ones again. */
-export const MessageBubble = memo(function MessageBubble({
-  message: { id, from, content },
-  isAuthenticated = false,
-  ...actions
-}: Props) {
+export const MessageBubble = memo(function MessageBubble(props: Props) {
+  const bubble = <Bubble {...props} />;
+  return props.message.fadesIn ? <FadeIn>{bubble}</FadeIn> : bubble;
+});
+
+function Bubble({ message: { id, from, content }, isAuthenticated = false, ...actions }: Props) {
   switch (content.type) {
     case MessageType.LOADING:
       return <LoadingBubble title={content.title} />;
@@ -24,7 +26,7 @@ export const MessageBubble = memo(function MessageBubble({
     default:
       return <TextBubble isFromUser={from === 'user'} text={content.text} />;
   }
-});
+}
 
 function TextBubble({ isFromUser, text }: { isFromUser: boolean; text: string }) {
   const t = useT();

@@ -1,0 +1,44 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { pass } from 'attendee-common/testing';
+import type { ReactNode } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { host } from 'simulator/host';
+import { backend } from 'simulator/services';
+import { openDiscover } from '../testing';
+import { useInputPadding } from './input/useInputPadding';
+
+const CREATE = 'POST /search-mobile-bff/chat';
+
+it('sends nothing if it is closed before the chat exists', async () => {
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation();
+  host.state.featureFlags.enable_nl_search = true;
+  backend.faults.set(CREATE, 'hang');
+  await openDiscover();
+  fireEvent.press(screen.getByRole('button', { name: 'Use prompt: Where can I find live music?' }));
+  await pass(1000);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await pass(1000);
+  backend.faults.clear();
+  await pass(1000);
+  expect(backend.requestsTo(CREATE)).toHaveLength(1);
+});
+
+it('keeps the input right above the keyboard, or above the edge of the screen', async () => {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <SafeAreaProvider
+      initialMetrics={{
+        frame: { x: 0, y: 0, width: 390, height: 844 },
+        insets: { top: 47, right: 0, bottom: 83, left: 0 },
+      }}
+    >
+      {children}
+    </SafeAreaProvider>
+  );
+  const { result } = renderHook(() => useInputPadding(false), { wrapper });
+  expect(result.current).toBe(83);
+  await act(async () =>
+    DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { screenY: 553, height: 291 } }),
+  );
+  expect(result.current).toBe(291);
+});
