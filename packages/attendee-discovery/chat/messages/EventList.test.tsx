@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { EventBookmarksProvider } from 'attendee-common';
 import { pass, renderInRoot } from 'attendee-common/testing';
 import { host } from 'simulator/host';
@@ -71,6 +71,12 @@ it('describes the date, the other dates and the place', async () => {
     expect(screen.getByText(text)).toBeOnTheScreen();
   }
   expect(screen.getByLabelText(/^Event 1\. .*Neighborhood: Brooklyn\. Venue: Blue Room/)).toBeOnTheScreen();
+});
+
+it('keeps the heart out of the card, which a screen reader takes as one element', async () => {
+  await showResults(1);
+  expect(within(screen.getByRole('imagebutton')).queryByRole('button')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Add to favorites' })).toBeOnTheScreen();
 });
 
 it('reports a like from the chat and offers the reminder', async () => {

@@ -1,4 +1,5 @@
 import { color, font, useT } from 'attendee-common';
+import { useAnnouncement } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { SymbolAIGradientIcon } from '../prompts/SymbolAIGradientIcon';
@@ -6,7 +7,8 @@ import { SymbolAIGradientIcon } from '../prompts/SymbolAIGradientIcon';
 /** Shows that the assistant is working. */
 export function LoadingBubble({ title }: { title?: string }) {
   const t = useT();
-  const label = title ?? t('Finding things to do...');
+  const label = title || t('Finding things to do...');
+  useAnnouncement(label);
   return (
     <View
       accessible

@@ -63,62 +63,63 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
   const moreDates = numChildren > 1 ? `(+ ${numChildren - 1} more)` : undefined;
 
   return (
-    <Pressable
-      accessibilityRole="imagebutton"
-      accessibilityLabel={getEventAccessibilityLabel({
-        title,
-        badgeAccessibilityLabel: badge?.accessibilityLabel,
-        dateTime,
-        numOfChildren: moreDates,
-        neighborhood,
-        venue,
-        price,
-        summary: event.summary,
-      })}
-      onPress={press}
-      style={styles.card}
-    >
-      <View style={styles.row}>
-        <ImpressionableView metadata={listing}>
-          <SquarePicture
-            size={88}
-            imageUrl={imageUrl}
-            focalPoint={card.focalPoint}
-            aspectRatio={card.aspectRatio}
-          />
-        </ImpressionableView>
-        <View style={styles.details}>
-          <View style={styles.header}>
+    <View>
+      <Pressable
+        accessibilityRole="imagebutton"
+        accessibilityLabel={getEventAccessibilityLabel({
+          title,
+          badgeAccessibilityLabel: badge?.accessibilityLabel,
+          dateTime,
+          numOfChildren: moreDates,
+          neighborhood,
+          venue,
+          price,
+          summary: event.summary,
+        })}
+        onPress={press}
+        style={styles.card}
+      >
+        <View style={styles.row}>
+          <ImpressionableView metadata={listing}>
+            <SquarePicture
+              size={88}
+              imageUrl={imageUrl}
+              focalPoint={card.focalPoint}
+              aspectRatio={card.aspectRatio}
+            />
+          </ImpressionableView>
+          <View style={styles.details}>
             <Text numberOfLines={2} style={styles.title}>
               {title}
             </Text>
-            <View style={styles.heart}>
-              <EventBookmarkButton
-                isAuthenticated={isAuthenticated}
-                eventId={id}
-                imageUrl={imageUrl}
-                analyticsTrackable={TRACKABLE}
-                onPress={pressHeart}
-              />
+            <View style={styles.line}>
+              <Line text={dateTime} />
+              <Line text={moreDates} style={styles.moreDates} />
+            </View>
+            <Line text={[neighborhood, venue].filter(Boolean).join(' • ')} />
+            <View style={styles.line}>
+              <Line text={price} style={styles.price} />
+              {badge && <Badge {...badge} />}
             </View>
           </View>
-          <View style={styles.line}>
-            <Line text={dateTime} />
-            <Line text={moreDates} style={styles.moreDates} />
-          </View>
-          <Line text={[neighborhood, venue].filter(Boolean).join(' • ')} />
-          <View style={styles.line}>
-            <Line text={price} style={styles.price} />
-            {badge && <Badge {...badge} />}
-          </View>
         </View>
+        {event.summary ? (
+          <Text numberOfLines={3} style={styles.text}>
+            {event.summary}
+          </Text>
+        ) : null}
+      </Pressable>
+      {/* Not inside the card: a screen reader takes a button as one element. */}
+      <View style={styles.heart}>
+        <EventBookmarkButton
+          isAuthenticated={isAuthenticated}
+          eventId={id}
+          imageUrl={imageUrl}
+          analyticsTrackable={TRACKABLE}
+          onPress={pressHeart}
+        />
       </View>
-      {event.summary ? (
-        <Text numberOfLines={3} style={styles.text}>
-          {event.summary}
-        </Text>
-      ) : null}
-    </Pressable>
+    </View>
   );
 });
 
@@ -133,12 +134,11 @@ const styles = StyleSheet.create({
   card: { gap: 8 },
   row: { flexDirection: 'row', gap: 12 },
   details: { flex: 1, minHeight: 88, justifyContent: 'space-between' },
-  header: { flexDirection: 'row', gap: 8 },
-  // The icon, not the touch area around it, stands beside the title.
-  heart: { alignSelf: 'flex-start', marginTop: -12, marginRight: -10, marginBottom: -10 },
+  // The icon, not the touch area around it, stands in the corner beside the title.
+  heart: { position: 'absolute', top: -12, right: -10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: {
-    flex: 1,
+    marginRight: 42,
     fontFamily: font.family.bold,
     fontSize: 15,
     lineHeight: 18.75,

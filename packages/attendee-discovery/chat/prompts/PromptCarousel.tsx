@@ -58,6 +58,8 @@ function Chip({ label, onPress }: { label: string; onPress(): void }) {
       style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
     >
       <SymbolAIGradientIcon
+        accessible={false}
+        aria-hidden
         size={20}
         startColor={color.background.bgInverse}
         endColor={color.background.bgInverse}
