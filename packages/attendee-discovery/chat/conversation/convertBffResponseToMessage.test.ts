@@ -48,8 +48,7 @@ it("keeps the service's time", () => {
 describe('an event', () => {
   it('takes over what the cards need', () => {
     const event = mapEventResultToEvent({
-      eid: '',
-      quorvia_event_id: '77',
+      eid: '77',
       name: 'Jazz',
       imageUrl: 'https://pictures.example/1',
       isFree: false,
@@ -65,6 +64,13 @@ describe('an event', () => {
       venue: { name: 'Blue Room', address: { city: 'Oslo', latitude: '59.9' } },
     });
     expect(event?.venue?.address).not.toHaveProperty('longitude');
+  });
+
+  it.each([
+    [{ eid: '', quorvia_event_id: 78, id: '79' }, '78'],
+    [{ eid: {}, id: '79' }, '79'],
+  ])('takes the first readable id of %j', (result, id) => {
+    expect(mapEventResultToEvent(result)?.eventId).toBe(id);
   });
 
   it('names the venue after the place if there is no other name', () => {

@@ -1,4 +1,4 @@
-import { asRecord, type Unchecked } from 'attendee-common';
+import { asRecord, asTextOrDigits, type Unchecked } from 'attendee-common';
 import type { DestinationEvent, EventPlace, EventVenue } from '../../events/model/DestinationEvent';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
 import { getBestLocationLabel, mapEvent } from '../../events/model/mapEvent';
@@ -22,7 +22,7 @@ export function mapEventResultToEvent(value: unknown): DiscoveryEvent | undefine
   const result = asRecord<EventResult>(value) ?? {};
   const { imageUrl } = result;
   const event = readDestinationEvent({
-    eid: result.eid || result.quorvia_event_id || result.id,
+    eid: [result.eid, result.quorvia_event_id, result.id].map(asTextOrDigits).find(Boolean),
     name: result.name,
     summary: result.summary,
     url: result.url,
