@@ -79,6 +79,16 @@ it('shows the empty view when loading fails, and loads again when the user comes
   expect(row(/Harbour Lights/)).toBeVisible();
 });
 
+it('leaves a notification read when its tab is shown again before the list is up to date', async () => {
+  backend.faults.set(UPDATES, 'hang');
+  await openCenter();
+  await press(row(/Harbour Lights/));
+  await press(tab('My friends'));
+  await press(tab('Activity'));
+  const ofReminder = updates().filter(({ notification_ids }) => String(notification_ids) === '700001');
+  expect(ofReminder.map(({ status }) => status)).toEqual(['viewed', 'read']);
+});
+
 it('shows what the user marks at once, and what the platform has when it could not be saved', async () => {
   await openCenter();
   const reminder = () => row(/Harbour Lights/);

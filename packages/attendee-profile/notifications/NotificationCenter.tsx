@@ -34,7 +34,7 @@ export function NotificationCenter() {
 function NotificationCenterScreen() {
   const t = useT();
   const { data: notifications = [], isLoading, refetch } = useGetUserNotifications();
-  const { updateStatus } = useUpdateNotificationStatus();
+  const { updateStatus, isUpdating } = useUpdateNotificationStatus();
   const { showNotificationReminderSheet, handleCloseNotificationReminder } = useReminders();
   const [shownCategory, setShownCategory] = useState<ChannelCategory>();
 
@@ -51,9 +51,9 @@ function NotificationCenterScreen() {
       isEmpty: items.length === 0 && !isLoading,
       onRender() {
         setShownCategory(category);
-        if (unviewed.length === 0) return;
-        const notificationIds = unviewed.map(({ messageId }) => messageId);
-        updateStatus({ notificationIds, status: NotificationStatus.viewed });
+        // One that the user has just read may still be listed as unviewed.
+        const notificationIds = unviewed.map(({ messageId }) => messageId).filter(id => !isUpdating(id));
+        if (notificationIds.length > 0) updateStatus({ notificationIds, status: NotificationStatus.viewed });
       },
     };
   }

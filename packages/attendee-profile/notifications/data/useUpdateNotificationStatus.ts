@@ -12,6 +12,7 @@ interface StatusUpdate {
 }
 
 const MUTATION_KEY = ['updateNotificationStatus'];
+const PENDING_UPDATES = { mutationKey: MUTATION_KEY, status: 'pending' } as const;
 
 /** `updateStatus` returns at once. It stays pending until the notifications have been fetched again. */
 export function useUpdateNotificationStatus() {
@@ -32,13 +33,20 @@ export function useUpdateNotificationStatus() {
         ),
       ),
   });
-  return { updateStatus };
+
+  const isUpdating = (messageId: UserNotification['messageId']) =>
+    queryClient
+      .getMutationCache()
+      .findAll(PENDING_UPDATES)
+      .some(({ state }) => (state.variables as StatusUpdate).notificationIds.includes(messageId));
+
+  return { updateStatus, isUpdating };
 }
 
 /** What the user has just marked counts until the platform's own status is there. */
 export function useIsRead({ messageId, messageStatus }: UserNotification): boolean {
   const updates = useMutationState({
-    filters: { mutationKey: MUTATION_KEY, status: 'pending' },
+    filters: PENDING_UPDATES,
     select: ({ state }) => state.variables as StatusUpdate,
   });
   const latest = updates
