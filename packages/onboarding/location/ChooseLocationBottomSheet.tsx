@@ -12,6 +12,7 @@ import {
   ActionsheetDragIndicator,
   ActionsheetDragIndicatorWrapper,
 } from 'pellucine';
+import type { ComponentProps } from 'react';
 import { EVENTS, VIEWS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';
 import { useScreenView } from '../telemetry/useScreenView';
@@ -35,27 +36,31 @@ export function ChooseLocationBottomSheet({ isOpen, onClose, onChoose }: ChooseL
         <ActionsheetDragIndicatorWrapper>
           <ActionsheetDragIndicator />
         </ActionsheetDragIndicatorWrapper>
-        <LocationSearch onChoose={chooseWhileOpen} />
+        <LocationSearch onPick={isOpen ? trackPick : undefined} onChoose={chooseWhileOpen} />
       </ActionsheetContent>
     </Actionsheet>
   );
 }
 
-function LocationSearch({ onChoose }: Pick<ChooseLocationBottomSheetProps, 'onChoose'>) {
+type LocationSearchProps = Pick<ComponentProps<typeof PlaceSearch>, 'onPick'> &
+  Pick<ChooseLocationBottomSheetProps, 'onChoose'>;
+
+function LocationSearch({ onPick, onChoose }: LocationSearchProps) {
   const t = useT();
   useScreenView(VIEWS.ONBOARDING_LOCATION_PICKER_RESULTS);
   return (
     <PlaceSearch
       placeholder={t('Try Los Angeles, California...')}
-      onPick={locationPickMethod =>
-        trackEvent({ action: EVENTS.SELECT_CITY, params: { locationPickMethod } })
-      }
+      onPick={onPick}
       onChoose={(location, method) =>
         onChoose(method === LOCATION_PICK_METHOD_PARAMS.POPULAR ? withoutRegion(location) : location)
       }
     />
   );
 }
+
+const trackPick = (locationPickMethod: string) =>
+  trackEvent({ action: EVENTS.SELECT_CITY, params: { locationPickMethod } });
 
 /** "Miami, Florida" is a good name in a list, but not in a sentence. */
 const withoutRegion = (city: QVLocation): QVLocation => ({ ...city, name: city.name.split(',')[0] ?? '' });

@@ -1,21 +1,22 @@
-import { useMixedLinkTo, useT } from 'attendee-common';
+import { useFocusEffect } from '@react-navigation/native';
+import { useMixedLinkTo, useStableCallback, useT } from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
+import { useState } from 'react';
 import { ROUTES } from '../ROUTES';
 import { useLocation } from '../state/OnboardingProvider';
 import { EVENTS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';
 import { ChooseLocationBottomSheet } from './ChooseLocationBottomSheet';
 
-interface ChooseLocationButtonProps {
-  isSearching: boolean;
-  onSearchingChange: (isSearching: boolean) => void;
-}
-
 /** With the sheet that it opens. The place that is picked there is stored once the user has confirmed it. */
-export function ChooseLocationButton({ isSearching, onSearchingChange }: ChooseLocationButtonProps) {
+export function ChooseLocationButton({ onOpen }: { onOpen: () => void }) {
   const t = useT();
   const linkTo = useMixedLinkTo();
   const { setLocation } = useLocation();
+  const [isSearching, setIsSearching] = useState(false);
+
+  // The sheet would cover the next step, too.
+  useFocusEffect(useStableCallback(() => () => setIsSearching(false)));
 
   return (
     <>
@@ -25,17 +26,18 @@ export function ChooseLocationButton({ isSearching, onSearchingChange }: ChooseL
         rounded="$full"
         onPress={() => {
           trackEvent({ action: EVENTS.CHOOSE_LOCATION });
-          onSearchingChange(true);
+          onOpen();
+          setIsSearching(true);
         }}
       >
         <ButtonText>{t('Somewhere else')}</ButtonText>
       </Button>
       <ChooseLocationBottomSheet
         isOpen={isSearching}
-        onClose={() => onSearchingChange(false)}
+        onClose={() => setIsSearching(false)}
         onChoose={location => {
           setLocation(location);
-          onSearchingChange(false);
+          setIsSearching(false);
           linkTo(`/${ROUTES.confirmLocation}`);
         }}
       />

@@ -1,22 +1,24 @@
 import { useT } from 'attendee-common';
 import { Button, ButtonIcon, ButtonSpinner, ButtonText, icons } from 'pellucine';
-import { useSingleRun } from '../useSingleRun';
-import { useChooseCurrentLocation } from './useChooseCurrentLocation';
 
-export function CurrentLocationButton({ isSearching }: { isSearching: boolean }) {
+interface CurrentLocationButtonProps {
+  isLocating: boolean;
+  onPress: () => void;
+}
+
+export function CurrentLocationButton({ isLocating, onPress }: CurrentLocationButtonProps) {
   const t = useT();
-  const { run, isRunning } = useSingleRun(useChooseCurrentLocation({ isSearching }));
   return (
     <Button
       size="sm"
       rounded="$full"
       gap="$2"
       accessibilityLabel={t('Current location')}
-      accessibilityState={{ busy: isRunning }}
-      isDisabled={isRunning}
-      onPress={run}
+      accessibilityState={{ busy: isLocating }}
+      isDisabled={isLocating}
+      onPress={onPress}
     >
-      {isRunning ? <ButtonSpinner /> : <ButtonIcon as={icons.custom.MapLocationCrosshairs} />}
+      {isLocating ? <ButtonSpinner /> : <ButtonIcon as={icons.custom.MapLocationCrosshairs} />}
       <ButtonText>{t('Current location')}</ButtonText>
     </Button>
   );

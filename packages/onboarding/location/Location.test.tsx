@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { permissions, position, storage } from 'attendee-common';
-import { pass } from 'attendee-common/testing';
+import { pass, poseAs } from 'attendee-common/testing';
+import { Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
 import { holdBack, openOnboarding, press, recordAnalytics } from '../testing';
@@ -57,12 +58,12 @@ it.each<[string, () => Promise<void>, string]>([
   ['skipped the step', () => press('Skip'), NOTIFICATIONS],
   ['opened the search', () => press('Somewhere else'), 'Popular locations'],
   [
-    'gone back to the step',
+    'skipped the step and come back to it',
     async () => {
       await press('Skip');
-      await press('Skip');
+      await press('Back to previous screen');
     },
-    NOTIFICATIONS,
+    'Where are we making plans?',
   ],
 ])('drops a position that comes after the user has %s', async (_, leave, title) => {
   const release = holdBack(HIERARCHY);
@@ -72,6 +73,24 @@ it.each<[string, () => Promise<void>, string]>([
   await release();
   expect(screen.getByText(title)).toBeOnTheScreen();
   expect(toldToHost()).toEqual([]);
+});
+
+it.each([
+  ['Current location', true],
+  ['Skip', false],
+])('while the next step is looked up after "%s", a search keeps the user here: %s', async (button, stays) => {
+  poseAs('android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(32);
+  host.state.featureFlags.enable_social_graph_onboarding = true;
+  const release = holdBack('GET /socialgraph/api/v1/phonenumber');
+  await openOnboarding({ user: people.maya });
+  await press(button);
+  await press('Somewhere else');
+  await release();
+  // On a phone the sheet has a window of its own, above whichever step is shown.
+  const sheet = screen.queryByText('Popular locations', { includeHiddenElements: true });
+  expect(sheet !== null).toBe(stays);
+  expect(screen.queryByText('Find and follow friends') === null).toBe(stays);
 });
 
 it('stores a picked city once the user has confirmed it', async () => {

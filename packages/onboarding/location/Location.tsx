@@ -1,6 +1,5 @@
 import { OnboardingImage, useT } from 'attendee-common';
 import { VStack } from 'pellucine';
-import { useState } from 'react';
 import { Description } from '../stepFrame/Description';
 import { StepContent } from '../stepFrame/StepContent';
 import { StepPage } from '../stepFrame/StepPage';
@@ -9,11 +8,12 @@ import { useScreenView } from '../telemetry/useScreenView';
 import { ChooseLocationButton } from './ChooseLocationButton';
 import { CurrentLocationButton } from './CurrentLocationButton';
 import locationStepAnimation from './locationStepAnimation.json';
+import { useCurrentLocation } from './useCurrentLocation';
 import { useLocationTraces } from './useLocationTraces';
 
 export function Location() {
   const t = useT();
-  const [isSearching, setIsSearching] = useState(false);
+  const { isLocating, chooseCurrentLocation, stopLocating } = useCurrentLocation();
   useScreenView(VIEWS.ONBOARDING_LOCATION_PICKER);
   useLocationTraces();
 
@@ -23,8 +23,8 @@ export function Location() {
         <Description title={t('Where are we making plans?')} />
         <OnboardingImage source={locationStepAnimation} />
         <VStack space="lg">
-          <CurrentLocationButton isSearching={isSearching} />
-          <ChooseLocationButton isSearching={isSearching} onSearchingChange={setIsSearching} />
+          <CurrentLocationButton isLocating={isLocating} onPress={chooseCurrentLocation} />
+          <ChooseLocationButton onOpen={stopLocating} />
         </VStack>
       </StepContent>
     </StepPage>

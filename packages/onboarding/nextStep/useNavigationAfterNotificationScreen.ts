@@ -10,6 +10,11 @@ import { useIsUserLoggedIn } from '../useIsUserLoggedIn';
 import { getFirstSocialStep } from './getFirstSocialStep';
 import { isOrganizerSuggestionsOn } from './isOrganizerSuggestionsOn';
 
+export interface MoveOptions {
+  /** Asked once the next step is known, which can take long. */
+  isWanted?: () => boolean;
+}
+
 /** What follows the question about notifications. Does nothing if the user has left the step in the meantime. */
 export function useNavigationAfterNotificationScreen() {
   const { loggedIn } = useIsUserLoggedIn();
@@ -17,9 +22,9 @@ export function useNavigationAfterNotificationScreen() {
   const closeScreen = useCloseScreen();
   const isCurrentScreen = useIsCurrentScreen();
 
-  return async () => {
+  return async ({ isWanted = () => true }: MoveOptions = {}) => {
     const route = loggedIn ? await findNextRoute() : undefined;
-    if (!isCurrentScreen()) return;
+    if (!isCurrentScreen() || !isWanted()) return;
     if (route) linkTo(`/${route}`);
     else closeScreen();
   };

@@ -1,16 +1,19 @@
 import { useMixedLinkTo } from 'attendee-common';
 import { Platform } from 'react-native';
 import { ROUTES } from '../ROUTES';
-import { useNavigationAfterNotificationScreen } from './useNavigationAfterNotificationScreen';
+import {
+  type MoveOptions,
+  useNavigationAfterNotificationScreen,
+} from './useNavigationAfterNotificationScreen';
 
 /** What follows the location. */
 export function useNavigationToNotificationScreen() {
   const linkTo = useMixedLinkTo();
   const navigateAfterNotificationScreen = useNavigationAfterNotificationScreen();
 
-  return async function navigateToNotificationScreen() {
+  return async function navigateToNotificationScreen(options?: MoveOptions) {
     if (asksForNotifications()) linkTo(`/${ROUTES.notifications}`);
-    else await navigateAfterNotificationScreen();
+    else await navigateAfterNotificationScreen(options);
   };
 }
 
