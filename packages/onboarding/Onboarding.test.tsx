@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { permissions, storage } from 'attendee-common';
 import { pass, poseAs } from 'attendee-common/testing';
 import { Platform } from 'react-native';
@@ -92,6 +92,17 @@ it.each([
   expect(names.filter(name => name === 'MaybeLater')).toHaveLength(steps.length);
   expect(await storage.get(SKIPPED_LOCATION)).toBe('true');
   expect(await storage.get(SKIPPED_NOTIFICATIONS)).toBe(steps.length > 1 ? 'true' : null);
+});
+
+it('takes a double press of "Skip" for one', async () => {
+  const { names } = recordAnalytics();
+  await openOnboarding();
+  const skip = screen.getByRole('button', { name: 'Skip' });
+  fireEvent.press(skip);
+  await pass(0);
+  fireEvent.press(skip);
+  await pass();
+  expect(names.filter(name => name === 'MaybeLater')).toHaveLength(1);
 });
 
 it.each<[string[], string | undefined]>([

@@ -1,12 +1,14 @@
+import { useIsCurrentScreen } from 'attendee-common';
 import { useRef, useState } from 'react';
 
-/** Runs the task once at a time: a press while it's under way does nothing. */
+/** Runs the task once at a time. A press while it's under way does nothing, nor does one after it has led on. */
 export function useSingleRun(task: () => Promise<void>) {
+  const isCurrentScreen = useIsCurrentScreen();
   const runs = useRef(false);
   const [isRunning, setIsRunning] = useState(false);
 
   async function run() {
-    if (runs.current) return;
+    if (runs.current || !isCurrentScreen()) return;
     runs.current = true;
     setIsRunning(true);
     await task().finally(() => {

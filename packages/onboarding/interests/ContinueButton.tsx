@@ -18,8 +18,7 @@ export function ContinueButton({ isDisabled, isLoading, onPress }: ContinueButto
         accessibilityLabel={t('Continue')}
         accessibilityState={{ busy: isLoading }}
         isDisabled={isDisabled}
-        disabled={isDisabled || isLoading}
-        onPress={onPress}
+        onPress={isLoading ? undefined : onPress}
       >
         {isLoading ? <ButtonSpinner /> : <ButtonText>{t('Continue')}</ButtonText>}
       </Button>

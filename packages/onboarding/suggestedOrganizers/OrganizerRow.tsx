@@ -17,7 +17,7 @@ export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
   const { isFollowing, toggleFollow } = useFollowOrganizer(organizer.id);
   const subtitle = buildSubtitle(entry, categoryName);
 
-  const { run: toggle, isRunning } = useSingleRun(async () => {
+  const { run: toggle } = useSingleRun(async () => {
     const params = {
       organizerId: organizer.id,
       ...(categoryName && { organizerCategoryName: categoryName }),
@@ -51,13 +51,7 @@ export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
           </Text>
         )}
       </VStack>
-      <Button
-        size="sm"
-        rounded="$full"
-        variant={isFollowing ? 'outline' : 'solid'}
-        disabled={isRunning}
-        onPress={toggle}
-      >
+      <Button size="sm" rounded="$full" variant={isFollowing ? 'outline' : 'solid'} onPress={toggle}>
         <ButtonText>{isFollowing ? t('Following') : t('Follow')}</ButtonText>
       </Button>
     </HStack>
