@@ -71,7 +71,12 @@ it.each([
     { latitude: 41.9, longitude: -87.6 },
     { latitude: 41.9, longitude: -87.6 },
   ],
+  [
+    { latitude: '41.9', longitude: '-87.6' },
+    { latitude: 41.9, longitude: -87.6 },
+  ],
   [{ latitude: 0, longitude: -87.6 }, undefined],
+  [{ latitude: 41.9 }, undefined],
 ])('takes the place of the request with the position %j', async (position, coordinates) => {
   const place = { place_id: '7', current_place: 'Chicago', slug: 'il--chicago', ...position };
   jest.spyOn(HTTPClient.prototype, 'get').mockResolvedValue({ place });

@@ -78,7 +78,10 @@ function readEntry(value: unknown): SuggestedOrganizerEntry | undefined {
   );
   const id = asTextOrDigits(organizer?.id);
   const name = asText(organizer?.name);
-  if (!id || !name) return undefined;
+  if (!id || !name) {
+    Logger.log('Left out of the suggested organizers:', id);
+    return undefined;
+  }
   const url = asText(asRecord<{ url: string }>(organizer?.image)?.url);
   return {
     organizer: {

@@ -1,5 +1,4 @@
 import {
-  asNumber,
   asRecord,
   asText,
   asTextOrDigits,
@@ -30,8 +29,8 @@ interface IPPlace {
 }
 
 function mapToQVLocation(place: Partial<IPPlace>): QVLocation {
-  const latitude = asNumber(place.latitude);
-  const longitude = asNumber(place.longitude);
+  const latitude = Number(asTextOrDigits(place.latitude));
+  const longitude = Number(asTextOrDigits(place.longitude));
   return {
     place_id: asTextOrDigits(place.place_id),
     name: asText(place.current_place) ?? '',
