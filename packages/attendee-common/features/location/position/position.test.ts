@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { backend } from 'simulator/services';
 import { PositionError } from '../../../device/PositionError';
 import { permissions } from '../../../device/permissions';
 import { position } from '../../../device/position';
@@ -24,6 +25,14 @@ it('names the place around the device, and asks only once whether it may', async
   jest.spyOn(permissions, 'check').mockResolvedValue('granted');
   expect(await getUserCurrentLocation()).toEqual(found);
   expect(request).toHaveBeenCalledTimes(1);
+});
+
+it('gives up on a place that never comes', async () => {
+  jest.spyOn(position, 'current').mockResolvedValue(chicago);
+  backend.faults.set('GET /geo/hierarchy_from_coordinates', 'hang');
+  const place = getUserCurrentLocation();
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(await place).toBeUndefined();
 });
 
 it('finds nothing when the device has no position', async () => {
