@@ -1,4 +1,4 @@
-import { OrganizerAvatar as DefaultPicture } from 'attendee-common';
+import { color, OrganizerAvatar as DefaultPicture } from 'attendee-common';
 import { Image } from 'pellucine';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -37,6 +37,6 @@ export function OrganizerAvatar({ imageUrl, size = 96, isVerified }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { backgroundColor: '#ECEAE3' },
+  picture: { backgroundColor: color.background.skeleton },
   badge: { position: 'absolute', right: 0, bottom: 0 },
 });

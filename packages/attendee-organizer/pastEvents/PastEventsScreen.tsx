@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import {
+  color,
   DevViewTracingProvider,
   EventFriendsBulkProvider,
   ScrollShadow,
@@ -58,7 +59,7 @@ function PastEvents({ events, loading, Card, surface }: ListProps) {
 
   if (loading) {
     return (
-      <Center flex={1}>
+      <Center style={styles.screen}>
         <Spinner accessibilityLabel={t('Loading')} />
       </Center>
     );
@@ -104,6 +105,6 @@ function PastEvents({ events, loading, Card, surface }: ListProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#F5F5F0' },
+  screen: { flex: 1, backgroundColor: color.background.bgBase },
   list: { paddingHorizontal: 16 },
 });

@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { color, useT } from 'attendee-common';
 import { Button, ButtonText, HStack } from 'pellucine';
 import { StyleSheet, View } from 'react-native';
 import { useIsCollectionsTabEnabled } from '../provider/OrganizerProfileProvider';
@@ -14,7 +14,7 @@ export function OrganizerProfileTabBar({ selectedTab, onTabChange }: Props) {
   const t = useT();
   const hasCollections = useIsCollectionsTabEnabled();
   return (
-    <HStack accessibilityRole="tablist" bg={PAGE_COLOR}>
+    <HStack accessibilityRole="tablist" bg={color.background.bgBase}>
       <TabBarItem
         title={t('Events')}
         isSelected={selectedTab === 'events'}
@@ -61,8 +61,6 @@ function TabBarItem({ title, isSelected, onPress }: TabBarItemProps) {
     </View>
   );
 }
-
-const PAGE_COLOR = '#F5F5F0';
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },

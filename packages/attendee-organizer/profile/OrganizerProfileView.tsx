@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { DevViewTracingProvider, useDevViewTracingContext } from 'attendee-common';
+import { color, DevViewTracingProvider, useDevViewTracingContext } from 'attendee-common';
 import { SafeAreaView } from 'pellucine';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
@@ -123,4 +123,4 @@ const SCREENS = {
   about: HEAP_SCREENS.ORGANIZER_PROFILE_ABOUT_PAGE,
 };
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#F5F5F0' } });
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.background.bgBase } });

@@ -1,4 +1,4 @@
-import { Spacer } from 'attendee-common';
+import { color, Spacer } from 'attendee-common';
 import { Loading } from 'pellucine';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -6,15 +6,15 @@ export function OrganizerProfileHeaderSkeleton() {
   const width = useWindowDimensions().width - 32;
   return (
     <View aria-hidden style={styles.header}>
-      <Loading.ContentLoader width={96} height={96} backgroundColor={COLOR}>
+      <Loading.ContentLoader width={96} height={96} backgroundColor={color.background.skeleton}>
         <Loading.Circle x={48} y={48} r={48} />
       </Loading.ContentLoader>
       <Spacer height={8} />
-      <Loading.ContentLoader width={width} height={32} backgroundColor={COLOR}>
+      <Loading.ContentLoader width={width} height={32} backgroundColor={color.background.skeleton}>
         <Loading.Rect width={width} height={32} rx={2} />
       </Loading.ContentLoader>
       <Spacer height={8} />
-      <Loading.ContentLoader width={width} height={50} backgroundColor={COLOR}>
+      <Loading.ContentLoader width={width} height={50} backgroundColor={color.background.skeleton}>
         {STATS.flatMap(left => [
           <Loading.Rect key={`${left} label`} x={left * width} y={4} width={80} height={18} />,
           <Loading.Rect key={`${left} value`} x={left * width} y={28} width={80} height={18} />,
@@ -24,15 +24,13 @@ export function OrganizerProfileHeaderSkeleton() {
         ))}
       </Loading.ContentLoader>
       <Spacer height={8} />
-      <Loading.ContentLoader width={width} height={32} backgroundColor={COLOR}>
+      <Loading.ContentLoader width={width} height={32} backgroundColor={color.background.skeleton}>
         <Loading.Rect width={width} height={32} rx={16} />
       </Loading.ContentLoader>
       <Spacer height={24} />
     </View>
   );
 }
-
-const COLOR = '#ECEAE3';
 
 /** Left edges, as parts of the width. */
 const STATS = [0.12, 0.42, 0.72];

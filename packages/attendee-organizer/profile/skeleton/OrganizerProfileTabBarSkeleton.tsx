@@ -1,3 +1,4 @@
+import { color } from 'attendee-common';
 import { Loading } from 'pellucine';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -9,23 +10,21 @@ export function OrganizerProfileTabBarSkeleton() {
       <View style={styles.cells}>
         {['first', 'second', 'third'].map(cell => (
           <View key={cell} style={styles.cell}>
-            <Loading.ContentLoader width={cellWidth} height={20} backgroundColor={COLOR}>
+            <Loading.ContentLoader width={cellWidth} height={20} backgroundColor={color.background.skeleton}>
               <Loading.Rect x={0.1 * cellWidth} width={0.4 * cellWidth} height={20} />
             </Loading.ContentLoader>
           </View>
         ))}
       </View>
-      <Loading.ContentLoader width={width} height={2} backgroundColor={COLOR}>
+      <Loading.ContentLoader width={width} height={2} backgroundColor={color.background.skeleton}>
         <Loading.Rect width={width} height={2} rx={1} />
       </Loading.ContentLoader>
     </View>
   );
 }
 
-const COLOR = '#ECEAE3';
-
 const styles = StyleSheet.create({
-  tabBar: { alignSelf: 'center', backgroundColor: '#F5F5F0' },
+  tabBar: { alignSelf: 'center', backgroundColor: color.background.bgBase },
   cells: { flexDirection: 'row' },
   cell: { flex: 1, overflow: 'hidden' },
 });

@@ -1,3 +1,4 @@
+import { color } from 'attendee-common';
 import { SafeAreaView } from 'pellucine';
 import { StyleSheet } from 'react-native';
 import { UpcomingEventsSkeleton } from '../../eventsTab/UpcomingEventsSkeleton';
@@ -15,4 +16,6 @@ export const OrganizerProfileViewSkeleton = ({ id }: { id: string }) => (
   </SafeAreaView>
 );
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#F5F5F0', overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.background.bgBase, overflow: 'hidden' },
+});
