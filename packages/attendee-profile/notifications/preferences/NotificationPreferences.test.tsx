@@ -74,6 +74,16 @@ it('saves quick changes one after the other, so that the last one wins', async (
   expect(reminders()).toHaveProp('value', true);
 });
 
+it('gives up a save without a response, so that the next change is saved', async () => {
+  await renderInRoot(<NotificationPreferences />);
+  backend.faults.set(`POST ${SETTINGS}`, 'hang');
+  await toggle(false);
+  await pass(15_000);
+  expect(reminders()).toHaveProp('value', true);
+  await toggle(false);
+  expect(saved()).toHaveLength(2);
+});
+
 it('offers to try again when the channels could not be loaded', async () => {
   backend.faults.set(`GET ${SETTINGS}`, { statusCode: 500 });
   await renderInRoot(<NotificationPreferences />);
