@@ -1,5 +1,6 @@
 import { useT } from 'attendee-common';
 import { Button, ButtonSpinner, ButtonText } from 'pellucine';
+import { StyleSheet } from 'react-native';
 import { StepFooter } from '../stepFrame/StepFooter';
 
 interface ContinueButtonProps {
@@ -20,7 +21,9 @@ export function ContinueButton({ isDisabled, isLoading, onPress }: ContinueButto
         isDisabled={isDisabled}
         onPress={isLoading ? undefined : onPress}
       >
-        {isLoading ? <ButtonSpinner /> : <ButtonText>{t('Continue')}</ButtonText>}
+        {/* Also there while it can't be seen, so that the button keeps its size. */}
+        <ButtonText opacity={isLoading ? 0 : 1}>{t('Continue')}</ButtonText>
+        {isLoading && <ButtonSpinner style={StyleSheet.absoluteFill} />}
       </Button>
     </StepFooter>
   );

@@ -13,13 +13,14 @@ export function InterestTag({ tagId, tagName, isSelected, onPress }: InterestTag
   return (
     <Button
       size="sm"
+      maxWidth="$full"
       variant={isSelected ? 'solid' : 'outline'}
       bg={isSelected ? '$black' : '$white'}
       accessibilityLabel={tagName}
       accessibilityState={{ selected: isSelected }}
       onPress={onPress}
     >
-      <ButtonText isTruncated>
+      <ButtonText flexShrink={1} isTruncated>
         {tagName}
         {emoji && <Text size="xs">{` ${emoji}`}</Text>}
       </ButtonText>
