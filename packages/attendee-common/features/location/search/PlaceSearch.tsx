@@ -48,7 +48,7 @@ export function PlaceSearch({ placeholder, onClose, onPick, onChoose }: PlaceSea
       contentContainerStyle={{ padding: 16, gap: 16 }}
     >
       <HStack alignItems="center" justifyContent="space-between">
-        <Heading>{t('Search for a location')}</Heading>
+        <Heading flexShrink={1}>{t('Search for a location')}</Heading>
         {onClose && <SheetCloseButton onPress={onClose} />}
       </HStack>
       <AutocompleteInput input={text} onInputChange={setText} placeholder={placeholder} />
