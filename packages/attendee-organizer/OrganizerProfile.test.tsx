@@ -81,6 +81,17 @@ it('goes to the error screen once, and comes back with another attempt', async (
   expect(host.callsOf('NativeNavigation', 'close')).toEqual([['organizer']]);
 });
 
+it('loads the collections again when they were what failed', async () => {
+  backend.faults.set('GET /organizers/:id/collections', { statusCode: 500 });
+  await openOrganizer({
+    organizer: { id: harbour.id },
+    initialRoute: `organizerCollectionDetails?collectionId=${harbour.id}00`,
+  });
+  backend.faults.clear();
+  await press('Try Again');
+  screen.getByRole('tab', { name: 'Collections' });
+});
+
 it('can be left from the error screen, and retries without knowing what had failed', async () => {
   await openOrganizer({ organizer: { id: harbour.id }, initialRoute: 'organizerProfileError?onRetry=text' });
   await press('Go back');

@@ -66,6 +66,8 @@ describe('the description', () => {
       fontFamily: theme.config.tokens.fonts[font],
       // With a weight, Android would look for another font, and find the system's.
       fontWeight: 'normal',
+      // Without it, iOS would take an upright font.
+      fontStyle: /italic/i.test(font) ? 'italic' : 'normal',
     });
   });
 
