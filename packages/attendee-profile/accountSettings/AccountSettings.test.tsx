@@ -59,6 +59,21 @@ describe('the name', () => {
     expect(sent()).toEqual([]);
   });
 
+  it('follows the platform again once it is saved', async () => {
+    await openSettings();
+    fireEvent.changeText(firstName(), 'Mia');
+    fireEvent(firstName(), 'blur');
+    await pass();
+    // On another device.
+    backend.accounts.account(maya.id).firstName = 'Maria';
+    sendFocus('account', false);
+    sendFocus('account', true);
+    await pass();
+    expect(firstName()).toHaveDisplayValue('Maria');
+    await press('Go back');
+    expect(sent()).toHaveLength(1);
+  });
+
   it.each([
     ['', 1],
     ['  ', 0],
@@ -151,6 +166,17 @@ describe('the picture', () => {
     ]);
     await press('Update picture');
     expect(screen.getByRole('button', { name: 'Delete' })).toBeDisabled();
+  });
+
+  it('stays in sight while a name is saved', async () => {
+    await openSettings();
+    backend.faults.set('POST /media', 'hang');
+    await choose();
+    fireEvent.changeText(screen.getByLabelText('First name'), 'Mia');
+    fireEvent(screen.getByLabelText('First name'), 'blur');
+    await pass(500);
+    expect(sent()).toHaveLength(1);
+    expect(pictures()).toContain('file:///tmp/1.jpg');
   });
 
   it.each(['GET /media/upload', 'POST /media', 'POST /media/upload'])(

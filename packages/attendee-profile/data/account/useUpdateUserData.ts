@@ -16,9 +16,10 @@ export function useUpdateUserData() {
   const { setLocalAvatar } = useProfileContext();
   const { mutateAsync: updateUserData } = useMutation({
     mutationFn: (changes: UserChanges) => whileSameAccount(updateUserInfo(changes)),
-    onSettled: async () => {
+    onSettled: async (_result, _error, { imageId }) => {
       await client.invalidateQueries({ queryKey: USER_BASIC_INFO_QUERY_KEY });
-      setLocalAvatar(null);
+      // A new name leaves the preview of a picture that is still being uploaded.
+      if (imageId !== undefined) setLocalAvatar(null);
     },
   });
   return { updateUserData };

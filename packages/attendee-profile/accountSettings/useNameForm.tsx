@@ -1,0 +1,74 @@
+import { Logger } from 'attendee-common';
+import { useToast } from 'pellucine';
+import { useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useUpdateUserData } from '../data/account/useUpdateUserData';
+import { useUserProfileData } from '../data/userProfile/useUserProfileData';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
+import { trackEvent } from '../telemetry/telemetry';
+import { AccountToast } from './AccountToast';
+
+export interface Name {
+  firstName: string;
+  lastName: string;
+}
+
+const PARTS = ['firstName', 'lastName'] as const;
+
+/** The platform's name, and over it what the user has typed until that is saved. */
+export function useNameForm() {
+  const { userData, isLoading } = useUserProfileData();
+  const { updateUserData } = useUpdateUserData();
+  const confirmSaved = useSavedToast();
+  const [typed, setTyped] = useState<Partial<Name>>({});
+  const [missing, setMissing] = useState<(keyof Name)[]>([]);
+  // Leaving the screen takes the focus from a field, and so submits the form twice.
+  const beingSaved = useRef<Partial<Name>>({});
+  const name: Name = { firstName: userData.firstName, lastName: userData.lastName, ...typed };
+
+  /** Saves what is new. A blank part is never saved. */
+  async function submit() {
+    setMissing(isLoading ? [] : PARTS.filter(part => name[part] === ''));
+    if (PARTS.some(part => name[part].trim() === '')) return;
+    const changes = without(name, { ...userData, ...beingSaved.current });
+    if (Object.keys(changes).length === 0) return;
+
+    trackEvent({ action: HEAP_EVENTS.SAVE_ACCOUNT_SETTINGS });
+    beingSaved.current = { ...beingSaved.current, ...changes };
+    try {
+      await updateUserData(changes);
+      setTyped(latest => without(latest, changes));
+      confirmSaved();
+    } catch (error) {
+      Logger.log('Error saving name', error);
+    }
+    beingSaved.current = without(beingSaved.current, changes);
+  }
+
+  return {
+    name,
+    missing,
+    type: (part: keyof Name, text: string) => setTyped({ ...typed, [part]: text }),
+    submit,
+  };
+}
+
+/** The parts of the name that differ from the known ones. */
+const without = (name: Partial<Name>, known: Partial<Name>): Partial<Name> =>
+  Object.fromEntries(
+    PARTS.filter(part => part in name && name[part] !== known[part]).map(part => [part, name[part]]),
+  );
+
+function useSavedToast() {
+  const { width } = useWindowDimensions();
+  const toast = useToast();
+  return () => {
+    toast.closeAll();
+    toast.show({
+      placement: 'bottom',
+      avoidKeyboard: true,
+      containerStyle: { width },
+      render: () => <AccountToast />,
+    });
+  };
+}
