@@ -1,5 +1,11 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { DevViewTracingProvider, useSession, useT } from 'attendee-common';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { DevViewTracingProvider, onAccountChange, useSession, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackEvent, trackScreenView } from '../telemetry/telemetry';
@@ -27,6 +33,7 @@ export function SetPassword() {
 function SetPasswordContent() {
   const t = useT();
   const { params } = useRoute<RouteProp<Record<string, SetPasswordParams | undefined>>>();
+  useDropTokenWithUser();
   useStopTti();
   useEffect(() => trackScreenView({ screen: HEAP_SCREENS.SET_PASSWORD }), []);
 
@@ -52,3 +59,9 @@ function SetPasswordContent() {
 }
 
 const EMPTY_FORM = { newPassword: '', confirmNewPassword: '' };
+
+/** The next user, who finds this screen open, would set the former one's password and take over their sign-in. */
+function useDropTokenWithUser() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  useEffect(() => onAccountChange(() => navigation.setParams({ internalToken: undefined })), [navigation]);
+}

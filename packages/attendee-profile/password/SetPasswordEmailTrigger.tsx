@@ -3,6 +3,7 @@ import {
   fireAndForget,
   mailApps,
   ScrollViewWithTopNavBar,
+  useSession,
   useT,
 } from 'attendee-common';
 import { Box, Button, ButtonText, Heading, Spinner, Text, VStack } from 'pellucine';
@@ -21,7 +22,7 @@ export function SetPasswordEmailTrigger() {
       ttiTraceInfo={DEV_TRACES.ttiSetPasswordEmailTrigger}
       viewInfo={DEV_VIEWS.setPasswordEmailTrigger}
     >
-      <SetPasswordEmailTriggerContent />
+      <SetPasswordEmailTriggerContent key={useSession()} />
     </DevViewTracingProvider>
   );
 }

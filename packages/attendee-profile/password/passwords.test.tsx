@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { pass } from 'attendee-common/testing';
+import { pass, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { ACCOUNT_PASSWORD, backend, people } from 'simulator/services';
 import { openProfile, press, recordAnalytics } from '../testing';
 
-const { maya, jonas } = people;
+const { maya, jonas, noor } = people;
 const CHANGE = `POST /users/${maya.id}/change_password`;
 const EMAIL = 'POST /v3/users/password_reset_email';
 const FAILED = 'Something went wrong - please try again';
@@ -72,6 +72,13 @@ describe('adding a password', () => {
     expect(backend.requestsTo(EMAIL).map(({ data }) => data.email)).toEqual([jonas.email, jonas.email]);
   });
 
+  it('sends the next user an e-mail of their own', async () => {
+    await openProfile({ user: jonas, route: 'setPasswordEmail' });
+    await signIn(noor);
+    await pass(500);
+    expect(backend.requestsTo(EMAIL).map(({ data }) => data.email)).toEqual([jonas.email, noor.email]);
+  });
+
   it('says when the e-mail could not be sent', async () => {
     backend.faults.set(EMAIL, { status: 500 });
     await openProfile({ user: jonas, route: 'setPasswordEmail' });
@@ -92,5 +99,18 @@ describe('adding a password', () => {
       password: 'long-enough',
       accepted_tos_by_popup: accepted,
     });
+  });
+
+  it("never uses a former user's link for the next", async () => {
+    backend.accounts.state.passwordLinks.abc = jonas.id;
+    await openProfile({ user: jonas, route: 'setPasswordForm?internalToken=abc' });
+    await signOut();
+    await signIn(noor);
+    await pass();
+    fill({ 'New password': 'long-enough', 'Confirm new password': 'long-enough' });
+    await press('Set password');
+    expect(screen.getByText(FAILED)).toBeOnTheScreen();
+    expect(backend.accounts.account(jonas.id).password).toBeNull();
+    expect(host.state.user?.token).toBe(noor.token);
   });
 });
