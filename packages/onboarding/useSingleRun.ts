@@ -1,4 +1,4 @@
-import { useIsCurrentScreen } from 'attendee-common';
+import { Logger, useIsCurrentScreen } from 'attendee-common';
 import { useRef, useState } from 'react';
 
 /** Runs the task once at a time. A press while it's under way does nothing, nor does one after it has led on. */
@@ -11,10 +11,9 @@ export function useSingleRun(task: () => Promise<void>) {
     if (runs.current || !isCurrentScreen()) return;
     runs.current = true;
     setIsRunning(true);
-    await task().finally(() => {
-      runs.current = false;
-      setIsRunning(false);
-    });
+    await task().catch(error => Logger.log('Logger', 'The onboarding stays on this step', error));
+    runs.current = false;
+    setIsRunning(false);
   }
 
   return { run, isRunning };

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
-import { isClosed, openOnboarding, press, recordAnalytics } from '../testing';
+import { holdBack, isClosed, openOnboarding, press, recordAnalytics } from '../testing';
 
 const ORGANIZERS = "We think you'll love these organizers";
 const SUGGESTIONS = 'POST /destination/organizers/suggestions';
@@ -67,6 +67,24 @@ it('drops the selection of a user who was replaced by another', async () => {
   expect(sentTags('POST /destination/users/me/tags/save')).toEqual([]);
 });
 
+it.each([
+  ['Continue', 'POST /destination/users/me/tags/save'],
+  ['Continue', SUGGESTIONS],
+  ['Skip', SUGGESTIONS],
+])(
+  'leaves the step to the next user, who signs in after "%s" and before %s ends',
+  async (button, endpoint) => {
+    await openInterests();
+    await select('Music');
+    const release = holdBack(endpoint);
+    await press(button);
+    await signIn(people.jonas);
+    await release();
+    expect(screen.getByRole('button', { name: 'Music', selected: false })).toBeOnTheScreen();
+    expect(backend.requestsTo(SUGGESTIONS).filter(({ user }) => user?.id === people.jonas.id)).toEqual([]);
+  },
+);
+
 it('leads on when the interests cannot be saved', async () => {
   backend.faults.set('POST /destination/users/me/tags/unsave', { statusCode: 400 });
   const { names } = recordAnalytics();
@@ -87,16 +105,16 @@ it('passes the whole catalogue in fives when the step is skipped', async () => {
 });
 
 it.each([
-  ['fail', { status: 500 }, 1],
-  ['are refused', { statusCode: 400 }, 1],
-] as const)('closes when the suggestions %s', async (_, fault, errors) => {
+  ['fail', { status: 500 }],
+  ['are refused', { statusCode: 400 }],
+] as const)('closes when the suggestions %s', async (_, fault) => {
   backend.faults.set(SUGGESTIONS, fault);
   const { names } = recordAnalytics();
   await openInterests();
   await select('Music');
   await press('Continue');
   expect(isClosed()).toBe(true);
-  expect(names.filter(name => name === 'SuggestedOrganizersLoadError')).toHaveLength(errors);
+  expect(names.filter(name => name === 'SuggestedOrganizersLoadError')).toHaveLength(1);
 });
 
 it('closes without a request when no place is known', async () => {

@@ -1,4 +1,4 @@
-import { Logger, withTimeLimit } from 'attendee-common';
+import { Logger, whileSameAccount, withTimeLimit } from 'attendee-common';
 import { updateUserInterests } from '../data/updateUserInterests';
 import { useNavigationAfterInterests } from '../nextStep/useNavigationAfterInterests';
 import { useInterests, useLocation } from '../state/OnboardingProvider';
@@ -18,10 +18,12 @@ export function useSubmitInterests() {
       action: EVENTS.INTERESTS_CONTINUE_PRESS,
       params: { interests: selectedInterests.map(({ name }) => name).join(',') },
     });
-    if (interestChanges.size > 0) await submitInterestsSelection(interestChanges);
-    await navigateAfterInterests({ location, interests: selectedInterests }).catch(error =>
-      Logger.log('Error navigating after interests:', error),
-    );
+    try {
+      if (interestChanges.size > 0) await whileSameAccount(submitInterestsSelection(interestChanges));
+      await navigateAfterInterests({ location, interests: selectedInterests });
+    } catch (error) {
+      Logger.log('Error navigating after interests:', error);
+    }
   };
 }
 

@@ -34,6 +34,21 @@ it('stores the place around the device and leads on', async () => {
   });
 });
 
+it('times the first step until it is drawn, and traces its view', async () => {
+  await openOnboarding();
+  const interactive = { feature: 'Onboarding', label: 'ReactLocation', variable: 'tti' };
+  const traces = host.calls.filter(({ method }) => method.endsWith('Trace'));
+  expect(traces.map(({ method, args }) => [method, ...args])).toEqual([
+    ['startTrace', interactive],
+    ['stopStartupTrace', 'onboarding'],
+    ['stopTrace', interactive],
+  ]);
+  await press('Skip');
+  const view = { feature: 'Onboarding', name: 'ReactNative.Onboarding' };
+  expect(host.callsOf('DevTrackerBridge', 'startView')).toEqual([[view]]);
+  expect(host.callsOf('DevTrackerBridge', 'stopView')).toEqual([[view]]);
+});
+
 it('leads on without the permission, and does not lead to the settings', async () => {
   jest.spyOn(permissions, 'request').mockResolvedValue('blocked');
   const fix = jest.spyOn(position, 'current');

@@ -3,6 +3,7 @@ import {
   useCloseScreen,
   useIsCurrentScreen,
   useMixedLinkTo,
+  whileSameAccount,
   withTimeLimit,
 } from 'attendee-common';
 import { fetchSuggestedOrganizers } from '../data/fetchSuggestedOrganizers';
@@ -17,7 +18,10 @@ interface Choices {
   interests: readonly Interest[];
 }
 
-/** Leads to organizers for the user's interests, if there are any near the location. Else the onboarding ends. */
+/**
+ * Leads to organizers for the user's interests, if there are any near the location. Else the onboarding ends.
+ * Rejects if the user changes in the meantime: the next one still has the step to take.
+ */
 export function useNavigationAfterInterests() {
   const linkTo = useMixedLinkTo();
   const closeScreen = useCloseScreen();
@@ -25,7 +29,8 @@ export function useNavigationAfterInterests() {
   const { setSuggestedOrganizers } = useSuggestedOrganizers();
 
   return async ({ location, interests }: Choices) => {
-    const suggestions = location?.place_id ? await findSuggestions(location.place_id, interests) : undefined;
+    const placeId = location?.place_id;
+    const suggestions = placeId ? await whileSameAccount(findSuggestions(placeId, interests)) : undefined;
     if (!isCurrentScreen()) return;
     if (suggestions?.size) {
       setSuggestedOrganizers(suggestions);
