@@ -143,11 +143,22 @@ describe('following', () => {
   it('sends a guest to sign in with the organizer', async () => {
     await openOrganizer({ organizer: { id: organizerId } });
     await press('Follow');
+    await press('Follow');
     expect(follows()).toEqual([]);
     expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([
       ['/signin', { followCreator: { id: organizerId, name: harbour.name } }],
     ]);
   });
+});
+
+it('opens one form for a message, however often the button is pressed', async () => {
+  await openOrganizer({ organizer: { id: harbour.id } });
+  await press('About', 'tab');
+  await press('Contact the organizer');
+  await press('Contact the organizer');
+  expect(host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path)).toEqual([
+    `/contact_organizer?id=${harbour.id}`,
+  ]);
 });
 
 it('lists the past events on a screen of their own, also as the first one', async () => {

@@ -1,4 +1,10 @@
-import { useAuthenticationState, useFollowOrganizer, useMixedLinkTo, useT } from 'attendee-common';
+import {
+  useAuthenticationState,
+  useFollowOrganizer,
+  useMixedLinkTo,
+  usePressGuard,
+  useT,
+} from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
 import { useState } from 'react';
 import { EXTERNAL_ROUTES } from '../Routes';
@@ -25,7 +31,18 @@ export function FollowButton({ organizerId, organizerName, category, showOnFollo
 
   const change = isFollowing ? UNFOLLOW : FOLLOW;
 
+  function trackPress() {
+    const params = { organizerId, authenticated: String(isAuthenticated) };
+    trackEvent({ action: change.click, category, params });
+  }
+
+  const signIn = usePressGuard(() => {
+    trackPress();
+    linkTo(`/${EXTERNAL_ROUTES.signin}`, { followCreator: { id: organizerId, name: organizerName ?? '' } });
+  });
+
   async function toggle() {
+    trackPress();
     setIsBusy(true);
     try {
       await toggleFollow(category);
@@ -39,21 +56,13 @@ export function FollowButton({ organizerId, organizerName, category, showOnFollo
     setIsBusy(false);
   }
 
-  function press() {
-    const params = { organizerId, authenticated: String(isAuthenticated) };
-    trackEvent({ action: change.click, category, params });
-    if (isAuthenticated) toggle();
-    else
-      linkTo(`/${EXTERNAL_ROUTES.signin}`, { followCreator: { id: organizerId, name: organizerName ?? '' } });
-  }
-
   return (
     <Button
       size="sm"
       w="100%"
       variant={isFollowing ? 'outline' : 'solid'}
       isDisabled={isBusy || authLoading}
-      onPress={press}
+      onPress={isAuthenticated ? toggle : signIn}
     >
       <ButtonText fontSize={13.5} lineHeight={18}>
         {isFollowing ? t('Following') : t('Follow')}

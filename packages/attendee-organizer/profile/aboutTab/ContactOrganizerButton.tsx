@@ -1,4 +1,4 @@
-import { useMixedLinkTo, useT, withQuery } from 'attendee-common';
+import { useMixedLinkTo, usePressGuard, useT, withQuery } from 'attendee-common';
 import { Button, ButtonIcon, ButtonText, icons } from 'pellucine';
 import { EXTERNAL_ROUTES } from '../../Routes';
 import { trackEvent } from '../../telemetry/analytics';
@@ -8,10 +8,10 @@ export function ContactOrganizerButton({ organizerId }: { organizerId: string })
   const t = useT();
   const linkTo = useMixedLinkTo();
 
-  function contact() {
+  const contact = usePressGuard(() => {
     trackEvent({ action: HEAP_EVENTS.CONTACT_ORGANIZER_CLICK, params: { organizerId } });
     linkTo(withQuery(`/${EXTERNAL_ROUTES.contactOrganizer}`, { id: organizerId }));
-  }
+  });
 
   return (
     <Button variant="outline" alignSelf="flex-start" gap="$2" maxWidth="100%" onPress={contact}>
