@@ -27,6 +27,7 @@ export function OrganizerProfileHeader(organizer: Props) {
             size="2xl"
             fontFamily="$medium"
             $android-fontFamily="$bold"
+            w="100%"
             textAlign="center"
           >
             {name}
