@@ -98,6 +98,22 @@ test('a returning user without suggestions is asked before the social steps end'
   await expect(phone.tabBar).toBeVisible();
 });
 
+test('a new user finds friends where the onboarding ends with them', async ({ phone }) => {
+  await beFirstRun(phone);
+  await phone.start({ user: 'jonas', flags: { enable_social_graph_onboarding: true }, clock: true });
+  await phone.press('Current location');
+  await phone.press('Allow notifications');
+  await phone.screen.getByRole('textbox', { name: 'Phone number' }).fill('2125550199');
+  await phone.press('Continue');
+  await phone.screen.getByRole('textbox', { name: 'Verification code' }).fill('123456');
+  await phone.press('Verify');
+  await phone.press('Find friends');
+  await phone.passTimeUntil(phone.screen.getByText('We found 4 of your friends'));
+  await phone.button('Follow').first().click();
+  await phone.press("Let's get to the fun stuff");
+  await expectFeed(phone, 'Chicago');
+});
+
 test('Android 12 asks for no notifications', async ({ phone }) => {
   await beFirstRun(phone);
   await phone.control(simulator => simulator.setApiLevel(32));
