@@ -140,6 +140,23 @@ describe('following', () => {
     ]);
   });
 
+  it("says nothing of a former user's follow", async () => {
+    let answer = (_value: unknown) => {};
+    const pending = new Promise(resolve => {
+      answer = resolve;
+    });
+    host.signIn(people.maya);
+    await openOrganizer({ organizer: { id: organizerId } });
+    host.override('FollowOrganizersBridge', 'addFollowedOrganizer', () => pending);
+    await press('Follow');
+    host.signIn(people.jonas);
+    await pass();
+    await act(async () => answer(undefined));
+    await pass();
+    expect(screen.queryByText(`You're following ${harbour.name}`)).toBeNull();
+    expect(screen.getByRole('button', { name: 'Follow' })).toBeEnabled();
+  });
+
   it('sends a guest to sign in with the organizer', async () => {
     await openOrganizer({ organizer: { id: organizerId } });
     await press('Follow');

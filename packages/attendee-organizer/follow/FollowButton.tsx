@@ -1,9 +1,11 @@
 import {
+  AccountChangedError,
   useAuthenticationState,
   useFollowOrganizer,
   useMixedLinkTo,
   usePressGuard,
   useT,
+  whileSameAccount,
 } from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
 import { useState } from 'react';
@@ -45,13 +47,15 @@ export function FollowButton({ organizerId, organizerName, category, showOnFollo
     trackPress();
     setIsBusy(true);
     try {
-      await toggleFollow(category);
+      await whileSameAccount(toggleFollow(category));
       showOnFollowToast(change.result);
       trackEvent({ action: change.success, category, params: { organizerId } });
-    } catch {
+    } catch (error) {
       // The button is back in its former state by now.
-      showOnFollowToast('error');
-      trackEvent({ action: HEAP_EVENTS.FOLLOW_ORGANIZER_FAILURE, category, params: { organizerId } });
+      if (!(error instanceof AccountChangedError)) {
+        showOnFollowToast('error');
+        trackEvent({ action: HEAP_EVENTS.FOLLOW_ORGANIZER_FAILURE, category, params: { organizerId } });
+      }
     }
     setIsBusy(false);
   }
