@@ -1,5 +1,6 @@
 import { color, font, useT } from 'attendee-common';
-import { Dimensions, Pressable, StyleSheet, Text, View } from 'react-native';
+import { theme } from 'pellucine';
+import { Dimensions, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
 import { CHUNK_SIZE, type EventsContent } from '../conversation/ChatMessage';
 import { SmallEventCard } from './SmallEventCard';
@@ -89,8 +90,9 @@ const styles = StyleSheet.create({
   loading: {
     paddingVertical: 12,
     textAlign: 'center',
-    fontFamily: font.family.regular,
-    fontStyle: 'italic',
+    fontFamily: theme.config.tokens.fonts.italic,
+    // iOS picks the italic face only with the style; Android has it only under its name.
+    fontStyle: Platform.OS === 'ios' ? 'italic' : 'normal',
     fontSize: 15,
     lineHeight: 20,
     color: color.text.corefgTertiary,
