@@ -12,6 +12,7 @@ export { Linking } from '../device/linking';
 export { NativeEventEmitter } from '../device/nativeEventEmitter';
 export { findNodeHandle, requireNativeComponent, UIManager } from '../device/nativeViews';
 export { RefreshControl } from '../device/RefreshControl';
+export { ScrollView } from '../device/ScrollView';
 export { StatusBar } from '../device/statusBar';
 
 import { NativeModules, View } from 'react-native-web';

@@ -1,0 +1,48 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useSyncExternalStore,
+} from 'react';
+import type { ScrollViewProps } from 'react-native';
+import { ScrollView as NativeWebScrollView } from 'react-native-web';
+import { Keyboard, keyboardShown } from './keyboard';
+import { phonePlatform } from './phone';
+
+type Props = ScrollViewProps & { ref?: Ref<unknown> };
+
+const WebScrollView = NativeWebScrollView as unknown as (props: Props) => ReactNode;
+
+/** With `automaticallyAdjustKeyboardInsets`, which only iOS knows, it makes room for the keyboard. */
+export function ScrollView({ automaticallyAdjustKeyboardInsets, ...props }: Props) {
+  return automaticallyAdjustKeyboardInsets && phonePlatform === 'ios' ? (
+    <KeyboardAwareScrollView {...props} />
+  ) : (
+    <WebScrollView {...props} />
+  );
+}
+
+/** Its content can be scrolled above the keyboard, and a focused field that the keyboard covers comes into view. */
+function KeyboardAwareScrollView({ ref, ...props }: Props) {
+  const element = useRef<HTMLElement>(null);
+  useImperativeHandle(ref, () => element.current);
+  const keyboardTop = useSyncExternalStore(keyboardShown.subscribe, () => Keyboard.metrics()?.screenY);
+
+  useEffect(() => {
+    const scroller = element.current;
+    const content = scroller?.firstElementChild;
+    if (!scroller || !(content instanceof HTMLElement) || keyboardTop === undefined) return undefined;
+    const coveredHeight = (covered: Element) =>
+      Math.max(0, covered.getBoundingClientRect().bottom - keyboardTop);
+    content.style.borderBottom = `${coveredHeight(scroller)}px solid transparent`;
+    const field = document.activeElement;
+    if (field && scroller.contains(field)) scroller.scrollTop += coveredHeight(field);
+    return () => {
+      content.style.borderBottom = '';
+    };
+  }, [keyboardTop]);
+
+  return <WebScrollView {...props} ref={element} />;
+}
