@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { ACCOUNT_PASSWORD, organizers, people } from '../simulator/services';
 import { expect, type Phone, test } from './phone';
 
@@ -89,6 +90,15 @@ test('a password is changed, and the host goes on with the new token', async ({ 
   expect(await tokenOfHost(phone)).toBe(`${people.maya.token}.1`);
 });
 
+test('the end of a form can be scrolled above the keyboard of a small phone', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await openAccount(phone, 'maya');
+  await phone.press('Account settings');
+  await expectAboveKeyboard(phone, phone.button('Close account'));
+  await phone.press('Navigate to Change password');
+  await expectAboveKeyboard(phone, phone.button('Update password'));
+});
+
 test('a user without a password adds one through a link', async ({ phone }) => {
   await openAccount(phone, 'jonas');
   await phone.press('Account settings');
@@ -132,6 +142,23 @@ test('an organizer is unfollowed, and the other roots hear of it', async ({ phon
   await phone.control(simulator => simulator.tapTab('Discover'));
   await expect(phone.button('Follow').first()).toBeVisible();
 });
+
+async function expectAboveKeyboard(phone: Phone, last: Locator) {
+  await phone.screen.getByRole('textbox').last().focus();
+  await phone.control(simulator => simulator.showKeyboard(true));
+  await phone.screen
+    .getByTestId('scroll-view')
+    .last()
+    .hover({ position: { x: 10, y: 10 } });
+  const gap = async () => {
+    await phone.page.mouse.wheel(0, 500);
+    const end = await last.boundingBox();
+    const keyboard = await phone.page.locator('.keyboard').boundingBox();
+    return end && keyboard ? keyboard.y - end.y - end.height : -1;
+  };
+  await expect.poll(gap).toBeGreaterThanOrEqual(0);
+  await phone.control(simulator => simulator.showKeyboard(false));
+}
 
 async function choosePicture(phone: Phone, name: string) {
   await phone.press('Update picture');

@@ -49,7 +49,7 @@ function AccountSettingsContent() {
   );
 
   return (
-    <ScrollViewWithTopNavBar keyboardShouldPersistTaps="handled">
+    <ScrollViewWithTopNavBar automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
       <VStack px="$4" space="lg">
         <AvatarSection firstName={firstName} lastName={lastName} avatarUrl={avatarUrl} />
         <ChangeNameForm />

@@ -46,7 +46,7 @@ export function PasswordForm<Values extends FieldValues>({
 
   return (
     <FormProvider {...form}>
-      <ScrollViewWithTopNavBar keyboardShouldPersistTaps="handled">
+      <ScrollViewWithTopNavBar automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <VStack px="$4" space="xl">
           {children}
           <Button onPress={() => form.handleSubmit(save)()}>
