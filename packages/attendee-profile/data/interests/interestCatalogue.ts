@@ -1,10 +1,10 @@
 import {
-  asList,
   asRecord,
   asText,
   asTextOrDigits,
   getRegionalWebHost,
   Logger,
+  readEach,
   required,
 } from 'attendee-common';
 
@@ -29,7 +29,7 @@ export async function fetchLocalizedInterests(): Promise<SubcategoryCatalogue> {
     const response = await fetch(await getLocalizedQuorviaApiUrl());
     if (!response.ok) throw new Error(`Failed to fetch data: ${response.statusText}`);
     const { subcategories } = asRecord(await response.json()) ?? {};
-    return { subcategories: required(asList(subcategories, readSubcategory), 'subcategories') };
+    return { subcategories: readEach(subcategories, 'subcategories', readSubcategory) };
   } catch (error) {
     Logger.log('Error fetching localized interests:', error);
     throw error;
@@ -53,15 +53,15 @@ export function transformInterests({ subcategories }: SubcategoryCatalogue): Int
   return [...categories.values()];
 }
 
-function readSubcategory(value: unknown) {
-  const entry = readEntry(value);
-  const parent_category = readEntry(asRecord(value)?.parent_category);
-  return entry && parent_category && { ...entry, parent_category };
-}
+const readSubcategory = (value: unknown) => ({
+  ...readEntry(value),
+  parent_category: readEntry(asRecord(value)?.parent_category),
+});
 
-function readEntry(value: unknown): CatalogueEntry | undefined {
+function readEntry(value: unknown): CatalogueEntry {
   const record = asRecord<CatalogueEntry>(value);
-  const id = asTextOrDigits(record?.id);
-  const name_localized = asText(record?.name_localized);
-  return id && name_localized ? { id, name_localized } : undefined;
+  return {
+    id: required(asTextOrDigits(record?.id), 'id'),
+    name_localized: required(asText(record?.name_localized), 'name_localized'),
+  };
 }

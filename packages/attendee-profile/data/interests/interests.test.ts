@@ -28,6 +28,23 @@ it('reports why the catalogue cannot be read', async () => {
   await expect(fetchLocalizedInterests()).rejects.toThrow('Failed to fetch data: Busy');
 });
 
+it('leaves out a subcategory that cannot be read', async () => {
+  const music = { id: 103, name_localized: 'Music' };
+  const subcategories = [
+    { id: 3007, name_localized: 'Folk', parent_category: music },
+    { id: 3008, name_localized: null, parent_category: music },
+    { id: 3009, name_localized: 'Indie', parent_category: null },
+  ];
+  const respondWith = (body: unknown) =>
+    jest.spyOn(globalThis, 'fetch').mockResolvedValue({ ok: true, json: async () => body } as Response);
+  respondWith({ subcategories });
+  expect(transformInterests(await fetchLocalizedInterests())).toEqual([
+    { id: '103', name: 'Music', subcategories: [{ id: '3007', name: 'Folk' }] },
+  ]);
+  respondWith({ subcategories: subcategories.slice(1) });
+  await expect(fetchLocalizedInterests()).rejects.toThrow('None of the subcategories can be read');
+});
+
 it("reads all pages of the user's tags, also those that the onboarding has saved", async () => {
   await updateUserInterestsApi({ action: 'save', tags: ['103'] });
   backend.interests.maxPageSize = 2;

@@ -1,4 +1,4 @@
-import { asList, asRecord, asText, fetchPages, Logger, platformApi, required } from 'attendee-common';
+import { asRecord, asText, fetchPages, Logger, platformApi, readEach, required } from 'attendee-common';
 
 /** The family of tags that stand for a subcategory. */
 export const SUBCATEGORY_PREFIX = 'QuorviaSubCategory';
@@ -53,14 +53,16 @@ async function fetchPage(continuation: string | undefined) {
   );
   const pagination = required(asRecord(response?.pagination), 'pagination');
   return {
-    tags: asList(response?.tags, readTag) ?? [],
+    tags: readEach(response?.tags ?? [], 'tags', readTag),
     pagination: { continuation: asText(pagination.continuation) },
   };
 }
 
-function readTag(value: unknown): UserTag | undefined {
+function readTag(value: unknown): UserTag {
   const record = asRecord<UserTag>(value);
-  const tag = asText(record?.tag);
-  if (tag === undefined) return undefined;
-  return { tag, display_name: asText(record?.display_name) ?? '', prefix: asText(record?.prefix) ?? '' };
+  return {
+    tag: required(asText(record?.tag), 'tag'),
+    display_name: asText(record?.display_name) ?? '',
+    prefix: asText(record?.prefix) ?? '',
+  };
 }
