@@ -1,4 +1,4 @@
-import { imagePicker, Logger, type PickedImage, type PickedImages } from 'attendee-common';
+import { imagePicker, Logger, type PickedImage, type PickedImages, whileSameAccount } from 'attendee-common';
 import { useRef } from 'react';
 import { uploadPicture } from '../../data/account/uploadPicture';
 import { useUpdateUserData } from '../../data/account/useUpdateUserData';
@@ -49,7 +49,8 @@ export function useGalleryPicker({
 
   async function handleMediaSelection(openPicker: () => Promise<PickedImages>) {
     try {
-      const picture = pickedImage(await openPicker());
+      // The picker can outlast the user's sign-in.
+      const picture = pickedImage(await whileSameAccount(openPicker()));
       if (picture) await changePicture(picture);
     } catch (error) {
       Logger.log('Error during media selection:', error);
