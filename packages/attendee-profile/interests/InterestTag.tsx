@@ -13,11 +13,11 @@ interface Props {
 
 /** Saves each press at once. */
 export function InterestTag({ tagName, tagId, isSelected }: Props) {
-  const { mutate: add } = useAddUserInterests();
-  const { mutate: remove } = useRemoveUserInterests();
+  const interest = { id: `${SUBCATEGORY_PREFIX}/${tagId}`, name: tagName };
+  const { mutate: add } = useAddUserInterests(interest.id);
+  const { mutate: remove } = useRemoveUserInterests(interest.id);
 
   function toggle() {
-    const interest = { id: `${SUBCATEGORY_PREFIX}/${tagId}`, name: tagName };
     trackEvent({
       action: HEAP_EVENTS.INTERESTS_SAVE_CLICK,
       params: isSelected ? { interests_deselected: tagName } : { interests_selected: tagName },

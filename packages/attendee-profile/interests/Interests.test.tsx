@@ -31,6 +31,19 @@ it('saves and removes one interest a press', async () => {
   ]);
 });
 
+it('ends as the last of two quick presses has it', async () => {
+  await openProfile({ route: 'interests' });
+  open('Music');
+  backend.faults.set(SAVE, 'hang');
+  await press('Folk');
+  await press('Folk');
+  expect(pill('Folk')).not.toBeSelected();
+  backend.faults.clear();
+  await pass();
+  expect(pill('Folk')).not.toBeSelected();
+  expect(backend.interests.tagsOf(people.maya.id)).not.toContain('QuorviaSubCategory/3007');
+});
+
 it('turns back the pill whose request failed, and no other', async () => {
   await openProfile({ route: 'interests' });
   open('Music');

@@ -26,7 +26,7 @@ export interface InterestCategory {
 /** The public catalogue, in the language of the app's texts. It fits on one page. */
 export async function fetchLocalizedInterests(): Promise<SubcategoryCatalogue> {
   try {
-    const response = await fetch(await getLocalizedQuorviaApiUrl());
+    const response = await fetch(await getLocalizedQuorviaApiUrl(), { credentials: 'omit' });
     if (!response.ok) throw new Error(`Failed to fetch data: ${response.statusText}`);
     const { subcategories } = asRecord(await response.json()) ?? {};
     return { subcategories: readEach(subcategories, 'subcategories', readSubcategory) };

@@ -8,20 +8,24 @@ import {
 } from './userInterests';
 
 /** Saves the interest whose `id` is its tag. */
-export const useAddUserInterests = () => useChangeUserInterests('save', withInterest, withoutInterest);
+export const useAddUserInterests = (tag: string) =>
+  useChangeUserInterests(tag, 'save', withInterest, withoutInterest);
 
-export const useRemoveUserInterests = () => useChangeUserInterests('unsave', withoutInterest, withInterest);
+export const useRemoveUserInterests = (tag: string) =>
+  useChangeUserInterests(tag, 'unsave', withoutInterest, withInterest);
 
 type Change = (tags: UserTags | undefined, interest: UserInterest) => UserTags;
 
 /** Shows the change at once, and undoes it if the request fails. Several may be under way at a time. */
-function useChangeUserInterests(action: 'save' | 'unsave', apply: Change, undo: Change) {
+function useChangeUserInterests(tag: string, action: 'save' | 'unsave', apply: Change, undo: Change) {
   const client = useQueryClient();
   const update = (change: Change, interest: UserInterest) =>
     client.setQueryData<UserTags>(USER_INTERESTS_QUERY_KEY, tags => change(tags, interest));
 
   return useMutation({
     mutationKey: USER_INTERESTS_QUERY_KEY,
+    // Quick presses on one interest reach the platform in their order, so that the last one counts.
+    scope: { id: tag },
     mutationFn: ({ id }: UserInterest) => updateUserInterestsApi({ action, tags: [id] }),
     onMutate: async interest => {
       await client.cancelQueries({ queryKey: USER_INTERESTS_QUERY_KEY });
