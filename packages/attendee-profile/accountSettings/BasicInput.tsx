@@ -1,4 +1,5 @@
 import { Box, InputField, Text } from 'pellucine';
+import { useWindowDimensions } from 'react-native';
 
 interface Props {
   label: string;
@@ -13,14 +14,17 @@ interface Props {
 
 /** An outlined box with the label above the value. */
 export function BasicInput({ label, value, isDisabled, placeholder, type, onChangeText, onBlur }: Props) {
+  const { fontScale } = useWindowDimensions();
   const labelId = `label-${label.toLowerCase().replace(/\s+/g, '-')}`;
+  // Below the label, yet a press on the label reaches the field.
+  const place = { px: 12, pt: 8 + 16 * fontScale, pb: 8, minHeight: 16 + 40 * fontScale };
   return (
-    <Box borderWidth={1} borderColor="$lightBorderStrong" borderRadius="$md" px="$3" py="$2">
-      <Text nativeID={labelId} size="xs" color="$fgLightMuted">
+    <Box borderWidth={1} borderColor="$lightBorderStrong" borderRadius="$md">
+      <Text nativeID={labelId} position="absolute" top={8} left={12} size="xs" color="$fgLightMuted">
         {label}
       </Text>
       {isDisabled ? (
-        <Text minHeight={24}>{value}</Text>
+        <Text {...place}>{value}</Text>
       ) : (
         <InputField
           type={type}
@@ -29,8 +33,8 @@ export function BasicInput({ label, value, isDisabled, placeholder, type, onChan
           accessibilityLabelledBy={labelId}
           accessibilityHint={label}
           placeholder={placeholder}
-          px={0}
-          h={24}
+          h="auto"
+          {...place}
           value={value}
           onChangeText={onChangeText}
           onBlur={onBlur}

@@ -17,7 +17,7 @@ const PARTS = ['firstName', 'lastName'] as const;
 
 /** The platform's name, and over it what the user has typed until that is saved. */
 export function useNameForm() {
-  const { userData, isLoading } = useUserProfileData();
+  const { userData, isFirstLoad } = useUserProfileData();
   const { updateUserData } = useUpdateUserData();
   const confirmSaved = useSavedToast();
   const [typed, setTyped] = useState<Partial<Name>>({});
@@ -28,7 +28,7 @@ export function useNameForm() {
 
   /** Saves what is new. A blank part is never saved. */
   async function submit() {
-    setMissing(isLoading ? [] : PARTS.filter(part => name[part] === ''));
+    setMissing(isFirstLoad ? [] : PARTS.filter(part => name[part] === ''));
     if (PARTS.some(part => name[part].trim() === '')) return;
     const changes = without(name, { ...userData, ...beingSaved.current });
     if (Object.keys(changes).length === 0) return;

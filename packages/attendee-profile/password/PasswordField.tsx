@@ -15,6 +15,7 @@ import {
 } from 'pellucine';
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
+import { useWindowDimensions } from 'react-native';
 
 interface Props {
   fieldName: string;
@@ -28,6 +29,7 @@ interface Props {
 /** One password of the form around it, with a button that shows it. */
 export function PasswordField({ fieldName, placeholderText, helperText, minLength, mustMatchField }: Props) {
   const t = useT();
+  const { fontScale } = useWindowDimensions();
   const [isShown, setIsShown] = useState(false);
   const {
     field: { ref, value, onChange, onBlur },
@@ -46,7 +48,7 @@ export function PasswordField({ fieldName, placeholderText, helperText, minLengt
 
   return (
     <FormControl isInvalid={fieldState.invalid}>
-      <Input h={56} bg="$white">
+      <Input h={24 + 32 * fontScale} bg="$white">
         {!isEmpty && (
           <Text position="absolute" top={4} left={12} size="xs" color="$fgLightMuted" aria-hidden>
             {placeholderText}
@@ -57,10 +59,11 @@ export function PasswordField({ fieldName, placeholderText, helperText, minLengt
           type={isShown ? 'text' : 'password'}
           accessibilityLabel={placeholderText}
           placeholder={placeholderText}
+          autoComplete={minLength === undefined ? 'current-password' : 'new-password'}
           // Once it is shown, the keyboard would treat it as a sentence.
           autoCapitalize="none"
           autoCorrect={false}
-          pt={isEmpty ? 0 : 16}
+          pt={isEmpty ? 0 : 16 * fontScale}
           value={value}
           onChangeText={onChange}
           onBlur={onBlur}

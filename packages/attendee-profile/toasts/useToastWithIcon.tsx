@@ -11,6 +11,8 @@ interface Messages {
 export function useToastWithIcon(messages: Messages) {
   const toast = useToast();
   return (type: ToastType) => {
+    // An earlier failure would contradict a success.
+    toast.closeAll();
     toast.show({
       placement: 'bottom',
       avoidKeyboard: true,
