@@ -26,6 +26,22 @@ const effectImports = ({ types: t }) => ({
   },
 });
 
+/** Two files of the HTML renderer import all of ramda for two of its functions: some 400 kB of the bundle. */
+const ramdaByFunction = ({ types: t }) => ({
+  visitor: {
+    ImportDeclaration: path =>
+      path.node.source.value === 'ramda' &&
+      path.replaceWithMultiple(
+        path.node.specifiers.map(({ imported, local }) =>
+          t.importDeclaration(
+            [t.importDefaultSpecifier(local)],
+            t.stringLiteral(`ramda/src/${imported.name}`),
+          ),
+        ),
+      ),
+  },
+});
+
 const preset = 'module:@react-native/babel-preset';
 
 /**
@@ -46,6 +62,7 @@ module.exports = api => ({
     '@babel/plugin-transform-export-namespace-from',
     '@babel/plugin-transform-class-static-block',
     importMeta,
+    ramdaByFunction,
     buildSettings,
     ...(api.caller(caller => caller?.name === 'metro') ? [effectImports] : []),
   ],
