@@ -8,12 +8,12 @@ import {
 } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { AccountBadgeSyncProvider } from './badge/AccountBadgeSyncProvider';
+import { ReminderProvider } from './accountTab/locationReminder/ReminderProvider';
+import { ProfileContextProvider } from './data/account/ProfileContext';
 import { profileQueryClient } from './data/profileQueryClient';
+import { AccountBadgeSyncProvider } from './notifications/accountBadge/AccountBadgeSyncProvider';
 import { ProfileNavigationStack } from './ProfileNavigationStack';
-import { ProfileContextProvider } from './profileContext/ProfileContext';
 import { ROUTES } from './Routes';
-import { ReminderProvider } from './reminders/ReminderProvider';
 
 export function UserProfileApp({ initialRoute, identifier }: FeatureRootProps) {
   initI18n();

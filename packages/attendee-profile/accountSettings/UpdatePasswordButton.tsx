@@ -1,8 +1,8 @@
 import { useMixedLinkTo, useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { ActionItem } from '../accountTab/menu/ActionItem';
+import { useProfileContext } from '../data/account/ProfileContext';
 import { useUserProfileData } from '../data/userProfile/useUserProfileData';
-import { useProfileContext } from '../profileContext/ProfileContext';
 import { ROUTES } from '../Routes';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';

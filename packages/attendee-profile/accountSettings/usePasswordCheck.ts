@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
-import { useProfileContext } from '../profileContext/ProfileContext';
+import { useProfileContext } from '../data/account/ProfileContext';
 
 /** Keeps up with a password that the user sets outside the app. */
 export function usePasswordCheck(email: string) {

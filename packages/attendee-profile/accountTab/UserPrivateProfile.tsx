@@ -7,18 +7,18 @@ import {
   useViewFocusEffect,
 } from 'attendee-common';
 import { useCallback, useEffect } from 'react';
-import { syncAccountBadge } from '../badge/accountBadge';
+import { useProfileContext } from '../data/account/ProfileContext';
 import { useGetAllInterests } from '../data/interests/useGetAllInterests';
 import { useGetUserInterests } from '../data/interests/useGetUserInterests';
 import { useUserProfileData } from '../data/userProfile/useUserProfileData';
-import { useProfileContext } from '../profileContext/ProfileContext';
-import { useReminders } from '../reminders/ReminderProvider';
+import { syncAccountBadge } from '../notifications/accountBadge/accountBadge';
 import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackScreenView } from '../telemetry/telemetry';
 import { DEV_TRACES } from '../telemetry/traces';
 import { useStopTti } from '../telemetry/useStopTti';
 import { InterestsCTA } from './card/InterestsCTA';
 import { ProfileCard } from './card/ProfileCard';
+import { useReminders } from './locationReminder/ReminderProvider';
 import { UserMenuList } from './menu/UserMenuList';
 import { useShowNewBadgeForFriendsOption } from './menu/useShowNewBadgeForFriendsOption';
 import { AccountSettingsIcon } from './topBar/AccountSettingsIcon';

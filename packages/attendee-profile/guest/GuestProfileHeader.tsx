@@ -1,10 +1,10 @@
 import { useMixedLinkTo, useT } from 'attendee-common';
 import { Button, ButtonText, Text, VStack } from 'pellucine';
 import type { ViewProps } from 'react-native';
+import { QuorviaLogo } from '../avatars/QuorviaLogo';
 import { EXTERNAL_ROUTES } from '../Routes';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
-import { QuorviaLogo } from './QuorviaLogo';
 
 export function GuestProfileHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) {
   const t = useT();

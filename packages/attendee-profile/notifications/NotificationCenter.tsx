@@ -8,10 +8,10 @@ import {
 } from 'attendee-common';
 import { Heading, SafeAreaView } from 'pellucine';
 import { type ComponentType, useState } from 'react';
-import { ChannelCategory } from './data/channels';
-import { NotificationStatus } from './data/UserNotification';
-import { useGetUserNotifications } from './data/useGetUserNotifications';
-import { useUpdateNotificationStatus } from './data/useUpdateNotificationStatus';
+import { ChannelCategory } from '../data/notifications/channels';
+import { NotificationStatus } from '../data/notifications/UserNotification';
+import { useGetUserNotifications } from '../data/notifications/useGetUserNotifications';
+import { useUpdateNotificationStatus } from '../data/notifications/useUpdateNotificationStatus';
 import { ActivityList, RequestsList } from './list/NotificationsList';
 import { AllowNotificationsBanner } from './permissionBanner/AllowNotificationsBanner';
 import { ReminderProvider, useReminders } from './permissionBanner/ReminderProvider';

@@ -2,7 +2,7 @@ import { useT } from 'attendee-common';
 import { Center, Pressable, Spinner, Text } from 'pellucine';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ProfileAvatar } from '../../accountTab/card/ProfileAvatar';
+import { ProfileAvatar } from '../../avatars/ProfileAvatar';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { GalleryPicker } from './GalleryPicker';

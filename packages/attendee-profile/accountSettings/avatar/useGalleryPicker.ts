@@ -1,8 +1,8 @@
 import { imagePicker, Logger, type PickedImage, type PickedImages, whileSameAccount } from 'attendee-common';
 import { useRef } from 'react';
+import { useProfileContext } from '../../data/account/ProfileContext';
 import { uploadPicture } from '../../data/account/uploadPicture';
 import { useUpdateUserData } from '../../data/account/useUpdateUserData';
-import { useProfileContext } from '../../profileContext/ProfileContext';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { requestCameraPermission } from './requestCameraPermission';

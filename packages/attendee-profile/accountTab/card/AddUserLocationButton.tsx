@@ -1,9 +1,9 @@
 import { useT } from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
 import { useEffect } from 'react';
-import { useReminders } from '../../reminders/ReminderProvider';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
 import { trackEvent, trackScreenView } from '../../telemetry/telemetry';
+import { useReminders } from '../locationReminder/ReminderProvider';
 
 export function AddUserLocationButton() {
   const t = useT();

@@ -1,5 +1,6 @@
 import { useT } from 'attendee-common';
 import { Heading, HStack, Text, VStack } from 'pellucine';
+import { ProfileAvatar } from '../../avatars/ProfileAvatar';
 import { useUserProfileData } from '../../data/userProfile/useUserProfileData';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
@@ -9,7 +10,6 @@ import { AVATAR_SIZE, CardFrame } from './CardFrame';
 import { CountDisplay } from './CountDisplay';
 import { getLocationLabel } from './getLocationLabel';
 import { PastOrdersSkeleton } from './PastOrdersSkeleton';
-import { ProfileAvatar } from './ProfileAvatar';
 import { SkeletonComponent } from './SkeletonComponent';
 
 /** Who is signed in, and what they have been up to. */

@@ -1,6 +1,6 @@
 import { TopNavBarIcon, useMixedFocusEffect, useMixedLinkTo, useStableCallback, useT } from 'attendee-common';
 import { icons } from 'pellucine';
-import { useHasUnviewedNotifications } from '../../badge/useHasUnviewedNotifications';
+import { useHasUnviewedNotifications } from '../../data/notifications/useHasUnviewedNotifications';
 import { ROUTES } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';

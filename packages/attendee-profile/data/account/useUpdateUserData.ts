@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { Logger, platformApi, whileSameAccount } from 'attendee-common';
-import { useProfileContext } from '../../profileContext/ProfileContext';
 import { USER_BASIC_INFO_QUERY_KEY } from '../userProfile/useUserBasicInfo';
+import { useProfileContext } from './ProfileContext';
 
 export interface UserChanges {
   firstName?: string;

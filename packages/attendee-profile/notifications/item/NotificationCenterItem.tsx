@@ -1,10 +1,10 @@
 import { Logger, usePressGuard } from 'attendee-common';
 import { HStack, Image, Pressable } from 'pellucine';
 import { View } from 'react-native';
+import type { NotificationUiModel } from '../../data/notifications/toShownNotifications';
+import { NotificationStatus } from '../../data/notifications/UserNotification';
+import { useIsRead, useUpdateNotificationStatus } from '../../data/notifications/useUpdateNotificationStatus';
 import { trackEvent } from '../../telemetry/telemetry';
-import type { NotificationUiModel } from '../data/toShownNotifications';
-import { NotificationStatus } from '../data/UserNotification';
-import { useIsRead, useUpdateNotificationStatus } from '../data/useUpdateNotificationStatus';
 import { NotificationBadge } from '../tabs/NotificationBadge';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { ActivityNotificationMenu } from './ActivityNotificationMenu';

@@ -1,5 +1,5 @@
 import { Text, VStack } from 'pellucine';
-import type { NotificationUiModel } from '../data/toShownNotifications';
+import type { NotificationUiModel } from '../../data/notifications/toShownNotifications';
 
 export function NotificationInfo({
   title,

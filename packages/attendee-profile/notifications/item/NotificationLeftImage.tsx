@@ -1,6 +1,6 @@
 import { Avatar, AvatarFallbackText, AvatarImage } from 'pellucine';
-import { SocialChannels } from '../data/channels';
-import type { RelatedUserUiModel } from '../data/UserNotification';
+import { SocialChannels } from '../../data/notifications/channels';
+import type { RelatedUserUiModel } from '../../data/notifications/UserNotification';
 import { QuorviaAvatar } from './QuorviaAvatar';
 
 interface Props {

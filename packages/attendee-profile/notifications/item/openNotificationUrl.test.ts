@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { host } from 'simulator/host';
-import { ChannelCategory } from '../data/channels';
+import { ChannelCategory } from '../../data/notifications/channels';
 import { openNotificationUrl } from './openNotificationUrl';
 
 const { ACTIVITY, REQUEST } = ChannelCategory;

@@ -1,8 +1,8 @@
 import { mayOpen, openAddress } from 'attendee-common';
 import { Linking } from 'react-native';
 import { URL } from 'whatwg-url-minimum';
+import { ChannelCategory, type ChannelUiModel } from '../../data/notifications/channels';
 import { telemetry } from '../../telemetry/telemetry';
-import { ChannelCategory, type ChannelUiModel } from '../data/channels';
 import {
   OPEN_NOTIFICATION_FAILURE_CANNOT_OPEN_URL,
   OPEN_NOTIFICATION_FAILURE_NO_URL,

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMixedLinkTo, usePressGuard, useT } from 'attendee-common';
 import { Button, ButtonText, Heading, Icon, icons, VStack } from 'pellucine';
+import { ChannelCategory } from '../../data/notifications/channels';
 import { trackEvent } from '../../telemetry/telemetry';
-import { ChannelCategory } from '../data/channels';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 
 const EXTERNAL_ROUTES = { home: 'home', friends: 'socialFriendManagement' } as const;

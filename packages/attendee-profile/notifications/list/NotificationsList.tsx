@@ -3,8 +3,8 @@ import { useDevViewTracingContext } from 'attendee-common';
 import { RefreshControl, Spinner } from 'pellucine';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ChannelCategory } from '../data/channels';
-import { useGetUserNotifications } from '../data/useGetUserNotifications';
+import { ChannelCategory } from '../../data/notifications/channels';
+import { useGetUserNotifications } from '../../data/notifications/useGetUserNotifications';
 import { NotificationCenterItem } from '../item/NotificationCenterItem';
 import { NoNotificationsView } from './NoNotificationsView';
 

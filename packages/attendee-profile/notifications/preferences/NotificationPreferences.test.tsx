@@ -3,7 +3,10 @@ import { permissions } from 'attendee-common';
 import { pass, renderInRoot, signIn } from 'attendee-common/testing';
 import { Alert } from 'react-native';
 import { backend, people } from 'simulator/services';
-import { getNotificationChannelType, NotificationChannelType } from './channels/getNotificationChannelType';
+import {
+  getNotificationChannelType,
+  NotificationChannelType,
+} from '../../data/notificationPreferences/getNotificationChannelType';
 import { NotificationPreferences } from './NotificationPreferences';
 
 const SETTINGS = `/message/users/${people.maya.id}/comm_settings`;

@@ -6,11 +6,11 @@ import {
 } from 'attendee-common';
 import { Center, Spinner, ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
+import { useGetNotificationPreferencesData } from '../../data/notificationPreferences/useGetNotificationPreferencesData';
 import { ErrorScreen } from '../../errorScreen/ErrorScreen';
 import { trackScreenView } from '../../telemetry/telemetry';
 import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { DEV_VIEWS, TTI_TRACES } from '../telemetry/traces';
-import { useGetNotificationPreferencesData } from './channels/useGetNotificationPreferencesData';
 import { NotificationPreferencesCells } from './NotificationPreferencesCells';
 import { EnableNotificationsBanner } from './permission/EnableNotificationsBanner';
 import { EnableNotificationsSheet } from './permission/EnableNotificationsSheet';

@@ -1,9 +1,9 @@
 import { useT } from 'attendee-common';
 import { Divider, HStack, Switch, Text, VStack } from 'pellucine';
 import { Fragment } from 'react';
-import type { NotificationChannel } from './channels/getNotificationChannels';
-import { NotificationChannelType } from './channels/getNotificationChannelType';
-import { useChannelSwitch } from './channels/useChannelSwitch';
+import type { NotificationChannel } from '../../data/notificationPreferences/getNotificationChannels';
+import { NotificationChannelType } from '../../data/notificationPreferences/getNotificationChannelType';
+import { useChannelSwitch } from './useChannelSwitch';
 
 export function NotificationPreferencesCells({ channels }: { channels: NotificationChannel[] }) {
   const t = useT();

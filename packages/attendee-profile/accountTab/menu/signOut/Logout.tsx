@@ -1,7 +1,7 @@
 import { useLogout, useT } from 'attendee-common';
 import { Button, ButtonIcon, ButtonText, icons } from 'pellucine';
 import { useState } from 'react';
-import { setAccountBadge } from '../../../badge/accountBadge';
+import { setAccountBadge } from '../../../notifications/accountBadge/accountBadge';
 import { HEAP_EVENTS } from '../../../telemetry/heapEvents';
 import { trackEvent } from '../../../telemetry/telemetry';
 import { LogoutSheet } from './LogoutSheet';

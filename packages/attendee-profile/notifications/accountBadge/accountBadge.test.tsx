@@ -3,7 +3,7 @@ import { render } from '@testing-library/react-native';
 import { pass, poseAs, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
-import { profileQueryClient } from '../data/profileQueryClient';
+import { profileQueryClient } from '../../data/profileQueryClient';
 import { AccountBadgeSyncProvider } from './AccountBadgeSyncProvider';
 import { syncAccountBadge } from './accountBadge';
 

@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { Logger, pathSegment, platformApi } from 'attendee-common';
-import { useUserId } from '../data/userProfile/useUserId';
-import { isRecentNotification } from '../notifications/data/isRecentNotification';
-import { NOTIFICATIONS_STATUS_QUERY_KEY } from '../notifications/data/notificationKeys';
-import { readUserNotifications } from '../notifications/data/readUserNotifications';
-import { NotificationStatus, type UserNotification } from '../notifications/data/UserNotification';
+import { useUserId } from '../userProfile/useUserId';
+import { isRecentNotification } from './isRecentNotification';
+import { NOTIFICATIONS_STATUS_QUERY_KEY } from './notificationKeys';
+import { readUserNotifications } from './readUserNotifications';
+import { NotificationStatus, type UserNotification } from './UserNotification';
 
 /** False until the notifications are known, and when they can't be loaded. */
 export function useHasUnviewedNotifications() {

@@ -1,6 +1,6 @@
 import { onSessionChange, useLatest, useStableCallback } from 'attendee-common';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { SignInMethods, userLookupApi } from '../data/account/accountApi';
+import { SignInMethods, userLookupApi } from './accountApi';
 
 export interface ProfileContextValue {
   /** False too while nothing is known. */

@@ -1,9 +1,9 @@
 import { AccountChangedError, useAccountMutation, withTimeLimit } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Alert } from 'react-native';
-import { trackNotificationTypeToggled } from '../preferencesAnalytics';
-import type { NotificationChannel } from './getNotificationChannels';
-import { updateNotificationChannelsState } from './updateNotificationChannelsState';
+import type { NotificationChannel } from '../../data/notificationPreferences/getNotificationChannels';
+import { updateNotificationChannelsState } from '../../data/notificationPreferences/updateNotificationChannelsState';
+import { trackNotificationTypeToggled } from './preferencesAnalytics';
 
 /** Switches at once, saves in the background, and returns to the last saved position when that fails. */
 export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {

@@ -1,4 +1,4 @@
-import { asSocialChannel } from '../../data/channels';
+import { asSocialChannel } from '../notifications/channels';
 
 /** The section that lists a channel. */
 export enum NotificationChannelType {

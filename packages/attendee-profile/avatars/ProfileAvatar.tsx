@@ -1,6 +1,6 @@
 import { OrganizerAvatar, useT } from 'attendee-common';
 import { Avatar, AvatarFallbackText, AvatarImage, View } from 'pellucine';
-import { useProfileContext } from '../../profileContext/ProfileContext';
+import { useProfileContext } from '../data/account/ProfileContext';
 
 interface ProfileAvatarProps {
   firstName: string;
