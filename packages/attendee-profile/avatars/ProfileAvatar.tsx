@@ -1,6 +1,7 @@
 import { OrganizerAvatar, useT } from 'attendee-common';
 import { Avatar, AvatarFallbackText, AvatarImage, View } from 'pellucine';
 import { useProfileContext } from '../data/account/ProfileContext';
+import { initialsOf } from './initialsOf';
 
 interface ProfileAvatarProps {
   firstName: string;
@@ -14,11 +15,11 @@ export function ProfileAvatar({ firstName, lastName, avatarUrl, size = 96 }: Pro
   const t = useT();
   const { localAvatar } = useProfileContext();
   const picture = localAvatar ?? avatarUrl;
-  const initials = `${initialOf(firstName)} ${initialOf(lastName)}`;
+  const initials = initialsOf(firstName, lastName);
   const pictureLabel = t('Profile picture');
   return (
     <Avatar w={size} h={size} bg="$black">
-      {initials === ' ' ? (
+      {initials.trim() === '' ? (
         <View accessible role="img" aria-label={pictureLabel} aria-hidden={Boolean(picture)}>
           <OrganizerAvatar width={size} height={size} />
         </View>
@@ -37,5 +38,3 @@ export function ProfileAvatar({ firstName, lastName, avatarUrl, size = 96 }: Pro
     </Avatar>
   );
 }
-
-const initialOf = (name: string) => [...name][0]?.toUpperCase() ?? '';

@@ -1,7 +1,8 @@
 import { Avatar, AvatarFallbackText, AvatarImage } from 'pellucine';
+import { initialsOf } from '../../avatars/initialsOf';
+import { QuorviaLogo } from '../../avatars/QuorviaLogo';
 import { SocialChannels } from '../../data/notifications/channels';
 import type { RelatedUserUiModel } from '../../data/notifications/UserNotification';
-import { QuorviaAvatar } from './QuorviaAvatar';
 
 interface Props {
   channelId?: string;
@@ -10,16 +11,14 @@ interface Props {
 
 /** Whom the notification comes from. */
 export function NotificationLeftImage({ channelId, relatedUserUiModel: user }: Props) {
-  if (channelId === SocialChannels.CONTACTS_UPLOADED.id) return <QuorviaAvatar width={30} height={30} />;
+  if (channelId === SocialChannels.CONTACTS_UPLOADED.id) return <QuorviaLogo size={30} />;
   if (!user) return null;
   return (
     <Avatar w={30} h={30}>
       <AvatarFallbackText color="$white" fontSize={12} lineHeight={30}>
-        {`${initialOf(user.firstName)} ${initialOf(user.lastName)}`}
+        {initialsOf(user.firstName, user.lastName)}
       </AvatarFallbackText>
       {user.image && <AvatarImage source={{ uri: user.image }} alt="related_user_profile_image" />}
     </Avatar>
   );
 }
-
-const initialOf = (name: string) => ([...name.trim()][0] ?? '').toUpperCase();
