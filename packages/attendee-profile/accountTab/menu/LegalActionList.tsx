@@ -2,21 +2,17 @@ import { useMixedLinkTo, useT } from 'attendee-common';
 import { icons, Text } from 'pellucine';
 import { EXTERNAL_ROUTES, ROUTES } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
-import { trackEvent } from '../../telemetry/telemetry';
 import { ActionItem } from './ActionItem';
 import { ActionList } from './ActionList';
 import { getFormattedNativeAppVersion } from './getFormattedNativeAppVersion';
 import { useIsProduction } from './useIsProduction';
+import { useOpenFromMenu } from './useOpenFromMenu';
 
 export function LegalActionList() {
   const t = useT();
   const linkTo = useMixedLinkTo();
+  const open = useOpenFromMenu();
   const isProduction = useIsProduction();
-
-  function open(event: string, path: string) {
-    trackEvent({ action: event });
-    linkTo(`/${path}`);
-  }
 
   return (
     <ActionList title={t('Legal')}>

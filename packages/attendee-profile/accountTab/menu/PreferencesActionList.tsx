@@ -7,20 +7,17 @@ import { ActionItem } from './ActionItem';
 import { ActionList } from './ActionList';
 import { FriendsNewBadge } from './FriendsNewBadge';
 import { useIsProduction } from './useIsProduction';
+import { useOpenFromMenu } from './useOpenFromMenu';
 import { useReadOnce } from './useReadOnce';
 import { useShowNewBadgeForFriendsOption } from './useShowNewBadgeForFriendsOption';
 
 export function PreferencesActionList() {
   const t = useT();
   const linkTo = useMixedLinkTo();
+  const open = useOpenFromMenu();
   const isProduction = useIsProduction();
   const showsLinkedAccounts = useReadOnce(areLinkedAccountsShown, false);
   const { showNewBadge, hideNewBadge } = useShowNewBadgeForFriendsOption();
-
-  function open(event: string, path: string) {
-    trackEvent({ action: event });
-    linkTo(path);
-  }
 
   return (
     <ActionList title={t('Preferences')}>
@@ -28,7 +25,7 @@ export function PreferencesActionList() {
         isLink
         title={t('Interests')}
         leftIcon={icons.custom.SymbolLightningBolt}
-        onPress={() => open(HEAP_EVENTS.GO_TO_YOUR_INTEREST_CLICK, `/${ROUTES.interests}`)}
+        onPress={() => open(HEAP_EVENTS.GO_TO_YOUR_INTEREST_CLICK, ROUTES.interests)}
       />
       <ActionItem
         isLink
@@ -46,15 +43,13 @@ export function PreferencesActionList() {
         isLink
         title={t('Organizers you follow')}
         leftIcon={icons.custom.PersonVerifiedOutline}
-        onPress={() => open(HEAP_EVENTS.ORGANIZERS_YOU_FOLLOW_CLICK, `/${ROUTES.organizersYouFollow}`)}
+        onPress={() => open(HEAP_EVENTS.ORGANIZERS_YOU_FOLLOW_CLICK, ROUTES.organizersYouFollow)}
       />
       <ActionItem
         isLink
         title={t('Manage notifications')}
         leftIcon={icons.custom.SystemNotifications}
-        onPress={() =>
-          open(HEAP_EVENTS.NOTIFICATION_PREFERENCES_CLICK, `/${ROUTES.notificationsPreferences}`)
-        }
+        onPress={() => open(HEAP_EVENTS.NOTIFICATION_PREFERENCES_CLICK, ROUTES.notificationsPreferences)}
       />
       {showsLinkedAccounts && (
         <ActionItem
