@@ -11,6 +11,7 @@ import { Pressable, Text, VStack } from 'pellucine';
 import { useEffect } from 'react';
 import { useUserProfileData } from '../data/userProfile/useUserProfileData';
 import { EXTERNAL_ROUTES } from '../Routes';
+import { runAgainOnReturn } from '../runAgainOnReturn';
 import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackScreenView } from '../telemetry/telemetry';
 import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
@@ -43,8 +44,7 @@ function AccountSettingsContent() {
   useViewFocusEffect(
     useStableCallback(() => {
       refetchAll();
-      // Without a cleanup it would not run again on the way back from another screen.
-      return () => {};
+      return runAgainOnReturn;
     }),
   );
 
@@ -54,9 +54,9 @@ function AccountSettingsContent() {
         <AvatarSection firstName={firstName} lastName={lastName} avatarUrl={avatarUrl} />
         <ChangeNameForm />
         <BasicInput label={t('Email')} value={email} isDisabled />
-        <LocationPicker />
+        <LocationPicker location={userData.location} />
         <PhoneNumberPicker />
-        <UpdatePasswordButton />
+        <UpdatePasswordButton email={email} />
         <Pressable
           accessibilityRole="button"
           alignSelf="flex-start"

@@ -2,14 +2,13 @@ import { LocationReminder, useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { useState } from 'react';
 import { getLocationLabel } from '../accountTab/card/getLocationLabel';
-import { useUserProfileData } from '../data/userProfile/useUserProfileData';
+import type { ProfileLocation } from '../data/userProfile/useUserLocation';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
 import { SettingsRow } from './SettingsRow';
 
-export function LocationPicker() {
+export function LocationPicker({ location }: { location: ProfileLocation }) {
   const t = useT();
-  const { userData } = useUserProfileData();
   const [isReminderShown, setIsReminderShown] = useState(false);
 
   function openReminder() {
@@ -21,7 +20,7 @@ export function LocationPicker() {
     <>
       <SettingsRow
         label={t('Location')}
-        value={getLocationLabel(userData.location)}
+        value={getLocationLabel(location)}
         icon={icons.custom.MapLocationCrosshairs}
         onPress={openReminder}
       />

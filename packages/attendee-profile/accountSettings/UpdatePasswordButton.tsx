@@ -2,21 +2,19 @@ import { useMixedLinkTo, useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { ActionItem } from '../accountTab/menu/ActionItem';
 import { useProfileContext } from '../data/account/ProfileContext';
-import { useUserProfileData } from '../data/userProfile/useUserProfileData';
 import { ROUTES } from '../Routes';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
 
-export function UpdatePasswordButton() {
+export function UpdatePasswordButton({ email }: { email: string }) {
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const { userData } = useUserProfileData();
   const { hasPassword, isPasswordKnown, checkSoftAccount } = useProfileContext();
 
   function openPassword() {
     // "Set password" sends an e-mail at once, which a user with a password must not get.
     if (!isPasswordKnown) {
-      if (userData.email) checkSoftAccount(userData.email);
+      if (email) checkSoftAccount(email);
       return;
     }
     trackEvent({ action: HEAP_EVENTS.OPEN_EDIT_PASSWORD });

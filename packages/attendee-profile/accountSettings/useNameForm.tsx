@@ -1,9 +1,8 @@
 import { Logger } from 'attendee-common';
 import { useToast } from 'pellucine';
 import { useRef, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { useUpdateUserData } from '../data/account/useUpdateUserData';
-import { useUserProfileData } from '../data/userProfile/useUserProfileData';
+import { useUserBasicInfo } from '../data/userProfile/useUserBasicInfo';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
 import { AccountToast } from './AccountToast';
@@ -17,20 +16,21 @@ const PARTS = ['firstName', 'lastName'] as const;
 
 /** The platform's name, and over it what the user has typed until that is saved. */
 export function useNameForm() {
-  const { userData, isFirstLoad } = useUserProfileData();
+  const { data: user, isFetched } = useUserBasicInfo();
   const { updateUserData } = useUpdateUserData();
   const confirmSaved = useSavedToast();
   const [typed, setTyped] = useState<Partial<Name>>({});
   const [missing, setMissing] = useState<(keyof Name)[]>([]);
   // Leaving the screen takes the focus from a field, and so submits the form twice.
   const beingSaved = useRef<Partial<Name>>({});
-  const name: Name = { firstName: userData.firstName, lastName: userData.lastName, ...typed };
+  const saved: Name = { firstName: user?.firstName ?? '', lastName: user?.lastName ?? '' };
+  const name: Name = { ...saved, ...typed };
 
   /** Saves what is new. A blank part is never saved. */
   async function submit() {
-    setMissing(isFirstLoad ? [] : PARTS.filter(part => name[part] === ''));
+    setMissing(isFetched ? PARTS.filter(part => name[part] === '') : []);
     if (PARTS.some(part => name[part].trim() === '')) return;
-    const changes = without(name, { ...userData, ...beingSaved.current });
+    const changes = without(name, { ...saved, ...beingSaved.current });
     if (Object.keys(changes).length === 0) return;
 
     trackEvent({ action: HEAP_EVENTS.SAVE_ACCOUNT_SETTINGS });
@@ -60,14 +60,13 @@ const without = (name: Partial<Name>, known: Partial<Name>): Partial<Name> =>
   );
 
 function useSavedToast() {
-  const { width } = useWindowDimensions();
   const toast = useToast();
   return () => {
     toast.closeAll();
     toast.show({
       placement: 'bottom',
       avoidKeyboard: true,
-      containerStyle: { width },
+      containerStyle: { width: '100%' },
       render: () => <AccountToast />,
     });
   };

@@ -12,6 +12,7 @@ import { useGetAllInterests } from '../data/interests/useGetAllInterests';
 import { useGetUserInterests } from '../data/interests/useGetUserInterests';
 import { useUserProfileData } from '../data/userProfile/useUserProfileData';
 import { syncAccountBadge } from '../notifications/accountBadge/accountBadge';
+import { runAgainOnReturn } from '../runAgainOnReturn';
 import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackScreenView } from '../telemetry/telemetry';
 import { DEV_TRACES } from '../telemetry/traces';
@@ -91,6 +92,3 @@ function useTrackScreenView() {
     }, [loading, showNewBadge]),
   );
 }
-
-/** As a focus effect's cleanup: without one, it would not run again after a visit to another screen of the stack. */
-const runAgainOnReturn = () => {};

@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UserMenuList } from '../accountTab/menu/UserMenuList';
 import { ROUTES } from '../Routes';
+import { runAgainOnReturn } from '../runAgainOnReturn';
 import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackScreenView } from '../telemetry/telemetry';
 import { DEV_TRACES } from '../telemetry/traces';
@@ -46,6 +47,5 @@ function GuestProfileContent() {
 
 function trackView() {
   trackScreenView({ screen: HEAP_SCREENS.MY_PROFILE, customDimensions: { logged: 'false' } });
-  // With a cleanup, it runs again after a visit to another screen of the stack.
-  return () => {};
+  return runAgainOnReturn;
 }

@@ -10,7 +10,7 @@ import { Box, Button, ButtonText, Heading, Spinner, Text, VStack } from 'pelluci
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { triggerSetPasswordEmailApi } from '../data/account/accountApi';
-import { useUserProfileData } from '../data/userProfile/useUserProfileData';
+import { useUserBasicInfo } from '../data/userProfile/useUserBasicInfo';
 import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
 import { useStopTti } from '../telemetry/useStopTti';
 import { usePasswordToast } from './usePasswordToast';
@@ -75,8 +75,8 @@ function OpenEmailAppButton() {
 
 /** Opened by a link, the screen may have to wait for the address. */
 function useSetPasswordEmail() {
-  const { userData, isLoading, refetchAll } = useUserProfileData();
-  const { email } = userData;
+  const { data: user, isLoading, refetch } = useUserBasicInfo();
+  const email = user?.email ?? '';
   const showToast = usePasswordToast();
   const isSent = useRef(false);
 
@@ -97,5 +97,5 @@ function useSetPasswordEmail() {
     if (isAddressMissing) reportUnknownAddress();
   }, [isAddressMissing]);
 
-  return { email, isLoading: !email && isLoading, resend: () => (email ? send() : refetchAll()) };
+  return { email, isLoading: !email && isLoading, resend: () => (email ? send() : refetch()) };
 }

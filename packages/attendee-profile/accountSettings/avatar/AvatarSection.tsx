@@ -45,6 +45,7 @@ export function AvatarSection(user: Props) {
         <Text underline>{t('Update picture')}</Text>
       </Pressable>
       <GalleryPicker
+        hasPicture={user.avatarUrl !== undefined}
         showActionsheet={isSheetOpen}
         setIsUploadingImage={setIsUploadingImage}
         setIsDeletingImage={setIsDeletingImage}

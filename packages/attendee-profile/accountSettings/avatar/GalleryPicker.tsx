@@ -8,24 +8,24 @@ import {
   ActionsheetItem,
   ActionsheetItemText,
 } from 'pellucine';
-import { useUserProfileData } from '../../data/userProfile/useUserProfileData';
 import { useGalleryPicker } from './useGalleryPicker';
 
 interface Props {
+  /** Whether there is a picture to delete. */
+  hasPicture: boolean;
   showActionsheet: boolean;
   setIsUploadingImage: (isUploading: boolean) => void;
   setIsDeletingImage: (isDeleting: boolean) => void;
   handleCloseActionSheet: () => void;
 }
 
-export function GalleryPicker({ showActionsheet, ...picking }: Props) {
+export function GalleryPicker({ hasPicture, showActionsheet, ...picking }: Props) {
   const t = useT();
-  const { userData } = useUserProfileData();
   const { handleLaunchCamera, handleLaunchImageLibrary, deleteUserProfileImage } = useGalleryPicker(picking);
   const items = [
     { title: t('Take photo'), onPress: handleLaunchCamera },
     { title: t('Choose from library'), onPress: handleLaunchImageLibrary },
-    { title: t('Delete'), onPress: deleteUserProfileImage, disabled: !userData.avatarUrl },
+    { title: t('Delete'), onPress: deleteUserProfileImage, disabled: !hasPicture },
     { title: t('Cancel'), onPress: picking.handleCloseActionSheet },
   ];
 
