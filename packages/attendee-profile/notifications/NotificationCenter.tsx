@@ -12,17 +12,17 @@ import { ChannelCategory } from '../data/notifications/channels';
 import { NotificationStatus } from '../data/notifications/UserNotification';
 import { useGetUserNotifications } from '../data/notifications/useGetUserNotifications';
 import { useUpdateNotificationStatus } from '../data/notifications/useUpdateNotificationStatus';
+import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
 import { ActivityList, RequestsList } from './list/NotificationsList';
 import { AllowNotificationsBanner } from './permissionBanner/AllowNotificationsBanner';
 import { ReminderProvider, useReminders } from './permissionBanner/ReminderProvider';
 import { NotificationCenterTabView, type TabProps } from './tabs/NotificationCenterTabView';
-import { DEV_VIEWS, TTI_TRACES } from './telemetry/traces';
 
 export function NotificationCenter() {
   return (
     <DevViewTracingProvider
-      viewInfo={DEV_VIEWS.NOTIFICATION_CENTER}
-      ttiTraceInfo={TTI_TRACES.NOTIFICATION_CENTER}
+      viewInfo={DEV_VIEWS.notificationCenter}
+      ttiTraceInfo={DEV_TRACES.ttiNotificationCenter}
     >
       <ReminderProvider>
         <NotificationCenterScreen />

@@ -1,8 +1,8 @@
 import { useT } from 'attendee-common';
 import { Button, ButtonText, HStack, Text, VStack } from 'pellucine';
 import { useEffect } from 'react';
+import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
-import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { useReminders } from './ReminderProvider';
 
 export function AllowNotificationsBanner() {

@@ -1,16 +1,12 @@
-import {
-  DevViewTracingProvider,
-  ScrollViewWithTopNavBar,
-  useDevViewTracingContext,
-  useT,
-} from 'attendee-common';
-import { Center, Spinner, ThemeProvider } from 'pellucine';
+import { DevViewTracingProvider, ScrollViewWithTopNavBar, useT } from 'attendee-common';
+import { Spinner, ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
 import { useGetNotificationPreferencesData } from '../../data/notificationPreferences/useGetNotificationPreferencesData';
 import { ErrorScreen } from '../../errorScreen/ErrorScreen';
+import { HEAP_SCREENS } from '../../telemetry/heapEvents';
 import { trackScreenView } from '../../telemetry/telemetry';
-import { HEAP_SCREENS } from '../telemetry/heapEvents';
-import { DEV_VIEWS, TTI_TRACES } from '../telemetry/traces';
+import { DEV_TRACES, DEV_VIEWS } from '../../telemetry/traces';
+import { useStopTti } from '../../telemetry/useStopTti';
 import { NotificationPreferencesCells } from './NotificationPreferencesCells';
 import { EnableNotificationsBanner } from './permission/EnableNotificationsBanner';
 import { EnableNotificationsSheet } from './permission/EnableNotificationsSheet';
@@ -20,8 +16,8 @@ import { trackCloseNotificationPreferences } from './preferencesAnalytics';
 export function NotificationPreferences() {
   return (
     <DevViewTracingProvider
-      viewInfo={DEV_VIEWS.MANAGE_NOTIFICATIONS}
-      ttiTraceInfo={TTI_TRACES.MANAGE_NOTIFICATIONS}
+      viewInfo={DEV_VIEWS.manageNotifications}
+      ttiTraceInfo={DEV_TRACES.ttiManageNotifications}
     >
       <ReaskNotificationPermissionProvider>
         <ThemeProvider>
@@ -34,32 +30,22 @@ export function NotificationPreferences() {
 
 function NotificationPreferencesScreen() {
   const t = useT();
-  const { stopTtiIfNeeded } = useDevViewTracingContext();
-  const { data: channels, isLoading, isError, refetch } = useGetNotificationPreferencesData();
+  const { data: channels, isFetched, isLoading, refetch } = useGetNotificationPreferencesData();
   const title = t('Manage notifications', { _comment: 'Title of the screen with the notification settings' });
 
+  useStopTti(!isLoading);
   useEffect(() => {
     trackScreenView({ screen: HEAP_SCREENS.NOTIFICATION_PREFERENCES });
     // The host can also close the whole container, and a sign-out replaces the screen: neither is a way back.
     return trackCloseNotificationPreferences;
   }, []);
 
-  useEffect(() => {
-    if (!isLoading) stopTtiIfNeeded();
-  }, [isLoading, stopTtiIfNeeded]);
-
   return (
     <ScrollViewWithTopNavBar title={title} collapsedTitle={title}>
       <EnableNotificationsBanner />
-      {channels ? (
-        <NotificationPreferencesCells channels={channels} />
-      ) : isError ? (
-        <ErrorScreen retry={refetch} />
-      ) : (
-        <Center py="$10">
-          <Spinner size="large" />
-        </Center>
-      )}
+      {channels && <NotificationPreferencesCells channels={channels} />}
+      {/* Unlike `isError`, `isFetched` stays during a retry, which the error screen shows itself. */}
+      {!channels && (isFetched ? <ErrorScreen retry={refetch} /> : <Spinner size="large" mt="$10" />)}
       <EnableNotificationsSheet />
     </ScrollViewWithTopNavBar>
   );
