@@ -43,6 +43,7 @@ export {
   useAuthenticationState,
   useLogout,
 } from './authentication/AuthenticationProvider';
+export { useAuth } from './authentication/useAuth';
 export { useCommonDataStore } from './commonDataStore/useCommonDataStore';
 export {
   AdsEngagementClient,

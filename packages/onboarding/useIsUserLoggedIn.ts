@@ -1,6 +1,1 @@
-import { useAuthenticationState } from 'attendee-common';
-
-export function useIsUserLoggedIn() {
-  const { authState, authLoading = true } = useAuthenticationState();
-  return { loggedIn: authState?.isAuthenticated ?? false, loading: authLoading };
-}
+export { useAuth as useIsUserLoggedIn } from 'attendee-common';

@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useAuth } from 'attendee-common';
 import { Center, Spinner } from 'pellucine';
 import { EmptyStateGuest } from './emptyStates/EmptyStateGuest';
 import { SavedEventsScreen } from './savedEventsScreen/SavedEventsScreen';
-import { useAuth } from './useAuth';
 
 const Stack = createNativeStackNavigator<{ SavedEvents: undefined }>();
 

@@ -1,10 +1,9 @@
-import { color, useExperimentEnabled, useT } from 'attendee-common';
+import { color, useAuth, useExperimentEnabled, useT } from 'attendee-common';
 import { Card, Center, Icon, icons, Pressable, Text, VStack } from 'pellucine';
 import { FollowButton, type FollowButtonProps } from './FollowButton';
 import { FriendBadge } from './FriendBadge';
 import { getFriendCardDescriptionText } from './friendCardDescription';
 import { UserAvatar } from './UserAvatar';
-import { useAuth } from './useAuth';
 
 export const ORGANIZER_RECOMMENDATIONS_EXPERIMENT = {
   key: 'organizer_recommendations',

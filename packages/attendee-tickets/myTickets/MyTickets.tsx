@@ -1,9 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { createAccountQueryClient, useT } from 'attendee-common';
+import { createAccountQueryClient, useAuth, useT } from 'attendee-common';
 import { SafeAreaView, Text, ThemeProvider } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAuth } from '../data/session/useAuth';
 import { TICKETS_BACKGROUND } from '../screenFrame/ticketsBackground';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { MetricsTraceLabel, startTraceForTimeToInteract } from '../telemetry/devTracker';

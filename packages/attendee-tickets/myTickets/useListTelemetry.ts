@@ -1,9 +1,9 @@
+import { useAuth } from 'attendee-common';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { useOrders } from '../data/orderQueries/useOrders';
 import type { OrderType } from '../data/orders/orderTypes';
 import { getConnectivityMode } from '../data/session/connectivity';
 import { useTicketsConfig } from '../data/session/TicketsConfigProvider';
-import { useAuth } from '../data/session/useAuth';
 import { trackScreenView } from '../telemetry/analytics';
 import {
   logAction,

@@ -1,6 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useMixedLinkTo } from 'attendee-common';
-import { useAuth } from '../data/session/useAuth';
+import { useAuth, useMixedLinkTo } from 'attendee-common';
 
 /** Loads the order again for a screen that could not show it; a guest signs in first. Settles with the new try. */
 export function useRetryOrder(orderId: string) {

@@ -1,9 +1,8 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { Authentication, useMixedLinkTo, useT } from 'attendee-common';
+import { Authentication, useAuth, useMixedLinkTo, useT } from 'attendee-common';
 import { Button, ButtonText, Text, VStack } from 'pellucine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
-import { useAuth } from '../data/session/useAuth';
 import { ErrorScreenImage } from '../images/ErrorScreenImage';
 import { logAction } from '../telemetry/devTracker';
 import { LogActions } from '../telemetry/LogActions';

@@ -9,12 +9,12 @@ import {
   getDeviceType,
   getPlatformLabel,
   getStatsigMetadata,
+  useAuth,
   useEventFriendsContext,
   withQuery,
 } from 'attendee-common';
 import type { ReactNode } from 'react';
 import type { ClientOrder } from '../data/orders/ClientOrder';
-import { useAuth } from '../data/session/useAuth';
 import { trackEvent } from '../telemetry/analytics';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { NavigateAction } from './NavigateAction';

@@ -1,9 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { createAccountQueryClient, useT } from 'attendee-common';
+import { createAccountQueryClient, useAuth, useT } from 'attendee-common';
 import { SafeAreaView, ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useAuth } from '../data/session/useAuth';
 import { AuthScreen } from '../myTickets/AuthScreen';
 import { TICKETS_BACKGROUND } from '../screenFrame/ticketsBackground';
 import type { TicketsScreenProps } from '../TicketsRoutes';

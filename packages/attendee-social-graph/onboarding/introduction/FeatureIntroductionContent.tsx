@@ -1,6 +1,7 @@
 import {
   Logger,
   ScrollViewWithTopNavBar,
+  useAuth,
   useIsCurrentScreen,
   useMixedLinkTo,
   useStableCallback,
@@ -10,7 +11,6 @@ import {
 import { Button, ButtonSpinner, ButtonText, VStack } from 'pellucine';
 import { useRef } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
-import { useAuth } from '../../friendCard/useAuth';
 import { useSyncContacts } from '../../permissions/useSyncContacts';
 import { ExternalRoutes, Routes } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';

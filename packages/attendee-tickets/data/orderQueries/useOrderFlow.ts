@@ -1,3 +1,4 @@
+import { useAuth } from 'attendee-common';
 import { useOfflineTicketAccessV2 } from '../session/OfflineTicketAccessFeatureFlagProvider';
 import {
   findLastUserTickets,
@@ -5,7 +6,6 @@ import {
   useUserLookup,
 } from '../session/TicketRepositoryProvider';
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
-import { useAuth } from '../session/useAuth';
 
 /** "v2": the repository over the offline cache. "v1": the legacy fetch. */
 export type OrderFlow = 'v1' | 'v2';

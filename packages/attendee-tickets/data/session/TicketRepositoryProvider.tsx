@@ -7,6 +7,7 @@ import {
   storage,
   UserProfileModule,
   useAccountQuery,
+  useAuth,
   useMixedFocusEffect,
   useStableCallback,
   whileSameAccount,
@@ -17,7 +18,6 @@ import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import { userOfKey } from '../offlineCache/cacheKeys';
 import { createTicketApiClientAdapter } from '../orderApi/OrderApiClient';
 import { TicketRepository } from '../ticketRepository/TicketRepository';
-import { useAuth } from './useAuth';
 
 interface UserTickets {
   repository: TicketRepository;

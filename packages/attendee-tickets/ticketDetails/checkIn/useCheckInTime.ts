@@ -1,8 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { useT } from 'attendee-common';
+import { useAuth, useT } from 'attendee-common';
 import type { ClientAttendee } from '../../data/orders/ClientOrder';
 import { useEnvironment } from '../../data/session/TicketsConfigProvider';
-import { useAuth } from '../../data/session/useAuth';
 import { getCheckInTimeLabel } from './getCheckInTimeLabel';
 import { getTicketClassesAdvancedSettings } from './getTicketClassesAdvancedSettings';
 

@@ -1,4 +1,4 @@
-import { useT, WebView, withQuery } from 'attendee-common';
+import { useAuth, useT, WebView, withQuery } from 'attendee-common';
 import {
   Actionsheet,
   ActionsheetBackdrop,
@@ -11,7 +11,6 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { getQuorviaBaseUrl } from '../../data/environment/environments';
 import { useEnvironment } from '../../data/session/TicketsConfigProvider';
-import { useAuth } from '../../data/session/useAuth';
 import { logAction } from '../../telemetry/devTracker';
 
 interface Props {

@@ -1,7 +1,6 @@
-import { useMixedLinkTo, useT, WebView, withQuery } from 'attendee-common';
+import { useAuth, useMixedLinkTo, useT, WebView, withQuery } from 'attendee-common';
 import { useState } from 'react';
 import { Platform, useWindowDimensions, View } from 'react-native';
-import { useAuth } from '../../data/session/useAuth';
 import { ErrorScreen } from '../../screenFrame/ErrorScreen';
 import { HeaderNavigation } from '../../screenFrame/HeaderNavigation';
 import { leaveTicket } from '../../screenFrame/leaveTicket';

@@ -1,4 +1,4 @@
-import { useAuthenticationState } from 'attendee-common';
+import { useAuthenticationState } from './AuthenticationProvider';
 
 /** Who is there, for the screens of this root. Outside a provider of the sign-in it stays loading. */
 export function useAuth() {
