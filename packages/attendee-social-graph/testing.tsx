@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { AnalyticsClient } from 'attendee-common';
-import { pass, signIn } from 'attendee-common/testing';
+import { METRICS, pass, signIn } from 'attendee-common/testing';
 import { AppState, Dimensions } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { type Person, people } from 'simulator/services';
@@ -10,11 +9,6 @@ import { socialGraphQueryClient } from './data/socialGraphQueryClient';
 import { SocialGraphApp } from './SocialGraphApp';
 
 export const API = '/socialgraph/api/v1';
-
-export const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 interface Options {
   user?: Person;
@@ -56,21 +50,6 @@ export const isListed = ({ id }: { id: string }) => screen.queryByTestId(`friend
 export async function press(name: string | RegExp, inside: Pick<typeof screen, 'getByRole'> = screen) {
   fireEvent.press(inside.getByRole('button', { name }));
   await pass(500);
-}
-
-/** Collects analytics events and screen views by name, in the order in which they are sent. */
-export function recordAnalytics() {
-  const names: string[] = [];
-  const params: Record<string, unknown> = {};
-  function record(name: string, values: unknown) {
-    names.push(name);
-    params[name] = values;
-  }
-  jest
-    .spyOn(AnalyticsClient.prototype, 'sendEvent')
-    .mockImplementation(event => record(event.action, event.params));
-  jest.spyOn(AnalyticsClient.prototype, 'sendScreenView').mockImplementation(record);
-  return { names, params };
 }
 
 /** Tells the subscribers of React Native's mocked `AppState`, those that haven't been removed. */

@@ -1,5 +1,5 @@
 import { render } from '@testing-library/react-native';
-import { pass } from 'attendee-common/testing';
+import { METRICS, pass } from 'attendee-common/testing';
 import type { ComponentProps } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Guides } from './Guides';
@@ -13,8 +13,3 @@ export async function openGuides(props: ComponentProps<typeof Guides>) {
   );
   await pass();
 }
-
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { permissions, storage } from 'attendee-common';
-import { pass, poseAs } from 'attendee-common/testing';
+import { pass, poseAs, recordAnalytics } from 'attendee-common/testing';
 import { Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import type { OnboardingProps } from './Onboarding';
-import { isClosed, openOnboarding, press, recordAnalytics } from './testing';
+import { isClosed, openOnboarding, press } from './testing';
 
 const LOCATION = 'Where are we making plans?';
 const NOTIFICATIONS = 'Want to hear about cool stuff?';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { AnalyticsClient, accountQueryClient } from 'attendee-common';
-import { pass, signIn } from 'attendee-common/testing';
+import { accountQueryClient } from 'attendee-common';
+import { METRICS, pass, signIn } from 'attendee-common/testing';
 import { Dimensions } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
@@ -25,32 +25,12 @@ export async function openOnboarding({ user, ...props }: Options = {}) {
   await pass(500);
 }
 
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
 export async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(500);
 }
 
 export const isClosed = () => host.callsOf('NativeNavigation', 'close').flat().includes('onboarding');
-
-/** Collects analytics events and screen views as they are sent: their names, and their params by name. */
-export function recordAnalytics() {
-  const names: string[] = [];
-  const params: Record<string, unknown> = {};
-  const record = (name: string, values: unknown) => {
-    names.push(name);
-    params[name] = values;
-  };
-  jest
-    .spyOn(AnalyticsClient.prototype, 'sendEvent')
-    .mockImplementation(event => record(event.action, event.params));
-  jest.spyOn(AnalyticsClient.prototype, 'sendScreenView').mockImplementation(record);
-  return { names, params };
-}
 
 /** Lets the requests to an endpoint wait until the returned function is called. */
 export function holdBack(endpoint: string) {

@@ -1,7 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import './pipe';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { pass, signIn, signOut } from 'attendee-common/testing';
+import { METRICS, pass, signIn, signOut } from 'attendee-common/testing';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
@@ -20,11 +20,6 @@ async function openSavedTab() {
 const Phone = ({ children }: { children: ReactNode }) => (
   <SafeAreaProvider initialMetrics={METRICS}>{children}</SafeAreaProvider>
 );
-
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 /** The first call for each trace and view of this feature, as "method label". */
 const traces = () => {

@@ -16,7 +16,8 @@ interface Options {
 
 const Stack = createNativeStackNavigator<{ Test: object | undefined }>();
 
-const METRICS = {
+/** The window and the safe area of the test phone: Jest measures nothing. */
+export const METRICS = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };

@@ -5,9 +5,10 @@ export { setConnected } from './connection';
 export { installBackButton, sendFocus, type TestNavigator, type TestScreens, TestStack } from './navigation';
 export { pass } from './pass';
 export { poseAs } from './platform';
+export { recordAnalytics } from './recordAnalytics';
 export { signIn, signOut } from './session';
 export { swipeToPage } from './swipeToPage';
-export { renderInRoot, TestRoot } from './TestRoot';
+export { METRICS, renderInRoot, TestRoot } from './TestRoot';
 
 beforeEach(() => fakeNetwork());
 afterEach(() => restorePlatform());

@@ -1,11 +1,11 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { shareSheet, storage } from 'attendee-common';
-import { pass, signIn, signOut, swipeToPage } from 'attendee-common/testing';
+import { pass, recordAnalytics, signIn, signOut, swipeToPage } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
 import { socialGraphQueryClient } from '../data/socialGraphQueryClient';
 import { setContactsPermission } from '../onboarding/testing';
-import { API, isListed, mountFriends, openFriends, press, recordAnalytics, rowOf } from '../testing';
+import { API, isListed, mountFriends, openFriends, press, rowOf } from '../testing';
 
 let analytics: ReturnType<typeof recordAnalytics>;
 beforeEach(() => {

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { MixedNavigationContainer, type PermissionStatus, permissions } from 'attendee-common';
-import { pass, signIn } from 'attendee-common/testing';
+import { METRICS, pass, signIn } from 'attendee-common/testing';
 import { ThemeProvider } from 'pellucine';
 import { Dimensions, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -9,7 +9,7 @@ import { host } from 'simulator/host';
 import { type Person, people } from 'simulator/services';
 import { socialGraphQueryClient } from '../data/socialGraphQueryClient';
 import { ConfirmSkipProvider, getSocialOnboardingScreens, OnboardingDisplayType } from '../index';
-import { METRICS, press } from '../testing';
+import { press } from '../testing';
 
 const Stack = createNativeStackNavigator();
 

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
-import { signIn } from 'attendee-common/testing';
+import { recordAnalytics, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
-import { holdBack, isClosed, openOnboarding, press, recordAnalytics } from '../testing';
+import { holdBack, isClosed, openOnboarding, press } from '../testing';
 
 const ORGANIZERS = "We think you'll love these organizers";
 const SUGGESTIONS = 'POST /destination/organizers/suggestions';

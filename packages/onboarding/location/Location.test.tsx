@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { permissions, position, storage } from 'attendee-common';
-import { pass, poseAs } from 'attendee-common/testing';
+import { pass, poseAs, recordAnalytics } from 'attendee-common/testing';
 import { Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
-import { holdBack, openOnboarding, press, recordAnalytics } from '../testing';
+import { holdBack, openOnboarding, press } from '../testing';
 
 const NOTIFICATIONS = 'Want to hear about cool stuff?';
 const HIERARCHY = 'GET /geo/hierarchy_from_coordinates';

@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { pass } from 'attendee-common/testing';
+import { pass, recordAnalytics } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
 import type { SuggestedOrganizerEntry } from '../data/fetchSuggestedOrganizers';
-import { isClosed, openOnboarding, press, recordAnalytics } from '../testing';
+import { isClosed, openOnboarding, press } from '../testing';
 import { buildOrganizersList } from './buildOrganizersList';
 import { buildSubtitle } from './buildSubtitle';
 

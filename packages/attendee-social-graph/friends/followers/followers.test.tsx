@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { pass } from 'attendee-common/testing';
+import { pass, recordAnalytics } from 'attendee-common/testing';
 import { backend, members, people } from 'simulator/services';
-import { API, isListed, mountFriends, openFriends, press, recordAnalytics, rowOf } from '../../testing';
+import { API, isListed, mountFriends, openFriends, press, rowOf } from '../../testing';
 
 const { malik, sofia, dev, lena } = members;
 const route = 'friends?tab=followers';

@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
-import { pass, poseAs } from 'attendee-common/testing';
+import { pass, poseAs, recordAnalytics } from 'attendee-common/testing';
 import { Image } from 'react-native';
 import { backend, members, people } from 'simulator/services';
-import { API, openFriends, press, recordAnalytics, returnToForeground, rowOf } from '../../testing';
+import { API, openFriends, press, returnToForeground, rowOf } from '../../testing';
 
 const { hana, kenji, ines, priya, oskar } = members;
 

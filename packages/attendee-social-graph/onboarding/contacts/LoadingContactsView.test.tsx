@@ -1,9 +1,16 @@
 import { screen } from '@testing-library/react-native';
-import { installBackButton, pass, setConnected, signIn, signOut } from 'attendee-common/testing';
+import {
+  installBackButton,
+  pass,
+  recordAnalytics,
+  setConnected,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
 import { backend, people } from 'simulator/services';
 import { finishSync } from '../../contactSync/finishSync';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
-import { API, mountFriends, openFriends, press, recordAnalytics } from '../../testing';
+import { API, mountFriends, openFriends, press } from '../../testing';
 import { closedContainers, openInFirstRun, reportedStates, setContactsPermission } from '../testing';
 
 const SYNC = `POST ${API}/synchronization`;

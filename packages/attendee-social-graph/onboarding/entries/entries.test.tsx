@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
-import { pass, sendFocus, signIn } from 'attendee-common/testing';
+import { pass, recordAnalytics, sendFocus, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
-import { API, mountFriends, openFriends, press, recordAnalytics } from '../../testing';
+import { API, mountFriends, openFriends, press } from '../../testing';
 import {
   closedContainers,
   pressTwice,

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { pass, signIn, signOut } from 'attendee-common/testing';
+import { pass, recordAnalytics, signIn, signOut } from 'attendee-common/testing';
 import { backend, members, people } from 'simulator/services';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
-import { API, press, recordAnalytics } from '../../testing';
+import { API, press } from '../../testing';
 import { GENERIC_ERROR, openInFirstRun, pressTwice, submitNumber } from '../testing';
 
 const REGISTER = `POST ${API}/phonenumber`;

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { pass, sendFocus } from 'attendee-common/testing';
+import { pass, recordAnalytics, sendFocus } from 'attendee-common/testing';
 import { people } from 'simulator/services';
-import { press, recordAnalytics } from '../../testing';
+import { press } from '../../testing';
 import {
   closedContainers,
   openInFirstRun,

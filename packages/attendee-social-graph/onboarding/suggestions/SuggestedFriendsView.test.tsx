@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
-import { installBackButton, pass, sendFocus } from 'attendee-common/testing';
+import { installBackButton, pass, recordAnalytics, sendFocus } from 'attendee-common/testing';
 import { backend, members, people } from 'simulator/services';
-import { API, mountFriends, openFriends, press, recordAnalytics, rowOf } from '../../testing';
+import { API, mountFriends, openFriends, press, rowOf } from '../../testing';
 import {
   closedContainers,
   openInFirstRun,

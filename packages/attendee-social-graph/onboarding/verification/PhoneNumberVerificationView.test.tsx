@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { UserProfileModule } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
-import { pass } from 'attendee-common/testing';
+import { pass, recordAnalytics } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
-import { API, recordAnalytics } from '../../testing';
+import { API } from '../../testing';
 import {
   GENERIC_ERROR,
   openInFirstRun,
