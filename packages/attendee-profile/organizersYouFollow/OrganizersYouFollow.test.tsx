@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pass, sendFocus } from 'attendee-common/testing';
+import { pass, sendFocus, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { organizers } from 'simulator/services';
+import { organizers, people } from 'simulator/services';
 import { openProfile, press, recordAnalytics } from '../testing';
 
 const { harbour, boilerHouse, newcomer } = organizers;
@@ -61,6 +61,22 @@ it('says when the host refuses', async () => {
   await unfollow(harbour);
   expect(screen.getByText(FAILED)).toBeOnTheScreen();
   expect(screen.getByText(harbour.name)).toBeOnTheScreen();
+});
+
+it("says nothing to the next user about a former user's unfollow", async () => {
+  const analytics = await openList();
+  let confirm = () => {};
+  const confirmed = new Promise<void>(resolve => {
+    confirm = resolve;
+  });
+  host.override('FollowOrganizersBridge', 'removeFollowedOrganizer', () => confirmed);
+  await unfollow(harbour);
+  await signIn(people.jonas);
+  confirm();
+  await pass();
+  expect(screen.queryByText('Unfollowed organizer')).toBeNull();
+  expect(screen.queryByText(FAILED)).toBeNull();
+  expect(analytics.map(([name]) => name)).not.toContain('UnfollowOrganizerSuccessful');
 });
 
 it('leads to the organizer, to the contact form, and from an empty list to Discover', async () => {

@@ -1,5 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { FollowOrganizers, IdentifierContext, useFollowedOrganizers, useT } from 'attendee-common';
+import {
+  AccountChangedError,
+  FollowOrganizers,
+  IdentifierContext,
+  useFollowedOrganizers,
+  useT,
+  whileSameAccount,
+} from 'attendee-common';
 import { useContext } from 'react';
 import { FOLLOWING_ORGANIZERS_QUERY_KEY } from '../data/userProfile/useFollowingOrganizers';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
@@ -27,9 +34,9 @@ export function useUnfollowOrganizer() {
   return async (organizerId: string) => {
     trackEvent({ action: HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK });
     try {
-      await removeFollow(organizerId);
-    } catch {
-      showToast('error');
+      await whileSameAccount(removeFollow(organizerId));
+    } catch (error) {
+      if (!(error instanceof AccountChangedError)) showToast('error');
       return;
     }
     trackEvent({ action: HEAP_EVENTS.UNFOLLOW_ORGANIZER_SUCCESSFUL });
