@@ -67,6 +67,14 @@ for (const fault of ['hang', { status: 500 }] as const) {
   });
 }
 
+test('the initials fit into their circle at the largest text size', async ({ phone }) => {
+  await phone.start({ tab: 'Account', user: 'maya' });
+  await phone.control(simulator => simulator.setFontScale(3));
+  const initials = phone.screen.getByText('M L', { exact: true });
+  await expect(initials).toBeVisible();
+  expect(await initials.evaluate(text => text.scrollWidth - text.clientWidth)).toBe(0);
+});
+
 test('a guest who follows a link signs in where it leads', async ({ phone }) => {
   await phone.start({ tab: 'Account' });
   await phone.control(simulator => simulator.open('/profile/interests'));

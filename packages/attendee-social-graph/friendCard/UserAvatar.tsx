@@ -11,7 +11,7 @@ interface UserAvatarProps {
 export function UserAvatar({ size = 'md', profilePictureUrl, fallbackText }: UserAvatarProps) {
   return (
     <Avatar size={size} bg="$bgLightInverseBase">
-      <AvatarFallbackText allowFontScaling={false}>{fallbackText}</AvatarFallbackText>
+      <AvatarFallbackText>{fallbackText}</AvatarFallbackText>
       {profilePictureUrl ? <AvatarImage source={{ uri: profilePictureUrl }} alt={fallbackText} /> : null}
     </Avatar>
   );

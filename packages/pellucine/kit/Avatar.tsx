@@ -41,7 +41,8 @@ function Portrait({ onError, ...props }: ImageProps) {
 
 function Initials({ children, ...props }: TextProps) {
   return (
-    <Text numberOfLines={1} {...props}>
+    // The circle doesn't grow with the system's text size.
+    <Text numberOfLines={1} allowFontScaling={false} {...props}>
       {typeof children === 'string' ? initialsOf(children) : children}
     </Text>
   );
