@@ -1,5 +1,6 @@
 import { type Routes, signedIn } from '../backend/routes';
-import { refusal, ServiceError } from '../backend/ServiceError';
+import { ServiceError } from '../backend/ServiceError';
+import { takePage } from '../backend/takePage';
 import { destinationEvent, lowestPrice } from './destinationEvent';
 import { timesOf } from './eventRecord';
 import { type ListedEvent, listedEvents } from './listedEvents';
@@ -10,18 +11,9 @@ export const savedEventRoutes: Routes = {
   /** The events that the user has bookmarked through the host. */
   'GET /destination/saved': ({ user, account, data }) => {
     signedIn(user);
-    const first = data.continuation ? Number(/^from-(\d+)$/.exec(String(data.continuation))?.[1]) : 0;
-    if (Number.isNaN(first)) return refusal('This continuation is not known.');
-
     const saved = account.bookmarks.flatMap(id => listedEvents.find(event => event.id === id) ?? []);
-    const next = first + PAGE_SIZE;
-    return {
-      events: saved.slice(first, next).map(event => expandedEvent(event, data)),
-      pagination: {
-        object_count: saved.length,
-        continuation: next < saved.length ? `from-${next}` : undefined,
-      },
-    };
+    const { page, pagination } = takePage(saved, data.continuation, PAGE_SIZE);
+    return { events: page.map(event => expandedEvent(event, data)), pagination };
   },
 
   'GET /destination/events/:id': ({ params, data }) => {

@@ -1,7 +1,7 @@
 import { type Routes, signedIn } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
+import { takePage } from '../backend/takePage';
 import { findOrganizer } from '../organizers/findOrganizer';
-import { takePage } from '../organizers/takePage';
 
 /** The service's own limit, however long a page is asked for. */
 const MAX_PAGE_SIZE = 2;

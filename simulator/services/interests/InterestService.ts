@@ -1,8 +1,8 @@
 import { type Routes, type ServiceRequest, signedIn } from '../backend/routes';
 import { refusal } from '../backend/ServiceError';
+import { takePage } from '../backend/takePage';
 import { CATEGORIES } from '../events/categoryRoutes';
 import { eventTemplates } from '../events/eventTemplates';
-import { takePage } from '../organizers/takePage';
 import { people } from '../people/people';
 
 const SUBCATEGORY = 'QuorviaSubCategory';

@@ -1,5 +1,6 @@
 import { type Routes, type ServiceRequest, signedIn } from '../backend/routes';
 import { refusal, ServiceError } from '../backend/ServiceError';
+import { takePage } from '../backend/takePage';
 import { people } from '../people/people';
 import { completeRefundRequest } from './buildOrder';
 import { expandOrder } from './expandOrder';
@@ -17,17 +18,8 @@ export class OrderService {
   readonly platformRoutes: Routes = {
     'GET /users/me/orders': ({ user, data }) => {
       const orders = listed(this.ofUser(signedIn(user).id), data.time_filter);
-      const first = firstOfPage(data.continuation);
-      const next = first + this.pageSize;
-      const more = next < orders.length;
-      return {
-        orders: orders.slice(first, next).map(order => expandOrder(order, data.expand)),
-        pagination: {
-          object_count: orders.length,
-          has_more_items: more,
-          ...(more && { continuation: `after-${next}` }),
-        },
-      };
+      const { page, pagination } = takePage(orders, data.continuation, this.pageSize);
+      return { orders: page.map(order => expandOrder(order, data.expand)), pagination };
     },
     'GET /orders/:id': request => expandOrder(this.requested(request), request.data.expand),
     'POST /orders/:id/cancel': request => {
@@ -149,10 +141,3 @@ function listed(orders: OrderRecord[], timeFilter: unknown) {
 }
 
 const endOf = ({ event, created }: OrderRecord) => Date.parse(event?.end?.utc ?? created);
-
-function firstOfPage(continuation: unknown) {
-  if (continuation === undefined) return 0;
-  const first = /^after-(\d+)$/.exec(String(continuation))?.[1];
-  if (!first) throw new ServiceError(400, 'This continuation is not known');
-  return Number(first);
-}

@@ -1,6 +1,7 @@
 import { settings } from 'attendee-common/settings';
 import type { Routes } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
+import { takePage } from '../backend/takePage';
 import { timesOf } from '../events/eventRecord';
 import type { ListedEvent } from '../events/listedEvents';
 import { collectionsOf, type FakeCollection, findCollection } from './collections';
@@ -8,7 +9,6 @@ import { findOrganizer } from './findOrganizer';
 import { comingEventsOf, incompleteEvents, pastEventsOf, publicEvent } from './organizerEvents';
 import { pageOfOrganizer } from './organizerPages';
 import { type FakeOrganizer, organizers } from './organizers';
-import { takePage } from './takePage';
 
 const EVENTS_IN_PAGE = 20;
 const COLLECTIONS_IN_PAGE = 5;

@@ -1,5 +1,6 @@
 import type { Routes } from '../backend/routes';
 import { refusal } from '../backend/ServiceError';
+import { takePage } from '../backend/takePage';
 import { destinationEvent } from '../events/destinationEvent';
 import { listedEvents } from '../events/listedEvents';
 import { aggregate } from './aggregate';
@@ -33,21 +34,14 @@ export const searchRoutes: Routes = {
   'POST /destination/search': ({ data }) => {
     const search = data.event_search as Search | undefined;
     if (!search) return refusal('event_search is missing.');
-    const first = search.continuation ? Number(/^from-(\d+)$/.exec(search.continuation)?.[1]) : 0;
-    if (Number.isNaN(first)) return refusal('This continuation is not known.');
-
     const found = findEvents(search);
     const pageSize = search.page_size ?? PAGE_SIZE;
-    const next = first + pageSize;
+    const { page, pagination } = takePage(found, search.continuation || undefined, pageSize);
     const expand = data['expand.destination_event'] ?? [];
     return {
       events: {
-        pagination: {
-          object_count: found.length,
-          page_size: pageSize,
-          continuation: next < found.length ? `from-${next}` : undefined,
-        },
-        results: found.slice(first, next).map(event => destinationEvent(event, expand)),
+        pagination: { ...pagination, page_size: pageSize },
+        results: page.map(event => destinationEvent(event, expand)),
         aggs: aggregate(found, search.aggs),
       },
     };

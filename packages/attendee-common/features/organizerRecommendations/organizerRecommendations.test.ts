@@ -36,7 +36,7 @@ describe('past orders', () => {
     expect(await getPastOrders(config)).toHaveLength(attributes.orderCount);
     const asked = { time_filter: 'past', expand: 'event.organizer', ignore_pending_order_form: 'true' };
     expect(backend.requestsTo('GET /users/me/orders').map(({ data }) => data)).toEqual(
-      [asked, { ...asked, continuation: `after-${pageSize}` }].slice(0, requests),
+      [asked, { ...asked, continuation: `from-${pageSize}` }].slice(0, requests),
     );
     expect(reports().at(-1)).toEqual(['logAction', 'Feed', 'done', attributes]);
   });

@@ -1,4 +1,4 @@
-import { ServiceError } from '../backend/ServiceError';
+import { ServiceError } from './ServiceError';
 
 /** One page of a list, with the pagination record that leads to the next. */
 export function takePage<Item>(items: Item[], continuation: unknown, pageSize: number) {
@@ -8,6 +8,10 @@ export function takePage<Item>(items: Item[], continuation: unknown, pageSize: n
   const hasMore = next < items.length;
   return {
     page: items.slice(first, next),
-    pagination: { has_more_items: hasMore, ...(hasMore && { continuation: `from-${next}` }) },
+    pagination: {
+      object_count: items.length,
+      has_more_items: hasMore,
+      ...(hasMore && { continuation: `from-${next}` }),
+    },
   };
 }
