@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { FirstScreenBackContext, useCloseScreen, useT } from 'attendee-common';
+import { FirstScreenBackContext, useAuth, useCloseScreen, useT } from 'attendee-common';
 import { type ComponentType, type ReactElement, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AccountSettings } from './accountSettings/AccountSettings';
@@ -20,7 +20,6 @@ import { SetPasswordEmailTrigger } from './password/SetPasswordEmailTrigger';
 import { ROUTES } from './Routes';
 import { startTrace, stopStartupTrace, stopTrace } from './telemetry/telemetry';
 import { DEV_TRACES } from './telemetry/traces';
-import { useAuth } from './useAuth';
 
 const Stack = createNativeStackNavigator<Record<string, Record<string, unknown> | undefined>>();
 

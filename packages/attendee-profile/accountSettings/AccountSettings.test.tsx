@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { imagePicker, type PermissionStatus, permissions } from 'attendee-common';
-import { pass, poseAs, sendFocus, signIn } from 'attendee-common/testing';
+import { pass, poseAs, recordAnalytics, sendFocus, signIn } from 'attendee-common/testing';
 import { Alert, AppState } from 'react-native';
 import { ACCOUNT_PASSWORD, backend, people } from 'simulator/services';
-import { openProfile, press, recordAnalytics } from '../testing';
+import { openProfile, press } from '../testing';
 
 const { maya, jonas } = people;
 const SAVE = 'POST /users/me';
@@ -144,7 +144,7 @@ describe('the picture', () => {
 
   it('shows at once, then comes from the platform, and can be deleted', async () => {
     await openSettings();
-    const analytics = recordAnalytics();
+    const { sent: analytics } = recordAnalytics();
     backend.faults.set('POST /media', 'hang');
     await choose();
     expect(pictures()).toContain('file:///tmp/1.jpg');

@@ -1,7 +1,6 @@
-import { useMixedLinkTo, useT } from 'attendee-common';
+import { useAuth, useMixedLinkTo, useT } from 'attendee-common';
 import { useUserProfileData } from '../data/userProfile/useUserProfileData';
 import { EXTERNAL_ROUTES } from '../Routes';
-import { useAuth } from '../useAuth';
 import { SettingsRow } from './SettingsRow';
 
 /** A number can be registered here, but not changed. */

@@ -1,9 +1,17 @@
 import { renderHook, screen } from '@testing-library/react-native';
 import { locales } from 'attendee-common';
-import { installBackButton, pass, poseAs, sendFocus, signIn, signOut } from 'attendee-common/testing';
+import {
+  installBackButton,
+  pass,
+  poseAs,
+  recordAnalytics,
+  sendFocus,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
-import { openProfile, press, recordAnalytics } from '../testing';
+import { openProfile, press } from '../testing';
 import { useReportTitleMismatch } from './topBar/useReportTitleMismatch';
 
 const openedPaths = () => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path);
@@ -39,7 +47,7 @@ it.each([
 
 it('reports each row and leads to its page of the host', async () => {
   await openProfile();
-  const sent = recordAnalytics();
+  const { sent } = recordAnalytics();
   const rows = [
     ['Friends', 'GoToYourFriends', '/profile/following'],
     ['Browse Help Center', 'ViewHelp', '/profile/help_center'],
@@ -55,7 +63,7 @@ it('reports each row and leads to its page of the host', async () => {
 });
 
 it('marks Friends as new until its first press, also for the next user', async () => {
-  const sent = recordAnalytics();
+  const { sent } = recordAnalytics();
   await openProfile();
   expect(screen.getByText('NEW')).toBeTruthy();
   await press('Navigate to Friends');
@@ -72,7 +80,7 @@ it('marks Friends as new until its first press, also for the next user', async (
 it('refreshes and reports itself whenever it comes into view', async () => {
   poseAs('android');
   const pressBack = installBackButton();
-  const sent = recordAnalytics();
+  const { sent } = recordAnalytics();
   await openProfile();
   const counts = () => [
     sent.filter(([name]) => name === 'MyProfile').length,
@@ -111,7 +119,7 @@ describe('signing out', () => {
   it('asks first, and removes the dot of the tab at once', async () => {
     host.override('AuthenticationBridge', 'logout', () => undefined);
     await openProfile();
-    const sent = recordAnalytics();
+    const { sent } = recordAnalytics();
     await press('Sign out');
     await press('Cancel');
     expect(screen.queryByText('Are you sure you want to sign out?')).toBeNull();

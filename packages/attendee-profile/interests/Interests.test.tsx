@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { pass } from 'attendee-common/testing';
+import { pass, recordAnalytics } from 'attendee-common/testing';
 import { backend, people } from 'simulator/services';
-import { openProfile, press, recordAnalytics } from '../testing';
+import { openProfile, press } from '../testing';
 
 const SAVE = 'POST /destination/users/me/tags/save';
 const CATALOGUE = 'GET /api/v3/subcategories';
@@ -14,7 +14,7 @@ const open = (category: string) => fireEvent.press(pill(category));
 
 it('saves and removes one interest a press', async () => {
   await openProfile({ route: 'interests' });
-  const analytics = recordAnalytics();
+  const { sent: analytics } = recordAnalytics();
   open('Music');
   expect(pill('Blues & Jazz')).toBeSelected();
   await press('Folk');

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pass, sendFocus, signIn } from 'attendee-common/testing';
+import { pass, recordAnalytics, sendFocus, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { organizers, people } from 'simulator/services';
-import { openProfile, press, recordAnalytics } from '../testing';
+import { openProfile, press } from '../testing';
 
 const { harbour, boilerHouse, newcomer } = organizers;
 const FAILED = 'Something went wrong - please try again';
@@ -14,7 +14,7 @@ async function openList(followed = [harbour, boilerHouse, newcomer]) {
   await openProfile();
   act(() => host.setFollowedOrganizers(followed.map(({ id }) => id)));
   await pass();
-  const analytics = recordAnalytics();
+  const { sent: analytics } = recordAnalytics();
   await press('Navigate to Organizers you follow');
   // The host repeats it to each new subscriber.
   sendFocus('account', true);

@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { pass, signIn, signOut } from 'attendee-common/testing';
+import { pass, recordAnalytics, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { ACCOUNT_PASSWORD, backend, people } from 'simulator/services';
-import { openProfile, press, recordAnalytics } from '../testing';
+import { openProfile, press } from '../testing';
 
 const { maya, jonas, noor } = people;
 const CHANGE = `POST /users/${maya.id}/change_password`;
@@ -40,7 +40,7 @@ describe('changing the password', () => {
   });
 
   it('hands the new token to the host and empties the form, once for a double press', async () => {
-    const analytics = recordAnalytics();
+    const { sent: analytics } = recordAnalytics();
     form(ACCOUNT_PASSWORD, 'another-walk');
     fireEvent.press(screen.getByRole('button', { name: 'Update password' }));
     await press('Update password');

@@ -1,10 +1,9 @@
-import { useT } from 'attendee-common';
+import { useAuth, useT } from 'attendee-common';
 import { Heading, HStack, Text, VStack } from 'pellucine';
 import { ProfileAvatar } from '../../avatars/ProfileAvatar';
 import { useUserProfileData } from '../../data/userProfile/useUserProfileData';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
-import { useAuth } from '../../useAuth';
 import { AddUserLocationButton } from './AddUserLocationButton';
 import { AVATAR_SIZE, CardFrame } from './CardFrame';
 import { CountDisplay } from './CountDisplay';
