@@ -37,6 +37,14 @@ describe('the catalogue', () => {
     expect(await fetchAllInterests()).toEqual([music]);
   });
 
+  it('leaves a damaged category out that stands alone on the last page', async () => {
+    const music = { id: '103', name: 'Music', name_localized: 'Musik' };
+    answerWith({ categories: [{ id: '199' }], pagination: {} }).mockResolvedValueOnce(
+      Response.json({ categories: [music], pagination: { continuation: '2' } }) as never,
+    );
+    expect(await fetchAllInterests()).toEqual([music]);
+  });
+
   it.each([[{ categories: [] }], [{ pagination: {} }], [{ error: 'NOT_AUTHORIZED' }]])(
     'is not read from %j',
     async body => {

@@ -1,5 +1,6 @@
 import {
   Authentication,
+  asList,
   asRecord,
   asText,
   asTextOrDigits,
@@ -18,7 +19,9 @@ import type { Interest } from './Interest';
 export async function fetchAllInterests(): Promise<Interest[]> {
   try {
     const { pages } = await fetchPages(fetchCataloguePage);
-    return pages.flatMap(({ categories }) => categories);
+    // All pages together: the last one can hold a single category, which may be damaged.
+    const categories = pages.flatMap(page => page.categories);
+    return readEach(categories, 'categories', readInterest);
   } catch (error) {
     Logger.log('Error fetching interests:', error);
     throw error;
@@ -26,7 +29,7 @@ export async function fetchAllInterests(): Promise<Interest[]> {
 }
 
 interface CataloguePage extends Page {
-  categories: Interest[];
+  categories: unknown[];
 }
 
 async function fetchCataloguePage(continuation: string | undefined): Promise<CataloguePage> {
@@ -41,7 +44,10 @@ function readPage(response: unknown): CataloguePage {
   const page = asRecord<CataloguePage>(response);
   const pagination = required(asRecord<Page['pagination']>(page?.pagination), 'pagination');
   return {
-    categories: readEach(page?.categories, 'categories', readInterest),
+    categories: required(
+      asList(page?.categories, category => category),
+      'categories',
+    ),
     pagination: { continuation: asText(pagination.continuation) },
   };
 }
