@@ -1,3 +1,4 @@
+import { platformApi } from 'attendee-common';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { fetchLocalizedInterests, transformInterests } from './interestCatalogue';
@@ -57,6 +58,17 @@ it("reads all pages of the user's tags, also those that the onboarding has saved
     { page_size: '100' },
     { page_size: '100', continuation: 'from-2' },
   ]);
+});
+
+it('leaves out a tag that cannot be read, also when it stands alone on the last page', async () => {
+  jest
+    .spyOn(platformApi, 'get')
+    .mockResolvedValueOnce({
+      tags: [{ tag: 'a/1', display_name: 'Folk' }],
+      pagination: { continuation: '2' },
+    })
+    .mockResolvedValueOnce({ tags: [{ tag: null }], pagination: {} });
+  expect(toUserInterests(await fetchUserInterests())).toEqual([{ id: '1', name: 'Folk' }]);
 });
 
 it('fails when the platform refuses', async () => {

@@ -22,7 +22,9 @@ export interface UserInterest {
 export async function fetchUserInterests(continuation?: string): Promise<UserTags> {
   try {
     const { pages } = await fetchPages(next => fetchPage(next ?? continuation));
-    return { tags: pages.flatMap(({ tags }) => tags) };
+    // Read as one list: a last page with a single tag that can't be read must not cost the others.
+    const tags = pages.flatMap(page => page.tags);
+    return { tags: readEach(tags, 'tags', readTag) };
   } catch (error) {
     Logger.log('Error fetching interests: ', error);
     throw error;
@@ -53,7 +55,7 @@ async function fetchPage(continuation: string | undefined) {
   );
   const pagination = required(asRecord(response?.pagination), 'pagination');
   return {
-    tags: readEach(response?.tags ?? [], 'tags', readTag),
+    tags: response?.tags ?? [],
     pagination: { continuation: asText(pagination.continuation) },
   };
 }
