@@ -1,5 +1,5 @@
 import { theme } from 'pellucine';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
 import { FriendsAttendingEventSummary } from '../../features/eventFriends/FriendsAttendingEventSummary';
@@ -44,7 +44,28 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
       </Text>
     ) : null;
 
-  return (
+  // A screen reader can't reach a button inside of what it reads as one. There the buttons lie over the card.
+  const [buttonsWidth, setButtonsWidth] = useState(HEART_SIZE);
+  const buttons = (
+    <View
+      style={[styles.buttons, isReadAsOne && styles.overCard]}
+      onLayout={isReadAsOne ? ({ nativeEvent }) => setButtonsWidth(nativeEvent.layout.width) : undefined}
+    >
+      {event.showFriends && <FriendsAttendingEventSummary disableTotalFriendsLabel />}
+      <EventBookmarkButton
+        isAuthenticated={props.isAuthenticated}
+        eventId={id}
+        eventTitle={title}
+        trackEventBaseVars={props.tracking}
+        onPress={event.onPressBookmark}
+        imageUrl={event.imageUrl}
+        analyticsTrackable={event.analyticsTrackable}
+      />
+    </View>
+  );
+  const roomForButtons = <View style={[styles.buttons, { width: buttonsWidth, height: HEART_SIZE }]} />;
+
+  const card = (
     <Pressable
       accessible={isReadAsOne}
       tabIndex={isReadAsOne ? 0 : -1}
@@ -65,18 +86,7 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
           >
             {title}
           </Text>
-          <View style={styles.buttons}>
-            {event.showFriends && <FriendsAttendingEventSummary disableTotalFriendsLabel />}
-            <EventBookmarkButton
-              isAuthenticated={props.isAuthenticated}
-              eventId={id}
-              eventTitle={title}
-              trackEventBaseVars={props.tracking}
-              onPress={event.onPressBookmark}
-              imageUrl={event.imageUrl}
-              analyticsTrackable={event.analyticsTrackable}
-            />
-          </View>
+          {isReadAsOne ? roomForButtons : buttons}
         </View>
         {event.distance ? line(event.dateTime) : null}
         <View style={styles.row}>
@@ -93,7 +103,17 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
       </View>
     </Pressable>
   );
+  if (!isReadAsOne) return card;
+  return (
+    <View>
+      {card}
+      {buttons}
+    </View>
+  );
 }
+
+/** What the heart takes up with the space around it. */
+const HEART_SIZE = 44;
 
 const { regular, medium } = theme.config.tokens.fonts;
 
@@ -110,6 +130,7 @@ const styles = StyleSheet.create({
     marginRight: -10,
     marginBottom: -10,
   },
+  overCard: { position: 'absolute', top: 0, right: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   // The touch area of an ad's buttons reaches up here, where a press opens the event.
   aboveAd: { zIndex: 1 },

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { ThemeProvider } from 'pellucine';
 import type { ReactElement } from 'react';
 import { Image, Text, View } from 'react-native';
@@ -137,6 +137,13 @@ it('leaves no timer behind when a pressed lightweight card goes', async () => {
   expect(jest.getTimerCount()).toBe(timers - 1);
   // What the press has reported is on its way.
   await pass(10_000);
+});
+
+it('keeps the heart out of a lightweight card, which a screen reader takes as one element', async () => {
+  await show(<SmallLightweightEventCard {...event} />);
+  const heart = { name: 'Add to favorites' };
+  expect(within(screen.getByRole('imagebutton')).queryByRole('button', heart)).toBeNull();
+  expect(screen.getByRole('button', heart)).toBeOnTheScreen();
 });
 
 it('reports the press of a listing with all that is known of it', async () => {
