@@ -1,4 +1,4 @@
-import { AccountChangedError, ScrollViewWithTopNavBar } from 'attendee-common';
+import { ScrollViewWithTopNavBar } from 'attendee-common';
 import { Button, ButtonText, VStack } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
 import { type DefaultValues, type FieldValues, FormProvider, useForm } from 'react-hook-form';
@@ -24,7 +24,7 @@ export function PasswordForm<Values extends FieldValues>({
 }: Props<Values>) {
   const form = useForm<Values>({ defaultValues: emptyForm as DefaultValues<Values> });
   const isSaving = useRef(false);
-  const showToast = usePasswordToast();
+  const { confirmSaved, reportFailure } = usePasswordToast();
 
   async function save(values: Values) {
     if (isSaving.current) return;
@@ -34,14 +34,10 @@ export function PasswordForm<Values extends FieldValues>({
   }
 
   function finish() {
-    showToast('success');
+    confirmSaved();
     form.reset();
     onSaved();
     Keyboard.dismiss();
-  }
-
-  function reportFailure(error: unknown) {
-    if (!(error instanceof AccountChangedError)) showToast('error');
   }
 
   return (

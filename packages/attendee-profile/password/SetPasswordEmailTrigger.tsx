@@ -5,6 +5,7 @@ import {
   ScrollViewWithTopNavBar,
   useSession,
   useT,
+  whileSameAccount,
 } from 'attendee-common';
 import { Box, Button, ButtonText, Heading, Spinner, Text, VStack } from 'pellucine';
 import { useEffect, useEffectEvent, useRef } from 'react';
@@ -77,10 +78,10 @@ function OpenEmailAppButton() {
 function useSetPasswordEmail() {
   const { data: user, isLoading, refetch } = useUserBasicInfo();
   const email = user?.email ?? '';
-  const showToast = usePasswordToast();
+  const { reportFailure } = usePasswordToast();
   const isSent = useRef(false);
 
-  const send = () => triggerSetPasswordEmailApi({ email }).catch(() => showToast('error'));
+  const send = () => whileSameAccount(triggerSetPasswordEmailApi({ email })).catch(reportFailure);
 
   const sendOnce = useEffectEvent(() => {
     if (isSent.current) return;
@@ -91,7 +92,7 @@ function useSetPasswordEmail() {
     if (email) sendOnce();
   }, [email]);
 
-  const reportUnknownAddress = useEffectEvent(() => showToast('error'));
+  const reportUnknownAddress = useEffectEvent(() => reportFailure());
   const isAddressMissing = !email && !isLoading;
   useEffect(() => {
     if (isAddressMissing) reportUnknownAddress();

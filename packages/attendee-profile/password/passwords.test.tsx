@@ -79,6 +79,20 @@ describe('adding a password', () => {
     expect(backend.requestsTo(EMAIL).map(({ data }) => data.email)).toEqual([jonas.email, noor.email]);
   });
 
+  it("says nothing to the next user about a former user's e-mail", async () => {
+    await openProfile({ user: jonas, route: 'setPasswordEmail' });
+    let respond = (_response: Response) => {};
+    const response = new Promise<Response>(resolve => {
+      respond = resolve;
+    });
+    jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(response);
+    await press('Resend link');
+    await signIn(noor);
+    respond(new Response('', { status: 500 }));
+    await pass();
+    expect(screen.queryByText(FAILED)).toBeNull();
+  });
+
   it('says when the e-mail could not be sent', async () => {
     backend.faults.set(EMAIL, { status: 500 });
     await openProfile({ user: jonas, route: 'setPasswordEmail' });
