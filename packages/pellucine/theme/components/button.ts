@@ -106,5 +106,5 @@ export const ButtonIcon = { base: { props: { size: 'md' } } } satisfies Componen
 export const ButtonSpinner = { base: { props: { size: 'small' } } } satisfies ComponentStyle;
 
 export const ButtonText = {
-  base: { textAlign: 'center', props: { size: 'md' } },
+  base: { flexShrink: 1, textAlign: 'center', props: { size: 'md' } },
 } satisfies ComponentStyle;
