@@ -127,6 +127,7 @@ export { ImageWithFocalPoint } from './components/images/ImageWithFocalPoint';
 export { SquarePicture } from './components/images/SquarePicture';
 export { type CellProps, type MeasurableCell, MeasuredCell } from './components/lists/MeasuredCell';
 export { TabPager } from './components/tabPager/TabPager';
+export { useLineLimit } from './components/texts/useLineLimit';
 export { ScrollShadow } from './components/topNavBar/ScrollShadow';
 export { ScrollViewWithTopNavBar } from './components/topNavBar/ScrollViewWithTopNavBar';
 export { TopNavBar } from './components/topNavBar/TopNavBar';

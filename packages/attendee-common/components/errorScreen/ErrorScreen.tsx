@@ -103,7 +103,14 @@ const styles = StyleSheet.create({
   header: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
   headerIcon: { margin: 10 },
   picture: { flex: 1, width: '100%', marginTop: 190, paddingHorizontal: 20 },
-  message: { marginTop: 20, fontSize: 16, fontWeight: '600', lineHeight: 23 },
+  message: {
+    marginTop: 20,
+    paddingHorizontal: 16,
+    textAlign: 'center',
+    fontSize: 16,
+    fontWeight: '600',
+    lineHeight: 23,
+  },
   button: {
     marginTop: 16,
     borderRadius: 90,

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
 import { type EventPicture, SquarePicture } from '../images/SquarePicture';
+import { useLineLimit } from '../texts/useLineLimit';
 
 interface Props extends EventPicture {
   id: string;
@@ -26,7 +27,7 @@ export function EventBookmarkToast({ id, message, onViewAll, ...picture }: Props
       style={styles.toast}
     >
       <SquarePicture {...picture} size={32} />
-      <ToastTitle numberOfLines={1} ellipsizeMode="tail" style={[styles.text, styles.message]}>
+      <ToastTitle numberOfLines={useLineLimit(1)} ellipsizeMode="tail" style={[styles.text, styles.message]}>
         {message}
       </ToastTitle>
       <Pressable accessibilityRole="button" hitSlop={13} onPress={onViewAll}>
@@ -42,10 +43,10 @@ const styles = StyleSheet.create({
   toast: {
     alignItems: 'center',
     gap: 8,
-    height: 56,
+    minHeight: 56,
     borderRadius: 2,
     paddingHorizontal: 18,
-    paddingVertical: 0,
+    paddingVertical: 8,
   },
   text: { fontSize: 15, lineHeight: 18, color: color.text.fgBase },
   message: { flex: 1 },

@@ -52,7 +52,7 @@ export function ScrollViewWithTopNavBar({
       <View onLayout={({ nativeEvent: { layout } }) => setBarBottom(layout.y + layout.height)}>
         <TopNavBar
           title={canGoBack ? collapsedTitle : title}
-          showTitle={!canGoBack || isTitleCollapsed}
+          showTitle={canGoBack ? isTitleCollapsed : undefined}
           rightContent={rightContent}
           overrideBackButtonBehavior={overrideBackButtonBehavior}
         />

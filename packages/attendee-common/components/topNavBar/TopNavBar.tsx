@@ -9,18 +9,13 @@ export interface TopNavBarProps {
   title?: string;
   /** Render functions or components without props, shown in this order at the right end. */
   rightContent?: readonly (() => ReactNode)[];
-  /** Fades the title in and out. */
+  /** Fades the title in and out. The page has it in full then, so in the bar it keeps to one line. */
   showTitle?: boolean;
   /** Takes the place of the stack's own way back; with it the back button is always there. */
   overrideBackButtonBehavior?: () => void;
 }
 
-export function TopNavBar({
-  title,
-  rightContent,
-  showTitle = true,
-  overrideBackButtonBehavior,
-}: TopNavBarProps) {
+export function TopNavBar({ title, rightContent, showTitle, overrideBackButtonBehavior }: TopNavBarProps) {
   const { canGoBack, goBack } = useStack();
   const onBack = overrideBackButtonBehavior ?? goBack;
   return (
@@ -29,9 +24,10 @@ export function TopNavBar({
         <TopNavBarIcon icon={icons.custom.ArrowChevronLeftLarge} testID="back-button" onPress={onBack} />
       )}
       {title ? (
-        <Fade isShown={showTitle} testID="title-animation" style={{ flexShrink: 1 }}>
+        <Fade isShown={showTitle ?? true} testID="title-animation" style={{ flexShrink: 1 }}>
           <Text
             testID="title"
+            numberOfLines={showTitle === undefined ? undefined : 1}
             accessibilityRole="header"
             size={canGoBack ? 'xl' : '2xl'}
             fontFamily="$medium"

@@ -28,6 +28,7 @@ export function SeeIfFriendsAreGoing() {
       accessibilityLabel={text}
       hitSlop={{ top: 12, bottom: 12, left: 8, right: 8 }}
       minHeight={44}
+      py="$2"
       flexDirection="row"
       alignItems="center"
       gap="$2"
