@@ -41,6 +41,6 @@ export function CollectionsList() {
 
 const styles = StyleSheet.create({
   tab: { paddingHorizontal: 16 },
-  row: { height: 104, paddingVertical: 8 },
+  row: { minHeight: 104, paddingVertical: 8 },
   footer: { alignItems: 'center', paddingVertical: 16 },
 });

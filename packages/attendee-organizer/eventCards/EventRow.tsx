@@ -17,4 +17,4 @@ export const EventRow = ({ Card, event, isAuthenticated }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ row: { height: 104, paddingVertical: 8 } });
+const styles = StyleSheet.create({ row: { minHeight: 104, paddingVertical: 8 } });

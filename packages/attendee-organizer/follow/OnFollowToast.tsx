@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useLineLimit, useT } from 'attendee-common';
 import { Toast, ToastDescription, ToastTitle, VStack } from 'pellucine';
 import { OrganizerAvatar } from '../organizer/OrganizerAvatar';
 
@@ -15,17 +15,19 @@ export interface OnFollowToastProps {
 /** Tells how a follow or an unfollow went. */
 export function OnFollowToast({ type, name, imageUrl, isVerified }: OnFollowToastProps) {
   const t = useT();
+  const titleLines = useLineLimit(1);
+  const descriptionLines = useLineLimit(2);
   const isFollowed = type === 'followed';
   return (
     <Toast action="success" variant="solid" alignItems="center" gap="$3">
       {isFollowed && imageUrl && <OrganizerAvatar imageUrl={imageUrl} size={32} isVerified={isVerified} />}
       <VStack flex={1}>
         {isFollowed && (
-          <ToastTitle numberOfLines={1}>
+          <ToastTitle numberOfLines={titleLines}>
             {name ? t("You're following {name}", { name }) : t("You're following this organizer")}
           </ToastTitle>
         )}
-        <ToastDescription numberOfLines={2}>{t(DESCRIPTIONS[type])}</ToastDescription>
+        <ToastDescription numberOfLines={descriptionLines}>{t(DESCRIPTIONS[type])}</ToastDescription>
       </VStack>
     </Toast>
   );

@@ -48,12 +48,20 @@ function TabBarItem({ title, isSelected, onPress }: TabBarItemProps) {
       <Button
         variant="link"
         borderRadius={0}
+        px="$1"
         opacity={isSelected ? 1 : 0.5}
         accessibilityRole="tab"
         accessibilityState={{ selected: isSelected }}
         onPress={onPress}
       >
-        <ButtonText color="$fgLightBase" fontFamily="$medium" numberOfLines={1} ellipsizeMode="middle">
+        <ButtonText
+          color="$fgLightBase"
+          fontFamily="$medium"
+          numberOfLines={1}
+          ellipsizeMode="middle"
+          // At a larger text size, three titles don't fit beside each other on a small phone.
+          maxFontSizeMultiplier={1.25}
+        >
           {title}
         </ButtonText>
       </Button>

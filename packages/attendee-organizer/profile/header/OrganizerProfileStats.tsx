@@ -9,6 +9,9 @@ interface Props {
   hostingTime?: string | null;
 }
 
+/** At a larger text size, three figures don't fit beside each other on a small phone. */
+const MAX_SCALE = 1.4;
+
 /** What is known of the organizer in figures. Small ones are left out. */
 export function OrganizerProfileStats({ numFollowers, numEvents, hostingTime }: Props) {
   const t = useT();
@@ -18,7 +21,7 @@ export function OrganizerProfileStats({ numFollowers, numEvents, hostingTime }: 
     { label: t('Hosting'), value: hostingTime },
   ].filter(({ value }) => value);
   return (
-    <HStack justifyContent="center" gap="$4">
+    <HStack justifyContent="center" gap="$4" maxWidth="100%">
       {stats.map(({ label, value }, index) => (
         <Fragment key={label}>
           {index > 0 && <Divider orientation="vertical" h="auto" />}
@@ -32,10 +35,17 @@ export function OrganizerProfileStats({ numFollowers, numEvents, hostingTime }: 
 export function OrganizerProfileStat({ label, value }: { label: string; value?: string | null }) {
   return (
     <VStack accessible alignItems="center" flexShrink={1}>
-      <Text size="sm" opacity={0.7} numberOfLines={1}>
+      <Text size="sm" opacity={0.7} numberOfLines={1} maxFontSizeMultiplier={MAX_SCALE}>
         {label}
       </Text>
-      <Text size="lg" lineHeight={20} fontFamily="$medium" $android-fontFamily="$bold" numberOfLines={1}>
+      <Text
+        size="lg"
+        lineHeight={20}
+        fontFamily="$medium"
+        $android-fontFamily="$bold"
+        numberOfLines={1}
+        maxFontSizeMultiplier={MAX_SCALE}
+      >
         {value}
       </Text>
     </VStack>
