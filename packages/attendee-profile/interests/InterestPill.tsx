@@ -25,7 +25,7 @@ export function InterestPill({ name, size, isOutlined, accessibilityState, onPre
       py={size === 'lg' ? '$3' : '$2'}
       $active-opacity={0.7}
     >
-      <Text size={size === 'lg' ? 'md' : 'sm'} fontFamily="$medium">{` ${name} `}</Text>
+      <Text size={size === 'lg' ? 'md' : 'sm'} fontFamily="$medium" textAlign="center">{` ${name} `}</Text>
     </Pressable>
   );
 }

@@ -61,7 +61,15 @@ function NotificationCenterScreen() {
   return (
     <SafeAreaView edges={['top']} flex={1} bg="$bgLightBase">
       <TopNavBar />
-      <Heading size="2xl" px="$4" pb="$2" fontFamily="$medium" $android-fontFamily="$bold">
+      <Heading
+        size="2xl"
+        px="$4"
+        pb="$2"
+        fontFamily="$medium"
+        $android-fontFamily="$bold"
+        // At a larger text size, the word is broken on a small phone.
+        maxFontSizeMultiplier={1.7}
+      >
         {t('Notifications')}
       </Heading>
       <AllowNotificationsBanner />

@@ -22,7 +22,7 @@ export function EmptyCase() {
   return (
     <VStack flex={1} px="$4" space="md" alignItems="center" justifyContent="center">
       <Icon as={icons.Megaphone} size="xl" />
-      <Heading>{t('Find your kind of fun')}</Heading>
+      <Heading textAlign="center">{t('Find your kind of fun')}</Heading>
       <Text textAlign="center">
         {t("Follow organizers you like, and be the first to know what's new with them")}
       </Text>

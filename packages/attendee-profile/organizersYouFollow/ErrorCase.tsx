@@ -5,7 +5,7 @@ export function ErrorCase() {
   const t = useT();
   return (
     <VStack position="absolute" top="40%" w="$full" px="$4" space="sm" alignItems="center">
-      <Heading>{t('Something went wrong')}</Heading>
+      <Heading textAlign="center">{t('Something went wrong')}</Heading>
       <Text textAlign="center">{t('Please try again later')}</Text>
     </VStack>
   );

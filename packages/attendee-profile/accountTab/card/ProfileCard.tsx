@@ -1,4 +1,4 @@
-import { useAuth, useT } from 'attendee-common';
+import { useAuth, useLineLimit, useT } from 'attendee-common';
 import { Heading, HStack, Text, VStack } from 'pellucine';
 import { ProfileAvatar } from '../../avatars/ProfileAvatar';
 import { useUserProfileData } from '../../data/userProfile/useUserProfileData';
@@ -14,6 +14,7 @@ import { SkeletonComponent } from './SkeletonComponent';
 /** Who is signed in, and what they have been up to. */
 export function ProfileCard() {
   const t = useT();
+  const nameLines = useLineLimit(1);
   const { token, loggedIn } = useAuth();
   const { userData, isFirstLoad, isPastOrdersLoading } = useUserProfileData({ token, loggedIn });
   if (isFirstLoad) return <SkeletonComponent />;
@@ -25,7 +26,7 @@ export function ProfileCard() {
       <HStack space="lg" alignItems="center">
         <ProfileAvatar firstName={firstName} lastName={lastName} avatarUrl={avatarUrl} size={AVATAR_SIZE} />
         <VStack flex={1} space="xs">
-          {name !== '' && <Heading isTruncated>{name}</Heading>}
+          {name !== '' && <Heading numberOfLines={nameLines}>{name}</Heading>}
           {locationLabel !== '' && <Text>{locationLabel}</Text>}
           {isPastOrdersLoading ? (
             <PastOrdersSkeleton />

@@ -53,7 +53,7 @@ export function ActionItem({
       </ButtonText>
       {rightContent}
       {!isFeatureAvailable && (
-        <Text size="sm" color="$lightTertiary">
+        <Text size="sm" color="$lightTertiary" flexShrink={1} textAlign="right">
           {t('Coming soon')}
         </Text>
       )}

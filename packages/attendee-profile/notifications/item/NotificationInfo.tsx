@@ -1,3 +1,4 @@
+import { useLineLimit } from 'attendee-common';
 import { Text, VStack } from 'pellucine';
 import type { NotificationUiModel } from '../../data/notifications/toShownNotifications';
 
@@ -6,15 +7,16 @@ export function NotificationInfo({
   body,
   date,
 }: Pick<NotificationUiModel, 'title' | 'body' | 'date'>) {
+  const numberOfLines = useLineLimit(1);
   return (
     <VStack flex={1}>
-      <Text numberOfLines={1} fontSize={15} color="$black">
+      <Text numberOfLines={numberOfLines} fontSize={15} color="$black">
         {title}
       </Text>
-      <Text numberOfLines={1} fontSize={11}>
+      <Text numberOfLines={numberOfLines} fontSize={11}>
         {body}
       </Text>
-      <Text numberOfLines={1} fontSize={11} color="grey">
+      <Text numberOfLines={numberOfLines} fontSize={11} color="grey">
         {date}
       </Text>
     </VStack>

@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useLineLimit, useT } from 'attendee-common';
 import { Divider, HStack, Switch, Text, VStack } from 'pellucine';
 import { Fragment } from 'react';
 import type { NotificationChannel } from '../../data/notificationPreferences/getNotificationChannels';
@@ -52,7 +52,7 @@ function NotificationPreferencesCell({ channel }: { channel: NotificationChannel
   const { isOn, toggle } = useChannelSwitch(channel);
   return (
     <HStack alignItems="center" justifyContent="space-between" space="md" minHeight="$12">
-      <Text flex={1} numberOfLines={1}>
+      <Text flex={1} numberOfLines={useLineLimit(1)}>
         {channel.title}
       </Text>
       <Switch accessibilityLabel={channel.title} trackColor={TRACK_COLOR} value={isOn} onToggle={toggle} />
