@@ -16,6 +16,7 @@ export function SavedStatusToast({ id, message, imageUrl }: Props) {
       <HStack width="100%" alignItems="center" space="sm">
         {imageUrl ? <Image source={{ uri: imageUrl }} resizeMode="cover" style={styles.image} /> : null}
         <ToastDescription
+          flexShrink={1}
           fontFamily="$regular"
           fontSize={fontSize.sm}
           lineHeight={lineHeight.sm}
@@ -29,6 +30,11 @@ export function SavedStatusToast({ id, message, imageUrl }: Props) {
 }
 
 const styles = StyleSheet.create({
-  toast: { height: 56, borderRadius: Sizes.radius.sm, paddingHorizontal: Spacing.md },
+  toast: {
+    minHeight: 56,
+    borderRadius: Sizes.radius.sm,
+    paddingHorizontal: Spacing.md,
+    paddingVertical: Spacing.sm,
+  },
   image: { width: Sizes.guide_image_size, height: Sizes.guide_image_size, borderRadius: Sizes.radius.md },
 });
