@@ -15,7 +15,7 @@ import { useUpdateNotificationStatus } from '../data/notifications/useUpdateNoti
 import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
 import { ActivityList, RequestsList } from './list/NotificationsList';
 import { AllowNotificationsBanner } from './permissionBanner/AllowNotificationsBanner';
-import { ReminderProvider, useReminders } from './permissionBanner/ReminderProvider';
+import { useNotificationReminder } from './permissionBanner/useNotificationReminder';
 import { NotificationCenterTabView, type TabProps } from './tabs/NotificationCenterTabView';
 
 export function NotificationCenter() {
@@ -24,9 +24,7 @@ export function NotificationCenter() {
       viewInfo={DEV_VIEWS.notificationCenter}
       ttiTraceInfo={DEV_TRACES.ttiNotificationCenter}
     >
-      <ReminderProvider>
-        <NotificationCenterScreen />
-      </ReminderProvider>
+      <NotificationCenterScreen />
     </DevViewTracingProvider>
   );
 }
@@ -35,7 +33,7 @@ function NotificationCenterScreen() {
   const t = useT();
   const { data: notifications = [], isLoading, refetch } = useGetUserNotifications();
   const { updateStatus, isUpdating } = useUpdateNotificationStatus();
-  const { showNotificationReminderSheet, handleCloseNotificationReminder } = useReminders();
+  const reminder = useNotificationReminder();
   const [shownCategory, setShownCategory] = useState<ChannelCategory>();
 
   // The first focus joins the request that the mount has started.
@@ -72,15 +70,17 @@ function NotificationCenterScreen() {
       >
         {t('Notifications')}
       </Heading>
-      <AllowNotificationsBanner />
+      {!reminder.userHasNotificationPermissions && (
+        <AllowNotificationsBanner onAllow={reminder.handleShowNotificationReminder} />
+      )}
       <NotificationCenterTabView
         activityTabProps={tabOf(ChannelCategory.ACTIVITY, ActivityList)}
         requestTabProps={tabOf(ChannelCategory.REQUEST, RequestsList)}
         isLoading={isLoading}
       />
       <NotificationReminderBottomSheet
-        showReminderSheet={showNotificationReminderSheet}
-        handleCloseReminderSheet={handleCloseNotificationReminder}
+        showReminderSheet={reminder.showNotificationReminderSheet}
+        handleCloseReminderSheet={reminder.handleCloseNotificationReminder}
       />
     </SafeAreaView>
   );

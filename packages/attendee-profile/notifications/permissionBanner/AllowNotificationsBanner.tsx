@@ -3,21 +3,14 @@ import { Button, ButtonText, HStack, Text, VStack } from 'pellucine';
 import { useEffect } from 'react';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
-import { useReminders } from './ReminderProvider';
 
-export function AllowNotificationsBanner() {
+export function AllowNotificationsBanner({ onAllow }: { onAllow: () => void }) {
   const t = useT();
-  const { userHasNotificationPermissions, handleShowNotificationReminder } = useReminders();
-
-  useEffect(() => {
-    if (!userHasNotificationPermissions) trackEvent({ action: HEAP_EVENTS.ALLOW_NOTIFICATIONS_BANNER_SHOWN });
-  }, [userHasNotificationPermissions]);
-
-  if (userHasNotificationPermissions) return null;
+  useEffect(() => trackEvent({ action: HEAP_EVENTS.ALLOW_NOTIFICATIONS_BANNER_SHOWN }), []);
 
   function allow() {
     trackEvent({ action: HEAP_EVENTS.ALLOW_NOTIFICATIONS_BANNER_CLICKED });
-    handleShowNotificationReminder();
+    onAllow();
   }
 
   return (
