@@ -1,6 +1,6 @@
 import { HStack, Icon, icons, Toast, ToastTitle, useToast } from 'pellucine';
 
-export type ToastType = 'success' | 'error';
+type ToastType = 'success' | 'error';
 
 interface Messages {
   successMessage: string;

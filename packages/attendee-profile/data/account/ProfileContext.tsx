@@ -2,7 +2,7 @@ import { onSessionChange, useLatest, useStableCallback } from 'attendee-common';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { SignInMethods, userLookupApi } from './accountApi';
 
-export interface ProfileContextValue {
+interface ProfileContextValue {
   /** False too while nothing is known. */
   hasPassword: boolean;
   /** Whether the user was looked up since they signed in. */

@@ -3,7 +3,7 @@ import { Logger, platformApi, whileSameAccount } from 'attendee-common';
 import { USER_BASIC_INFO_QUERY_KEY } from '../userProfile/useUserBasicInfo';
 import { useProfileContext } from './ProfileContext';
 
-export interface UserChanges {
+interface UserChanges {
   firstName?: string;
   lastName?: string;
   /** The empty text deletes the picture. */

@@ -13,11 +13,11 @@ interface CatalogueEntry {
   name_localized: string;
 }
 
-export interface SubcategoryCatalogue {
+interface SubcategoryCatalogue {
   subcategories: (CatalogueEntry & { parent_category: CatalogueEntry })[];
 }
 
-export interface InterestCategory {
+interface InterestCategory {
   id: string;
   name: string;
   subcategories: { id: string; name: string }[];
@@ -36,7 +36,7 @@ export async function fetchLocalizedInterests(): Promise<SubcategoryCatalogue> {
   }
 }
 
-export const getLocalizedQuorviaApiUrl = async () =>
+const getLocalizedQuorviaApiUrl = async () =>
   `${await getRegionalWebHost()}/api/v3/subcategories/?page_size=220`;
 
 /** Groups the subcategories by category, both in the order of the catalogue. */

@@ -4,7 +4,7 @@ import { asRecord, asText, fetchPages, Logger, platformApi, readEach, required }
 export const SUBCATEGORY_PREFIX = 'QuorviaSubCategory';
 
 /** One interest of the user. Others than this feature save tags without a prefix. */
-export interface UserTag {
+interface UserTag {
   tag: string;
   display_name: string;
   prefix: string;

@@ -5,7 +5,7 @@ import { IO_REQUEST_TRACES } from '../../telemetry/traces';
 import { commSettingsPath } from './commSettingsPath';
 import type { NotificationChannel } from './getNotificationChannels';
 
-export interface ChannelStateChange {
+interface ChannelStateChange {
   id: NotificationChannel['id'];
   activate: boolean;
 }

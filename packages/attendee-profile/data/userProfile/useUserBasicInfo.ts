@@ -3,7 +3,7 @@ import { asRecord, asText, Logger, platformApi } from 'attendee-common';
 
 export const USER_BASIC_INFO_QUERY_KEY = ['userBasicInfo'];
 
-export interface UserBasicInfo {
+interface UserBasicInfo {
   name: string;
   firstName: string;
   lastName: string;
@@ -14,7 +14,7 @@ export interface UserBasicInfo {
 export const useUserBasicInfo = () =>
   useQuery({ queryKey: USER_BASIC_INFO_QUERY_KEY, queryFn: fetchUserBasicInfo });
 
-export async function fetchUserBasicInfo(): Promise<UserBasicInfo> {
+async function fetchUserBasicInfo(): Promise<UserBasicInfo> {
   try {
     return mapBasicInfo(await platformApi.get('users/me/', { expand: 'mobile_display,image' }));
   } catch (error) {

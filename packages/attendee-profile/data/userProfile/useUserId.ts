@@ -1,8 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { UserProfileModule } from 'attendee-common';
 
-export const USER_ID_QUERY_KEY = ['userId'];
-
 /** Null for a guest, and until the host has answered. */
 export function useUserId() {
   const {
@@ -11,7 +9,7 @@ export function useUserId() {
     isError,
     refetch,
   } = useQuery({
-    queryKey: USER_ID_QUERY_KEY,
+    queryKey: ['userId'],
     queryFn: async () => (await UserProfileModule.getUser())?.id || null,
     staleTime: Number.POSITIVE_INFINITY,
   });
