@@ -3,7 +3,7 @@ import { hostModules } from 'attendee-common/host';
 import { settings } from 'attendee-common/settings';
 import { Platform } from 'react-native';
 import { ORGANIZER_PROFILE_CATEGORY, trackEvent } from '../telemetry/analytics';
-import { HEAP_EVENTS } from '../telemetry/heapEvents';
+import { shareThroughSheet } from './shareThroughSheet';
 
 interface SharedOrganizer {
   organizerId: string;
@@ -15,27 +15,11 @@ export async function shareOrganizer({ organizerId, organizerName }: SharedOrgan
   if (!organizerId) throw new Error('organizerId is required');
   // Links lead to the production site, whatever environment the app runs in.
   const link = `${settings.webHosts.prod}/o/${pathSegment(organizerId)}`;
-  if (Platform.OS === 'ios') await shareThroughSheet(organizerId, withQuery(link, { aff: 'qvdsshios' }));
+  const track = (action: string) => trackEvent({ action, params: { organizerId } });
+  if (Platform.OS === 'ios')
+    await shareThroughSheet(withQuery(link, { aff: 'qvdsshios' }), 'ORGANIZER', track);
   else if (Platform.OS === 'android') await shareThroughHost({ organizerId, organizerName }, link);
   else await shareSheet.open({ message: link });
-}
-
-async function shareThroughSheet(organizerId: string, url: string) {
-  const track = (action: string) => trackEvent({ action, params: { organizerId } });
-  track(HEAP_EVENTS.SHARE_ORGANIZER_ATTEMPT);
-  track(HEAP_EVENTS.SHARE_ORGANIZER_BUTTON_CLICK);
-  try {
-    const { shared } = await shareSheet.open({ url });
-    if (shared) {
-      track(HEAP_EVENTS.SHARE_ORGANIZER_SUCCESS);
-      track(HEAP_EVENTS.SHARE_ORGANIZER_METHOD_BUTTON_CLICK);
-    } else {
-      track(HEAP_EVENTS.SHARE_ORGANIZER_DISMISSED);
-    }
-  } catch (error) {
-    track(HEAP_EVENTS.SHARE_ORGANIZER_FAILURE);
-    throw error;
-  }
 }
 
 /** Android's host has a share sheet of its own. */

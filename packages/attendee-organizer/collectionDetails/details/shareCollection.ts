@@ -2,8 +2,8 @@ import { addQueryParams, shareSheet } from 'attendee-common';
 import { hostModules } from 'attendee-common/host';
 import { Platform } from 'react-native';
 import { URL } from 'whatwg-url-minimum';
+import { shareThroughSheet } from '../../share/shareThroughSheet';
 import { COLLECTION_CATEGORY, trackEvent } from '../../telemetry/analytics';
-import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 
 interface SharedCollection {
   collectionId: string;
@@ -21,28 +21,12 @@ export async function shareCollection({
   if (!collectionId || !url || !URL.canParse(url)) {
     throw new Error('Invalid data provided to share collection');
   }
-  if (Platform.OS === 'ios') await shareThroughSheet(collectionId, url);
-  else if (Platform.OS === 'android') await shareThroughHost(collectionId, collectionName, url);
-  else await shareSheet.open({ message: url });
-}
-
-async function shareThroughSheet(collectionId: string, url: string) {
   const track = (action: string) =>
     trackEvent({ action, category: COLLECTION_CATEGORY, params: { collectionId } });
-  track(HEAP_EVENTS.SHARE_COLLECTION_ATTEMPT);
-  track(HEAP_EVENTS.SHARE_COLLECTION_BUTTON_CLICK);
-  try {
-    const { shared } = await shareSheet.open({ url: addQueryParams(url, [['aff', 'qvdsshios']]) });
-    if (shared) {
-      track(HEAP_EVENTS.SHARE_COLLECTION_SUCCESS);
-      track(HEAP_EVENTS.SHARE_COLLECTION_METHOD_BUTTON_CLICK);
-    } else {
-      track(HEAP_EVENTS.SHARE_COLLECTION_DISMISSED);
-    }
-  } catch (error) {
-    track(HEAP_EVENTS.SHARE_COLLECTION_FAILURE);
-    throw error;
-  }
+  const link = addQueryParams(url, [['aff', 'qvdsshios']]);
+  if (Platform.OS === 'ios') await shareThroughSheet(link, 'COLLECTION', track);
+  else if (Platform.OS === 'android') await shareThroughHost(collectionId, collectionName, url);
+  else await shareSheet.open({ message: url });
 }
 
 /** Android's host has a share sheet of its own, and adds the affiliate code to the link. */
