@@ -2,8 +2,7 @@ import { TopNavBarIcon, usePressGuard } from 'attendee-common';
 import { HStack, icons, Text } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { FollowButton } from '../follow/FollowButton';
-import { useOnFollowToast } from '../follow/useOnFollowToast';
+import { FollowButtonWithToast } from '../follow/FollowButtonWithToast';
 import type { OrganizerInfo } from '../organizer/OrganizerInfo';
 import { ShareButton } from '../share/ShareButton';
 import { shareOrganizer } from '../share/shareOrganizer';
@@ -17,16 +16,9 @@ interface Props extends Pick<OrganizerInfo, 'id' | 'name' | 'imageUrl' | 'isVeri
 }
 
 /** Stays at the top while the profile scrolls. The name and the button on the right fade in. */
-export function OrganizerProfileTopNavBar({
-  id,
-  name,
-  imageUrl,
-  isVerified,
-  displayName,
-  rightContent,
-}: Props) {
+export function OrganizerProfileTopNavBar({ displayName, rightContent, ...organizer }: Props) {
+  const { id, name } = organizer;
   const goBack = useOnNavigateBackFromProfile();
-  const { showToast } = useOnFollowToast();
   const { revealed, concealed } = useReveal(displayName);
 
   const share = usePressGuard(async () => {
@@ -53,12 +45,7 @@ export function OrganizerProfileTopNavBar({
           pointerEvents={displayName ? 'auto' : 'none'}
           style={[styles.right, styles.follow, { opacity: revealed }]}
         >
-          <FollowButton
-            organizerId={id}
-            organizerName={name}
-            category={ORGANIZER_PROFILE_CATEGORY}
-            showOnFollowToast={type => showToast({ name, imageUrl, isVerified, type, duration: 5000 })}
-          />
+          <FollowButtonWithToast organizer={organizer} category={ORGANIZER_PROFILE_CATEGORY} />
         </Animated.View>
       )}
       {rightContent === 'share' && (

@@ -2,8 +2,7 @@ import { Spacer, useT } from 'attendee-common';
 import { Divider, HStack, Text, VStack } from 'pellucine';
 import { View } from 'react-native';
 import { upcomingEventsText } from '../../collectionsTab/upcomingEventsText';
-import { FollowButton } from '../../follow/FollowButton';
-import { useOnFollowToast } from '../../follow/useOnFollowToast';
+import { FollowButtonWithToast } from '../../follow/FollowButtonWithToast';
 import { OrganizerAvatar } from '../../organizer/OrganizerAvatar';
 import { COLLECTION_CATEGORY } from '../../telemetry/analytics';
 
@@ -24,7 +23,6 @@ export function CollectionOrganizerPanel({
   currentFuturePublished,
 }: Props) {
   const t = useT();
-  const { showToast } = useOnFollowToast();
   return (
     <>
       <Divider />
@@ -45,11 +43,9 @@ export function CollectionOrganizerPanel({
           <>
             <Spacer width={8} height={0} />
             <View style={{ minWidth: 104 }}>
-              <FollowButton
-                organizerId={organizerId}
-                organizerName={name}
+              <FollowButtonWithToast
+                organizer={{ id: organizerId, name, imageUrl, isVerified }}
                 category={COLLECTION_CATEGORY}
-                showOnFollowToast={type => showToast({ name, imageUrl, isVerified, type, duration: 5000 })}
               />
             </View>
           </>

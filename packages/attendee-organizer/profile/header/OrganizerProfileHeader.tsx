@@ -1,8 +1,7 @@
 import { Spacer } from 'attendee-common';
 import { Text, VStack } from 'pellucine';
 import { View } from 'react-native';
-import { FollowButton } from '../../follow/FollowButton';
-import { useOnFollowToast } from '../../follow/useOnFollowToast';
+import { FollowButtonWithToast } from '../../follow/FollowButtonWithToast';
 import { OrganizerAvatar } from '../../organizer/OrganizerAvatar';
 import type { OrganizerInfo } from '../../organizer/OrganizerInfo';
 import { ORGANIZER_PROFILE_CATEGORY } from '../../telemetry/analytics';
@@ -14,8 +13,7 @@ type Props = Pick<
 >;
 
 export function OrganizerProfileHeader(organizer: Props) {
-  const { id, name, imageUrl, numFollowers, totalEvents, hostingTime, isVerified } = organizer;
-  const { showToast } = useOnFollowToast();
+  const { name, imageUrl, numFollowers, totalEvents, hostingTime, isVerified } = organizer;
   return (
     <VStack w="100%" alignItems="center" px="$4">
       <OrganizerAvatar imageUrl={imageUrl} isVerified={isVerified} />
@@ -40,12 +38,7 @@ export function OrganizerProfileHeader(organizer: Props) {
           />
           <Spacer height={16} />
           <View style={{ width: '100%', height: 40 }}>
-            <FollowButton
-              organizerId={id}
-              organizerName={name}
-              category={ORGANIZER_PROFILE_CATEGORY}
-              showOnFollowToast={type => showToast({ name, imageUrl, isVerified, type, duration: 5000 })}
-            />
+            <FollowButtonWithToast organizer={organizer} category={ORGANIZER_PROFILE_CATEGORY} />
           </View>
         </>
       )}
