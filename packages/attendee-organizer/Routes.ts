@@ -13,10 +13,12 @@ export const EXTERNAL_ROUTES = {
   contactOrganizer: 'contact_organizer',
 } as const;
 
+/** What the error screen loads again. A name, as the state of the navigation can't hold functions. */
+export type ReloadAction = 'reloadOrganizer' | 'reloadCollections';
+
 export type OrganizerProfileRoutes = {
   organizerProfile: { disableAnimation?: boolean } | undefined;
   organizerCompletedEvents: undefined;
-  /** Names what to load again: the state of the navigation can't hold functions. */
-  organizerProfileError: { onRetry?: 'reloadOrganizer' | 'reloadCollections' } | undefined;
+  organizerProfileError: { onRetry?: ReloadAction } | undefined;
   organizerCollectionDetails: { collectionId?: string } | undefined;
 };

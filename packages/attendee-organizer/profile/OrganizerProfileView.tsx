@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { color, DevViewTracingProvider, useDevViewTracingContext } from 'attendee-common';
+import { color, DevViewTracingProvider } from 'attendee-common';
 import { SafeAreaView } from 'pellucine';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -14,10 +12,10 @@ import {
 import { CollectionsList } from '../collectionsTab/CollectionsList';
 import { UpcomingEventsList } from '../eventsTab/UpcomingEventsList';
 import { useOrganizerInfo } from '../provider/OrganizerProfileProvider';
-import { type OrganizerProfileRoutes, ROUTES } from '../Routes';
 import { trackScreenView } from '../telemetry/analytics';
 import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { ORGANIZER_PROFILE_TTI, ORGANIZER_PROFILE_VIEW } from '../telemetry/traces';
+import { useLoadOutcome } from '../useLoadOutcome';
 import { OrganizerProfileAboutTab } from './aboutTab/OrganizerProfileAboutTab';
 import { OrganizerProfileHeader } from './header/OrganizerProfileHeader';
 import { OrganizerProfileTabBar, type TabKey } from './OrganizerProfileTabBar';
@@ -36,8 +34,8 @@ export function OrganizerProfileViewContent() {
 
   // Above the loading state: the first view counts even when the organizer fails to load.
   useEffect(() => trackScreenView({ screen: SCREENS[selectedTab] }), [selectedTab]);
-  useTimeToInteractive();
-  useErrorRoute();
+  const outcome = isLoadingOrganizer ? 'loading' : errorLoadingOrganizer ? 'failed' : 'loaded';
+  useLoadOutcome(outcome, 'reloadOrganizer');
 
   if (isLoadingOrganizer) return <OrganizerProfileViewSkeleton id={organizer.id} />;
   if (errorLoadingOrganizer) return null;
@@ -86,35 +84,6 @@ function Profile({ selectedTab, onTabChange }: { selectedTab: TabKey; onTabChang
       </ScrollView>
     </SafeAreaView>
   );
-}
-
-function useTimeToInteractive() {
-  const { isLoadingOrganizer, errorLoadingOrganizer } = useOrganizerInfo();
-  const { stopTtiIfNeeded, abandonTtiIfNeeded } = useDevViewTracingContext();
-  const hasFailed = errorLoadingOrganizer !== null;
-
-  useEffect(() => {
-    if (isLoadingOrganizer) return;
-    if (hasFailed) abandonTtiIfNeeded();
-    else stopTtiIfNeeded();
-  }, [isLoadingOrganizer, hasFailed, stopTtiIfNeeded, abandonTtiIfNeeded]);
-}
-
-/** A failed load puts the error screen in this one's place, once. */
-function useErrorRoute() {
-  const navigation = useNavigation<NativeStackNavigationProp<OrganizerProfileRoutes>>();
-  const { isLoadingOrganizer, errorLoadingOrganizer } = useOrganizerInfo();
-  const isRedirected = useRef(false);
-  const hasFailed = !isLoadingOrganizer && errorLoadingOrganizer !== null;
-
-  const showError = useEffectEvent(() => {
-    if (isRedirected.current) return;
-    isRedirected.current = true;
-    navigation.replace(ROUTES.organizerProfileError, { onRetry: 'reloadOrganizer' });
-  });
-  useEffect(() => {
-    if (hasFailed) showError();
-  }, [hasFailed]);
 }
 
 const SCREENS = {
