@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { pass } from 'attendee-common/testing';
+import { METRICS, pass } from 'attendee-common/testing';
 import type { ComponentProps } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { OrganizerProfile } from './OrganizerProfile';
@@ -23,8 +23,3 @@ const Root = (props: Props) => (
     <OrganizerProfile identifier="organizer" {...props} />
   </SafeAreaProvider>
 );
-
-const METRICS = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
