@@ -51,6 +51,8 @@ function UserPrivateProfileContent() {
     useStableCallback(() => {
       syncAccountBadge();
       refetchAll();
+      // Else the prompt for interests would stay, also for a user who has some.
+      if (userInterests.isError) userInterests.refetch();
       return runAgainOnReturn;
     }),
   );

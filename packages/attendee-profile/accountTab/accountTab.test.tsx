@@ -45,6 +45,17 @@ it.each([
   );
 });
 
+it('asks for interests only until it can load those of the user', async () => {
+  backend.faults.set('GET /destination/users/me/tags', { status: 500 });
+  await openProfile();
+  await pass(2000);
+  expect(screen.getByText('Tell us what you love')).toBeTruthy();
+  backend.faults.clear();
+  for (const hasFocus of [false, true]) sendFocus('account', hasFocus);
+  await pass(500);
+  expect(screen.queryByText('Tell us what you love')).toBeNull();
+});
+
 it('reports each row and leads to its page of the host', async () => {
   await openProfile();
   const { sent } = recordAnalytics();

@@ -1,5 +1,14 @@
 import { useQuery } from '@tanstack/react-query';
-import { asNumber, asRecord, asText, createServiceClient, JSON_CONTENT_TYPE, Logger } from 'attendee-common';
+import {
+  asNumber,
+  asRecord,
+  asText,
+  createServiceClient,
+  JSON_CONTENT_TYPE,
+  Logger,
+  platformAnswer,
+  required,
+} from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import { useEffect, useRef } from 'react';
 
@@ -41,11 +50,14 @@ const webSite = createServiceClient({ hosts: settings.webHosts, headers: JSON_CO
 /** With the host's current token: a refetch can come from a screen that was given none. */
 async function fetchBFFData(): Promise<PrivateProfile> {
   try {
-    const profile = asRecord(await webSite.get('/profile/api/users/me/private-profile'));
+    const profile = required(
+      asRecord(await platformAnswer(webSite.get('/profile/api/users/me/private-profile'))),
+      'private profile',
+    );
     return {
-      followersCount: asNumber(profile?.numFollowers) ?? 0,
-      followedFriendsCount: asNumber(profile?.numFollowingFriends) ?? 0,
-      phoneNumber: asText(profile?.phoneNumber) ?? '',
+      followersCount: asNumber(profile.numFollowers) ?? 0,
+      followedFriendsCount: asNumber(profile.numFollowingFriends) ?? 0,
+      phoneNumber: asText(profile.phoneNumber) ?? '',
     };
   } catch (error) {
     Logger.log('Error fetching BFF data: ', error);

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { asRecord, asText, Logger, platformApi } from 'attendee-common';
+import { asRecord, asText, Logger, platformApi, required } from 'attendee-common';
 
 export const USER_BASIC_INFO_QUERY_KEY = ['userBasicInfo'];
 
@@ -24,13 +24,13 @@ async function fetchUserBasicInfo(): Promise<UserBasicInfo> {
 }
 
 function mapBasicInfo(response: unknown): UserBasicInfo {
-  const user = asRecord(response);
-  const [email] = Array.isArray(user?.emails) ? user.emails : [];
+  const user = required(asRecord(response), 'user');
+  const [email] = Array.isArray(user.emails) ? user.emails : [];
   return {
-    name: asText(user?.name) ?? '',
-    firstName: asText(user?.first_name) ?? '',
-    lastName: asText(user?.last_name) ?? '',
+    name: asText(user.name) ?? '',
+    firstName: asText(user.first_name) ?? '',
+    lastName: asText(user.last_name) ?? '',
     email: asText(asRecord(email)?.email) ?? '',
-    avatarUrl: asText(asRecord(user?.image)?.url) || undefined,
+    avatarUrl: asText(asRecord(user.image)?.url) || undefined,
   };
 }

@@ -91,6 +91,21 @@ it('refetches once for all screens when the location changes, and the private pr
   }
 });
 
+it.each([null, 'text', { status_code: 500 }])(
+  'keeps what it knows when the services return %j',
+  async body => {
+    const { result, rerender } = await renderData(forMaya);
+    const known = { name: 'Maya Lindqvist', email: maya.email, followersCount: 4 };
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(body) as never);
+    host.override('HTTPClientBridge', 'get', async () => body);
+    rerender({ token: `${maya.token}.1`, loggedIn: true });
+    act(() => result.current.refetchAll());
+    await pass(2000);
+    expect(result.current).toMatchObject({ isError: true, userData: known });
+    jest.restoreAllMocks();
+  },
+);
+
 it('has nothing to wait for while a failed request is repeated', async () => {
   backend.faults.set(PRIVATE_PROFILE, { status: 503 });
   const { result } = await renderData(forMaya);
