@@ -16,6 +16,7 @@ import { PrefilledPromptType, prompts, readPrompt } from './prompts/prompts';
 const [, ...SUGGESTIONS] = prompts;
 /** The header covers the top edge, and the input's padding the bottom one. */
 const EDGES = ['left', 'right'] as const;
+const SPINNER_HEIGHT = 68;
 
 /** Where the user looks for events by writing to an assistant. Each visit is a new conversation. */
 export function ConciergeChatScreen({
@@ -29,7 +30,9 @@ export function ConciergeChatScreen({
   if (phase === 'starting') {
     return (
       <View style={[styles.screen, styles.starting]}>
-        <ChatScreenHeader locationName={location?.name} />
+        <View style={styles.greeting}>
+          <ChatScreenHeader locationName={location?.name} />
+        </View>
         <View style={styles.spinner}>
           <CustomSpinner variant={SpinnerVariant.Gradient} />
         </View>
@@ -64,5 +67,7 @@ export function ConciergeChatScreen({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background.bgBase },
   starting: { paddingHorizontal: 16 },
-  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // Puts the spinner in the middle of the screen, or below the greeting where that reaches further.
+  greeting: { minHeight: '50%', paddingBottom: SPINNER_HEIGHT / 2 },
+  spinner: { height: SPINNER_HEIGHT, marginTop: -SPINNER_HEIGHT / 2, alignItems: 'center' },
 });

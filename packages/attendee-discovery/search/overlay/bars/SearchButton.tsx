@@ -75,7 +75,7 @@ function useInvitation(searchType: string) {
 
 const styles = StyleSheet.create({
   bar: {
-    height: 60,
+    minHeight: 60,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
