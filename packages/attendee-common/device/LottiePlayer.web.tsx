@@ -1,13 +1,16 @@
 import { DotLottieReact } from '@lottiefiles/dotlottie-react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LottiePlayerProps } from './LottiePlayer';
 
 /** What `LottiePlayer.tsx` describes, in a browser, whose player takes no style of a view. */
 export function LottiePlayer({ source, style, testID }: LottiePlayerProps) {
   return (
     <View style={style} testID={testID}>
-      {/* A screen that is covered as it mounts has no size until it shows. */}
-      <DotLottieReact data={JSON.stringify(source)} autoplay loop renderConfig={{ autoResize: true }} />
+      {/* As on a phone, the size comes from the style alone and not from the drawing. */}
+      <View style={StyleSheet.absoluteFill}>
+        {/* A screen that is covered as it mounts has no size until it shows. */}
+        <DotLottieReact data={JSON.stringify(source)} autoplay loop renderConfig={{ autoResize: true }} />
+      </View>
     </View>
   );
 }
