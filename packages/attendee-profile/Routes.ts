@@ -33,6 +33,5 @@ export const EXTERNAL_ROUTES = {
   contact: '/contact_organizer?id=',
   closeAccount: '/close_account',
   friends: '/profile/following',
-  friendManagement: 'socialFriendManagement',
   socialOnboarding: '/friends/onboarding',
 } as const;

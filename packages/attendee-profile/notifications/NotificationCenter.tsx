@@ -12,19 +12,21 @@ import { ChannelCategory } from '../data/notifications/channels';
 import { NotificationStatus } from '../data/notifications/UserNotification';
 import { useGetUserNotifications } from '../data/notifications/useGetUserNotifications';
 import { useUpdateNotificationStatus } from '../data/notifications/useUpdateNotificationStatus';
-import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
 import { ActivityList, RequestsList } from './list/NotificationsList';
 import { AllowNotificationsBanner } from './permissionBanner/AllowNotificationsBanner';
-import { useNotificationReminder } from './permissionBanner/useNotificationReminder';
+import { ReminderProvider, useReminders } from './permissionBanner/ReminderProvider';
 import { NotificationCenterTabView, type TabProps } from './tabs/NotificationCenterTabView';
+import { DEV_VIEWS, TTI_TRACES } from './telemetry/traces';
 
 export function NotificationCenter() {
   return (
     <DevViewTracingProvider
-      viewInfo={DEV_VIEWS.notificationCenter}
-      ttiTraceInfo={DEV_TRACES.ttiNotificationCenter}
+      viewInfo={DEV_VIEWS.NOTIFICATION_CENTER}
+      ttiTraceInfo={TTI_TRACES.NOTIFICATION_CENTER}
     >
-      <NotificationCenterScreen />
+      <ReminderProvider>
+        <NotificationCenterScreen />
+      </ReminderProvider>
     </DevViewTracingProvider>
   );
 }
@@ -33,7 +35,7 @@ function NotificationCenterScreen() {
   const t = useT();
   const { data: notifications = [], isLoading, refetch } = useGetUserNotifications();
   const { updateStatus, isUpdating } = useUpdateNotificationStatus();
-  const reminder = useNotificationReminder();
+  const { showNotificationReminderSheet, handleCloseNotificationReminder } = useReminders();
   const [shownCategory, setShownCategory] = useState<ChannelCategory>();
 
   // The first focus joins the request that the mount has started.
@@ -70,17 +72,15 @@ function NotificationCenterScreen() {
       >
         {t('Notifications')}
       </Heading>
-      {!reminder.userHasNotificationPermissions && (
-        <AllowNotificationsBanner onAllow={reminder.handleShowNotificationReminder} />
-      )}
+      <AllowNotificationsBanner />
       <NotificationCenterTabView
         activityTabProps={tabOf(ChannelCategory.ACTIVITY, ActivityList)}
         requestTabProps={tabOf(ChannelCategory.REQUEST, RequestsList)}
         isLoading={isLoading}
       />
       <NotificationReminderBottomSheet
-        showReminderSheet={reminder.showNotificationReminderSheet}
-        handleCloseReminderSheet={reminder.handleCloseNotificationReminder}
+        showReminderSheet={showNotificationReminderSheet}
+        handleCloseReminderSheet={handleCloseNotificationReminder}
       />
     </SafeAreaView>
   );

@@ -39,17 +39,6 @@ export const HEAP_EVENTS = {
   EDIT_LOCATION_CLICK: 'EditLocationClick',
   OPEN_EDIT_PASSWORD: 'OpenEditPassword',
   SET_LOCATION_SUGGESTION_PILL_CLICKED: 'SetLocationSuggestionPillClicked',
-  NOTIFICATION_CLICKED: 'NotificationClicked',
-  NOTIFICATION_MENU_CLICKED: 'NotificationsActivityMenu',
-  ALLOW_NOTIFICATIONS_BANNER_SHOWN: 'TurnOnNotificationsBannerShown',
-  ALLOW_NOTIFICATIONS_BANNER_CLICKED: 'TurnOnNotificationsBannerClick',
-  UNREAD_NOTIFICATION_CLICKED: 'NotificationsActivityMenuUnread',
-  READ_NOTIFICATION_CLICKED: 'NotificationsActivityMenuRead',
-  DELETE_NOTIFICATION_CLICKED: 'NotificationsActivityMenuDelete',
-  FIND_FRIENDS_CLICKED: 'InviteFriends',
-  NOTIFICATION_TYPE_ACTIVATED: 'ActivateNotificationPreferenceStatus',
-  NOTIFICATION_TYPE_DEACTIVATED: 'DeactivateNotificationPreferenceStatus',
-  CLOSE_NOTIFICATION_PREFERENCES: 'CloseNotificationOptions',
 } as const;
 
 export const HEAP_SCREENS = {
@@ -60,7 +49,4 @@ export const HEAP_SCREENS = {
   ACCOUNT_SETTINGS: 'AccountSettings',
   MY_PROFILE_FOLLOWING: 'MyProfileFollowing',
   SET_LOCATION_SUGGESTION_PILL_SHOWN: 'SetLocationSuggestionPillShown',
-  NOTIFICATION_CENTER_ACTIVITY_PAGE: 'MyProfileNotifications',
-  NOTIFICATION_CENTER_REQUESTS_PAGE: 'MyProfileNotificationsRequests',
-  NOTIFICATION_PREFERENCES: 'NotificationsPreferences',
 } as const;

@@ -1,7 +1,7 @@
 import { Logger, platformApi } from 'attendee-common';
 import { Platform } from 'react-native';
+import { IO_REQUEST_TRACES } from '../../notifications/telemetry/traces';
 import { telemetry } from '../../telemetry/telemetry';
-import { IO_REQUEST_TRACES } from '../../telemetry/traces';
 import { commSettingsPath } from './commSettingsPath';
 import type { NotificationChannel } from './getNotificationChannels';
 

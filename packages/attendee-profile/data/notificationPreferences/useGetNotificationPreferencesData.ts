@@ -1,7 +1,7 @@
 import { useAccountQuery } from 'attendee-common';
+import { IO_REQUEST_TRACES } from '../../notifications/telemetry/traces';
 import { failureAttributes } from '../../telemetry/failureAttributes';
 import { telemetry } from '../../telemetry/telemetry';
-import { IO_REQUEST_TRACES } from '../../telemetry/traces';
 import { getNotificationChannels } from './getNotificationChannels';
 
 /** Fetched anew each time the screen is shown. */

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { Logger, platformApi } from 'attendee-common';
+import { IO_REQUEST_TRACES } from '../../notifications/telemetry/traces';
 import { failureAttributes } from '../../telemetry/failureAttributes';
 import { telemetry } from '../../telemetry/telemetry';
-import { IO_REQUEST_TRACES } from '../../telemetry/traces';
 import { NOTIFICATIONS_QUERY_KEY } from './notificationKeys';
 import { readUserNotifications } from './readUserNotifications';
 import { toShownNotifications } from './toShownNotifications';

@@ -1,7 +1,7 @@
 import { useT } from 'attendee-common';
 import { Icon, icons, Menu, MenuItem, MenuItemLabel, Pressable, ThreeDotsIcon } from 'pellucine';
-import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
 
 interface Props {
   isRead: boolean;

@@ -7,7 +7,7 @@ import {
   OPEN_NOTIFICATION_FAILURE_CANNOT_OPEN_URL,
   OPEN_NOTIFICATION_FAILURE_NO_URL,
   OPEN_NOTIFICATION_SUCCESS,
-} from '../../telemetry/traces';
+} from '../telemetry/traces';
 
 const NOTIFICATION_URL_AFF_CODE_KEY = 'aff';
 const NOTIFICATION_CENTER_AFF_CODE = 'qvesesnotificationcenter';

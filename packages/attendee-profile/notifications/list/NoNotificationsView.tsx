@@ -2,9 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useMixedLinkTo, usePressGuard, useT } from 'attendee-common';
 import { Button, ButtonText, Heading, Icon, icons, VStack } from 'pellucine';
 import { ChannelCategory } from '../../data/notifications/channels';
-import { EXTERNAL_ROUTES } from '../../Routes';
-import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
+
+const EXTERNAL_ROUTES = { home: 'home', friends: 'socialFriendManagement' } as const;
 
 const PREVIOUS_PAGE = { previous_page: 'notifications_center' };
 
@@ -14,13 +15,13 @@ export function NoNotificationsView({ channel }: { channel: ChannelCategory }) {
   const linkTo = useMixedLinkTo();
 
   const findSomethingToDo = usePressGuard(() => {
-    trackEvent({ action: HEAP_EVENTS.FIND_SOME_THINGS_TO_DO, params: PREVIOUS_PAGE });
+    trackEvent({ action: HEAP_EVENTS.FIND_SOMETHING_TO_DO_CLICKED, params: PREVIOUS_PAGE });
     if (navigation.canGoBack()) navigation.goBack();
     linkTo(`/${EXTERNAL_ROUTES.home}`);
   });
   const inviteFriends = usePressGuard(() => {
     trackEvent({ action: HEAP_EVENTS.FIND_FRIENDS_CLICKED, params: PREVIOUS_PAGE });
-    linkTo(`/${EXTERNAL_ROUTES.friendManagement}`);
+    linkTo(`/${EXTERNAL_ROUTES.friends}`);
   });
 
   const [heading, label, onPress] =

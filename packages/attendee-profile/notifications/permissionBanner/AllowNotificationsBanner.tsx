@@ -1,16 +1,23 @@
 import { useT } from 'attendee-common';
 import { Button, ButtonText, HStack, Text, VStack } from 'pellucine';
 import { useEffect } from 'react';
-import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
+import { useReminders } from './ReminderProvider';
 
-export function AllowNotificationsBanner({ onAllow }: { onAllow: () => void }) {
+export function AllowNotificationsBanner() {
   const t = useT();
-  useEffect(() => trackEvent({ action: HEAP_EVENTS.ALLOW_NOTIFICATIONS_BANNER_SHOWN }), []);
+  const { userHasNotificationPermissions, handleShowNotificationReminder } = useReminders();
+
+  useEffect(() => {
+    if (!userHasNotificationPermissions) trackEvent({ action: HEAP_EVENTS.ALLOW_NOTIFICATIONS_BANNER_SHOWN });
+  }, [userHasNotificationPermissions]);
+
+  if (userHasNotificationPermissions) return null;
 
   function allow() {
     trackEvent({ action: HEAP_EVENTS.ALLOW_NOTIFICATIONS_BANNER_CLICKED });
-    onAllow();
+    handleShowNotificationReminder();
   }
 
   return (

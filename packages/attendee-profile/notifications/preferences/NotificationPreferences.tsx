@@ -3,10 +3,10 @@ import { Spinner, ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
 import { useGetNotificationPreferencesData } from '../../data/notificationPreferences/useGetNotificationPreferencesData';
 import { ErrorScreen } from '../../errorScreen/ErrorScreen';
-import { HEAP_SCREENS } from '../../telemetry/heapEvents';
 import { trackScreenView } from '../../telemetry/telemetry';
-import { DEV_TRACES, DEV_VIEWS } from '../../telemetry/traces';
 import { useStopTti } from '../../telemetry/useStopTti';
+import { HEAP_SCREENS } from '../telemetry/heapEvents';
+import { DEV_VIEWS, TTI_TRACES } from '../telemetry/traces';
 import { NotificationPreferencesCells } from './NotificationPreferencesCells';
 import { EnableNotificationsBanner } from './permission/EnableNotificationsBanner';
 import { EnableNotificationsSheet } from './permission/EnableNotificationsSheet';
@@ -16,8 +16,8 @@ import { trackCloseNotificationPreferences } from './preferencesAnalytics';
 export function NotificationPreferences() {
   return (
     <DevViewTracingProvider
-      viewInfo={DEV_VIEWS.manageNotifications}
-      ttiTraceInfo={DEV_TRACES.ttiManageNotifications}
+      viewInfo={DEV_VIEWS.MANAGE_NOTIFICATIONS}
+      ttiTraceInfo={TTI_TRACES.MANAGE_NOTIFICATIONS}
     >
       <ReaskNotificationPermissionProvider>
         <ThemeProvider>

@@ -1,5 +1,5 @@
-import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
 
 export function trackNotificationTypeToggled(typeName: string, activated: boolean) {
   trackEvent({

@@ -1,8 +1,8 @@
 import { TabPager, useStableCallback, useT } from 'attendee-common';
 import { HStack } from 'pellucine';
 import { type ComponentType, useEffect, useState } from 'react';
-import { HEAP_SCREENS } from '../../telemetry/heapEvents';
 import { trackScreenView } from '../../telemetry/telemetry';
+import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { TabBarItem } from './TabBarItem';
 
 export interface TabProps {

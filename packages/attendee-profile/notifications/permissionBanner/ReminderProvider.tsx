@@ -1,0 +1,43 @@
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { checkIosNotificationPermission } from './checkIosNotificationPermission';
+
+interface Reminders {
+  showNotificationReminderSheet: boolean;
+  /** False while iOS has not asked the user about notifications yet. */
+  userHasNotificationPermissions: boolean;
+  handleShowNotificationReminder: () => void;
+  handleCloseNotificationReminder: () => void;
+}
+
+/** The notification centre's own reminder. The account has another one, for the location. */
+export function ReminderProvider({ children }: { children: ReactNode }) {
+  const [showNotificationReminderSheet, setShowNotificationReminderSheet] = useState(false);
+  const [userHasNotificationPermissions, setUserHasNotificationPermissions] = useState(true);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the user may have answered in the sheet
+  useEffect(() => {
+    if (Platform.OS === 'ios') checkIosNotificationPermission().then(setUserHasNotificationPermissions);
+  }, [showNotificationReminderSheet]);
+
+  return (
+    <ReminderContext
+      value={{
+        showNotificationReminderSheet,
+        userHasNotificationPermissions,
+        handleShowNotificationReminder: () => setShowNotificationReminderSheet(true),
+        handleCloseNotificationReminder: () => setShowNotificationReminderSheet(false),
+      }}
+    >
+      {children}
+    </ReminderContext>
+  );
+}
+
+export function useReminders(): Reminders {
+  const reminders = use(ReminderContext);
+  if (!reminders) throw new Error('useReminders must be used within a ReminderProvider');
+  return reminders;
+}
+
+const ReminderContext = createContext<Reminders | null>(null);
