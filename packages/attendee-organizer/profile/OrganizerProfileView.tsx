@@ -28,7 +28,7 @@ export const OrganizerProfileView = () => (
   </DevViewTracingProvider>
 );
 
-export function OrganizerProfileViewContent() {
+function OrganizerProfileViewContent() {
   const { organizer, isLoadingOrganizer, errorLoadingOrganizer } = useOrganizerInfo();
   const [selectedTab, setSelectedTab] = useState<TabKey>('events');
 

@@ -32,7 +32,7 @@ export function OrganizerProfileAboutTab() {
   );
 }
 
-export const AboutTabHeader = ({ text }: { text: string }) => (
+const AboutTabHeader = ({ text }: { text: string }) => (
   <Text
     accessibilityRole="header"
     size="lg"

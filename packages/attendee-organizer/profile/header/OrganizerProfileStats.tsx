@@ -32,7 +32,7 @@ export function OrganizerProfileStats({ numFollowers, numEvents, hostingTime }: 
   );
 }
 
-export function OrganizerProfileStat({ label, value }: { label: string; value?: string | null }) {
+function OrganizerProfileStat({ label, value }: { label: string; value?: string | null }) {
   return (
     <VStack accessible alignItems="center" flexShrink={1}>
       <Text size="sm" opacity={0.7} numberOfLines={1} maxFontSizeMultiplier={MAX_SCALE}>
