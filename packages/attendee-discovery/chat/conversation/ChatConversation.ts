@@ -18,7 +18,7 @@ import {
 import { convertBffResponseToMessage } from './convertBffResponseToMessage';
 import { pollChatState } from './pollChatState';
 
-export interface ConversationState {
+interface ConversationState {
   /** "busy" from a question to the end of its answer. A chat that couldn't be created stays "failed". */
   phase: 'starting' | 'failed' | 'ready' | 'busy';
   /** Oldest first. */

@@ -12,9 +12,9 @@ export interface ChatMessage {
   content: MessageContent;
 }
 
-export type MessageContent = TextContent | EventsContent | LoadingContent;
+type MessageContent = TextContent | EventsContent | LoadingContent;
 
-export interface TextContent {
+interface TextContent {
   type: typeof MessageType.TEXT;
   text: string;
 }
@@ -31,7 +31,7 @@ export interface EventsContent {
 }
 
 /** The assistant is working on an answer. */
-export interface LoadingContent {
+interface LoadingContent {
   type: typeof MessageType.LOADING;
   /** What it is doing, if the service says so. */
   title?: string;

@@ -2,7 +2,7 @@ import { asRecord, asText } from 'attendee-common';
 import { type ChatStateResponse, isTerminalCondition } from '../service/ChatItem';
 import type { SearchMobileBFFClient } from '../service/SearchMobileBFFClient';
 
-export interface PollResult {
+interface PollResult {
   /** The last one received. */
   cursor: string;
   /** Everything that was handed on. */
