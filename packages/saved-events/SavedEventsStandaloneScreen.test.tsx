@@ -1,7 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import './pipe';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { METRICS, pass, signIn, signOut } from 'attendee-common/testing';
+import { METRICS, pass, sendFocus, signIn, signOut } from 'attendee-common/testing';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
@@ -111,6 +111,24 @@ it('shows that the first saved event is loading, and invites to save one if ther
   backend.faults.clear();
   await pass();
   expect(screen.getByText(jazz.title)).toBeTruthy();
+});
+
+it('loads the events on the next visit if it failed to on this one', async () => {
+  backend.faults.set('GET /destination/saved', { status: 500 });
+  await signInWith(people.jonas, jazz);
+  await openSavedTab();
+  sendFocus('saved-tab', true);
+  await pass();
+  expect(screen.getByRole('button', { name: 'Find some fun!' })).toBeTruthy();
+
+  backend.faults.clear();
+  for (const hasFocus of [false, true, false, true]) sendFocus('saved-tab', hasFocus);
+  await pass();
+  expect(screen.getByText(jazz.title)).toBeTruthy();
+  const loads = backend.requestsTo('GET /destination/saved').length;
+  for (const hasFocus of [false, true]) sendFocus('saved-tab', hasFocus);
+  await pass();
+  expect(backend.requestsTo('GET /destination/saved')).toHaveLength(loads);
 });
 
 it('shows the new price of an event that was loaded again', async () => {

@@ -5,6 +5,7 @@ import {
   useEventBookmarks,
   useStableCallback,
   useT,
+  useViewFocusEffect,
   useViewTracing,
 } from 'attendee-common';
 import { useFollowingGuideIds } from 'guides';
@@ -57,6 +58,12 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     const customDimensions = { savedEventCount: String(bookmarks.length) };
     trackScreenView({ screen: Tracking.View.SavedEvents.name, customDimensions });
   }, [loader, bookmarks, areBookmarksLoading]);
+  // What stands in for a list that failed to load can't be pulled down.
+  useViewFocusEffect(
+    useStableCallback(() => {
+      if (status === Status.Error) loader.load();
+    }),
+  );
   useViewTracing(SAVED_EVENTS_VIEW);
   useStopTraces(isFinalStatus(status));
 
