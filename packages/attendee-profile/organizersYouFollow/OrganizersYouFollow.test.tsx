@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pass, recordAnalytics, sendFocus, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { organizers, people } from 'simulator/services';
+import { backend, organizers, people } from 'simulator/services';
+import { profileQueryClient } from '../data/profileQueryClient';
 import { openProfile, press } from '../testing';
 
 const { harbour, boilerHouse, newcomer } = organizers;
+const FOLLOWING = 'GET /destination/users/:id/following';
 const FAILED = 'Something went wrong - please try again';
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
@@ -60,6 +62,27 @@ it('says when the host refuses', async () => {
   host.override('FollowOrganizersBridge', 'removeFollowedOrganizer', () => Promise.reject(new Error('no')));
   await unfollow(harbour);
   expect(screen.getByText(FAILED)).toBeOnTheScreen();
+  expect(screen.getByText(harbour.name)).toBeOnTheScreen();
+});
+
+it('loads the list on a later visit after a failure, and keeps it when a refresh fails', async () => {
+  const visit = async () => {
+    for (const hasFocus of [false, true]) sendFocus('account', hasFocus);
+    await pass(2000);
+  };
+  host.state.accounts[people.maya.id] = { bookmarks: [], followedOrganizers: [harbour.id] };
+  backend.faults.set(FOLLOWING, { status: 500 });
+  await openProfile({ route: 'organizers_you_follow' });
+  await pass(2000);
+  expect(screen.getByText('Please try again later')).toBeOnTheScreen();
+  backend.faults.clear();
+  await visit();
+  expect(screen.getByText(harbour.name)).toBeOnTheScreen();
+
+  backend.faults.set(FOLLOWING, { status: 500 });
+  act(() => void profileQueryClient.refetchQueries());
+  await pass(2000);
+  await visit();
   expect(screen.getByText(harbour.name)).toBeOnTheScreen();
 });
 

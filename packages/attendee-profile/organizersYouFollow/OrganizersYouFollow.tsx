@@ -1,11 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
-import { DevViewTracingProvider, ScrollShadow, TopNavBar, useT, useViewFocusEffect } from 'attendee-common';
+import {
+  DevViewTracingProvider,
+  ScrollShadow,
+  TopNavBar,
+  useStableCallback,
+  useT,
+  useViewFocusEffect,
+} from 'attendee-common';
 import { Box } from 'pellucine';
 import { useCallback, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFollowingOrganizers } from '../data/userProfile/useFollowingOrganizers';
 import { ROUTES } from '../Routes';
+import { runAgainOnReturn } from '../runAgainOnReturn';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackEvent, trackScreenView } from '../telemetry/telemetry';
 import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
@@ -31,6 +39,7 @@ function OrganizersYouFollowContent() {
   const [isScrolled, setIsScrolled] = useState(false);
   const [isTitleScrolledAway, setIsTitleScrolledAway] = useState(false);
   useVisitTelemetry();
+  useRetryOnVisit();
 
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const offset = nativeEvent.contentOffset.y;
@@ -49,6 +58,17 @@ function OrganizersYouFollowContent() {
       />
       <ScrollShadow isShown={isScrolled} top={barBottom} />
     </Box>
+  );
+}
+
+/** The error view asks the user to try again later, and has no button for it. */
+function useRetryOnVisit() {
+  const { isError, refetch } = useFollowingOrganizers();
+  useViewFocusEffect(
+    useStableCallback(() => {
+      if (isError) refetch();
+      return runAgainOnReturn;
+    }),
   );
 }
 

@@ -29,8 +29,7 @@ export function OrganizersYouFollowList({ onScroll, onLayout }: Props) {
   }
 
   if (isLoading) return null;
-  if (isError) return <ErrorCase />;
-  if (followingOrganizers.length === 0) return <EmptyCase />;
+  if (followingOrganizers.length === 0) return isError ? <ErrorCase /> : <EmptyCase />;
   return (
     <>
       <FlashList
