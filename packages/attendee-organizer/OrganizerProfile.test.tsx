@@ -92,6 +92,18 @@ it('loads the collections again when they were what failed', async () => {
   screen.getByRole('tab', { name: 'Collections' });
 });
 
+it.each([undefined, `organizerCollectionDetails?collectionId=${harbour.id}00`])(
+  'loads all that had failed with one attempt, from the route %s',
+  async initialRoute => {
+    backend.online = false;
+    await openOrganizer({ organizer: { id: harbour.id }, initialRoute });
+    backend.online = true;
+    await press('Try Again');
+    screen.getByText(harbour.name);
+    screen.getByRole('tab', { name: 'Collections' });
+  },
+);
+
 it('can be left from the error screen, and retries without knowing what had failed', async () => {
   await openOrganizer({ organizer: { id: harbour.id }, initialRoute: 'organizerProfileError?onRetry=text' });
   await press('Go back');

@@ -9,13 +9,14 @@ type Props = NativeStackScreenProps<OrganizerProfileRoutes, 'organizerProfileErr
 /** Takes the place of a screen whose data can't be shown. Trying again leads to the profile. */
 export function OrganizerProfileErrorView({ navigation, route }: Props) {
   const back = useOnNavigateBackFromProfile();
-  const { reloadOrganizer } = useOrganizerInfo();
-  const { reloadCollections } = useCollections();
+  const { errorLoadingOrganizer, reloadOrganizer } = useOrganizerInfo();
+  const { error: errorLoadingCollections, reloadCollections } = useCollections();
   const onRetry = route.params?.onRetry;
 
   function retry() {
-    if (onRetry === 'reloadOrganizer') reloadOrganizer();
-    if (onRetry === 'reloadCollections') reloadCollections();
+    // Without a network everything has failed, whichever screen has led here.
+    if (errorLoadingOrganizer || onRetry === 'reloadOrganizer') reloadOrganizer();
+    if (errorLoadingCollections || onRetry === 'reloadCollections') reloadCollections();
     navigation.reset({ routes: [{ name: ROUTES.organizerProfile, params: { disableAnimation: true } }] });
   }
 
