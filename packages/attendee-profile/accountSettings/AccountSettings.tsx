@@ -2,6 +2,7 @@ import {
   DevViewTracingProvider,
   ScrollViewWithTopNavBar,
   useMixedLinkTo,
+  usePressGuard,
   useSession,
   useStableCallback,
   useT,
@@ -37,6 +38,7 @@ function AccountSettingsContent() {
   const linkTo = useMixedLinkTo();
   const { userData, isLoading, refetchAll } = useUserProfileData();
   const { firstName, lastName, avatarUrl, email } = userData;
+  const closeAccount = usePressGuard(() => linkTo(EXTERNAL_ROUTES.closeAccount));
 
   useStopTti(!isLoading);
   usePasswordCheck(email);
@@ -57,12 +59,7 @@ function AccountSettingsContent() {
         <LocationPicker location={userData.location} />
         <PhoneNumberPicker />
         <UpdatePasswordButton email={email} />
-        <Pressable
-          accessibilityRole="button"
-          alignSelf="flex-start"
-          hitSlop={12}
-          onPress={() => linkTo(EXTERNAL_ROUTES.closeAccount)}
-        >
+        <Pressable accessibilityRole="button" alignSelf="flex-start" hitSlop={12} onPress={closeAccount}>
           <Text underline>{t('Close account')}</Text>
         </Pressable>
       </VStack>

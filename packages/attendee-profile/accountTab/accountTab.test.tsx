@@ -10,7 +10,7 @@ import {
   signOut,
 } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { backend, people } from 'simulator/services';
+import { backend, organizers, people } from 'simulator/services';
 import { openProfile, press } from '../testing';
 import { useReportTitleMismatch } from './topBar/useReportTitleMismatch';
 
@@ -54,6 +54,18 @@ it('asks for interests only until it can load those of the user', async () => {
   for (const hasFocus of [false, true]) sendFocus('account', hasFocus);
   await pass(500);
   expect(screen.queryByText('Tell us what you love')).toBeNull();
+});
+
+it.each([
+  ['userProfile', 'Navigate to Friends'],
+  ['editProfile', 'Close account'],
+  ['organizers_you_follow', 'Contact Organizer'],
+])('opens one page of the host for two quick presses, on %s', async (route, name) => {
+  host.state.accounts[people.maya.id] = { bookmarks: [], followedOrganizers: [organizers.harbour.id] };
+  await openProfile({ route });
+  await press(name);
+  await press(name);
+  expect(openedPaths()).toHaveLength(1);
 });
 
 it('reports each row and leads to its page of the host', async () => {

@@ -1,4 +1,4 @@
-import { useMixedLinkTo, useT } from 'attendee-common';
+import { useMixedLinkTo, usePressGuard, useT } from 'attendee-common';
 import { Button, ButtonText, Text, VStack } from 'pellucine';
 import type { ViewProps } from 'react-native';
 import { QuorviaLogo } from '../avatars/QuorviaLogo';
@@ -9,6 +9,10 @@ import { trackEvent } from '../telemetry/telemetry';
 export function GuestProfileHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) {
   const t = useT();
   const linkTo = useMixedLinkTo();
+  const signIn = usePressGuard(() => {
+    trackEvent({ action: HEAP_EVENTS.LOGIN_ATTEMPT_CLICK });
+    linkTo(`/${EXTERNAL_ROUTES.signin}`);
+  });
   return (
     <VStack space="lg" p="$4" onLayout={onLayout}>
       <QuorviaLogo />
@@ -18,13 +22,7 @@ export function GuestProfileHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) {
         </Text>
         <Text>{t('Get better recommendations, connect with friends, and find events!')}</Text>
       </VStack>
-      <Button
-        size="lg"
-        onPress={() => {
-          trackEvent({ action: HEAP_EVENTS.LOGIN_ATTEMPT_CLICK });
-          linkTo(`/${EXTERNAL_ROUTES.signin}`);
-        }}
-      >
+      <Button size="lg" onPress={signIn}>
         <ButtonText>{t('Sign in')}</ButtonText>
       </Button>
     </VStack>

@@ -3,6 +3,7 @@ import {
   fireAndForget,
   mailApps,
   ScrollViewWithTopNavBar,
+  usePressGuard,
   useSession,
   useT,
   whileSameAccount,
@@ -98,5 +99,7 @@ function useSetPasswordEmail() {
     if (isAddressMissing) reportUnknownAddress();
   }, [isAddressMissing]);
 
-  return { email, isLoading: !email && isLoading, resend: () => (email ? send() : refetch()) };
+  const resend = usePressGuard(() => void (email ? send() : refetch()));
+
+  return { email, isLoading: !email && isLoading, resend };
 }

@@ -69,6 +69,7 @@ describe('adding a password', () => {
     await pass();
     expect(screen.getByText(/We sent a link to jonas@example.com/)).toBeOnTheScreen();
     await press('Resend link');
+    await press('Resend link');
     expect(backend.requestsTo(EMAIL).map(({ data }) => data.email)).toEqual([jonas.email, jonas.email]);
   });
 

@@ -2,7 +2,7 @@ import { useT } from 'attendee-common';
 import { Button, ButtonIcon, ButtonText, type IconComponent, icons, Text } from 'pellucine';
 import type { ReactNode } from 'react';
 
-interface ActionItemProps {
+export interface ActionItemProps {
   title: string;
   leftIcon?: IconComponent;
   /** Stands before the chevron, if there is one. */

@@ -6,6 +6,7 @@ import { trackEvent } from '../../telemetry/telemetry';
 import { ActionItem } from './ActionItem';
 import { ActionList } from './ActionList';
 import { FriendsNewBadge } from './FriendsNewBadge';
+import { MenuLink } from './MenuLink';
 import { useIsProduction } from './useIsProduction';
 import { useOpenFromMenu } from './useOpenFromMenu';
 import { useReadOnce } from './useReadOnce';
@@ -21,14 +22,12 @@ export function PreferencesActionList() {
 
   return (
     <ActionList title={t('Preferences')}>
-      <ActionItem
-        isLink
+      <MenuLink
         title={t('Interests')}
         leftIcon={icons.custom.SymbolLightningBolt}
         onPress={() => open(HEAP_EVENTS.GO_TO_YOUR_INTEREST_CLICK, ROUTES.interests)}
       />
-      <ActionItem
-        isLink
+      <MenuLink
         title={t('Friends')}
         leftIcon={icons.custom.PersonCouple}
         rightContent={showNewBadge && <FriendsNewBadge />}
@@ -39,21 +38,18 @@ export function PreferencesActionList() {
           linkTo(EXTERNAL_ROUTES.friends);
         }}
       />
-      <ActionItem
-        isLink
+      <MenuLink
         title={t('Organizers you follow')}
         leftIcon={icons.custom.PersonVerifiedOutline}
         onPress={() => open(HEAP_EVENTS.ORGANIZERS_YOU_FOLLOW_CLICK, ROUTES.organizersYouFollow)}
       />
-      <ActionItem
-        isLink
+      <MenuLink
         title={t('Manage notifications')}
         leftIcon={icons.custom.SystemNotifications}
         onPress={() => open(HEAP_EVENTS.NOTIFICATION_PREFERENCES_CLICK, ROUTES.notificationsPreferences)}
       />
       {showsLinkedAccounts && (
-        <ActionItem
-          isLink
+        <MenuLink
           title={t('Linked accounts')}
           leftIcon={icons.custom.PersonProfile}
           onPress={() => linkTo(`/${EXTERNAL_ROUTES.linkedAccounts}`)}
