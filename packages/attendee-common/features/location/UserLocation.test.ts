@@ -56,6 +56,15 @@ it.each([
   expect(await UserLocation.get()).toEqual({ ...miami, coordinates, location_type: 'unknown' });
 });
 
+it.each([7, [], {}, { ...chicago, name: { text: 'Chicago' } }])(
+  "takes the host's location in place of the stored %j",
+  async stored => {
+    host.state.place = hostPlace;
+    await storage.set('location', JSON.stringify(stored));
+    expect(await UserLocation.get()).toEqual(miami);
+  },
+);
+
 it('keeps what the user chooses while the host is still looking', async () => {
   host.override('UserLocationModule', 'getCurrentLocation', async () => {
     await UserLocation.set(chicago);

@@ -1,5 +1,6 @@
 import { HostEventSubscribers, hostModules } from '../../host';
 import { Logger } from '../../logger/Logger';
+import { asRecord, asText } from '../../outsideData/readers';
 import { storage } from '../../storage/storage';
 import { convertToQVLocation } from './convertToQVLocation';
 import type { QVLocation } from './QVLocation';
@@ -40,7 +41,9 @@ const changes = new HostEventSubscribers('UserLocationEventEmitter', 'userLocati
 
 async function getLocationFromStorage(): Promise<QVLocation | undefined> {
   const text = await storage.get(KEY);
-  return text ? JSON.parse(text) : undefined;
+  const location = text ? asRecord<QVLocation>(JSON.parse(text)) : undefined;
+  // Screens show the name as it is. Without one, the host's location is taken over again.
+  return asText(location?.name) === undefined ? undefined : (location as QVLocation);
 }
 
 const saveLocationToStorage = (location: QVLocation) => storage.set(KEY, JSON.stringify(location));
