@@ -3,7 +3,7 @@ import { hostModules } from 'attendee-common/host';
 import { Platform } from 'react-native';
 import { EXTERNAL_ROUTES } from '../../Routes';
 import { ActionList } from './ActionList';
-import { MenuLink } from './MenuLink';
+import { HostPageItem } from './HostPageItem';
 import { useReadOnce } from './useReadOnce';
 
 const ANDROID_TOOLS = [
@@ -25,7 +25,7 @@ export function DeveloperSettings() {
   return (
     <ActionList title="Debug">
       {tools.map(([title, path]) => (
-        <MenuLink key={path} title={title} onPress={() => linkTo(`/${path}`)} />
+        <HostPageItem key={path} title={title} onPress={() => linkTo(`/${path}`)} />
       ))}
     </ActionList>
   );

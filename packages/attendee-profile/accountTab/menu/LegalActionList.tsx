@@ -5,7 +5,7 @@ import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { ActionItem } from './ActionItem';
 import { ActionList } from './ActionList';
 import { getFormattedNativeAppVersion } from './getFormattedNativeAppVersion';
-import { MenuLink } from './MenuLink';
+import { HostPageItem } from './HostPageItem';
 import { useIsProduction } from './useIsProduction';
 import { useOpenFromMenu } from './useOpenFromMenu';
 
@@ -17,22 +17,22 @@ export function LegalActionList() {
 
   return (
     <ActionList title={t('Legal')}>
-      <MenuLink
+      <HostPageItem
         title={t('Terms of Service')}
         leftIcon={icons.custom.FileDocumentTerms}
         onPress={() => open(HEAP_EVENTS.TERMS_OF_SERVICE_CLICK, EXTERNAL_ROUTES.termsOfService)}
       />
-      <MenuLink
+      <HostPageItem
         title={t('Privacy')}
         leftIcon={icons.custom.ToggleLockClosed}
         onPress={() => open(HEAP_EVENTS.PRIVACY_POLICY_CLICK, EXTERNAL_ROUTES.privacyPolicy)}
       />
-      <MenuLink
+      <HostPageItem
         title={t('Accessibility')}
         leftIcon={icons.custom.EventInfoAccessibility}
         onPress={() => open(HEAP_EVENTS.ACCESSIBILITY_CLICK, EXTERNAL_ROUTES.accesibilityPolicy)}
       />
-      <MenuLink
+      <HostPageItem
         title={t('Cookies')}
         leftIcon={icons.custom.SymbolInfo}
         onPress={() => open(HEAP_EVENTS.COOKIE_POLICY_CLICK, EXTERNAL_ROUTES.cookiesPolicy)}
@@ -44,7 +44,7 @@ export function LegalActionList() {
           rightContent={<Text color="$lightTertiary">{getFormattedNativeAppVersion()}</Text>}
         />
       ) : (
-        <MenuLink title={t('Version')} onPress={() => linkTo(`/${ROUTES.version}`)} />
+        <ActionItem isLink title={t('Version')} onPress={() => linkTo(`/${ROUTES.version}`)} />
       )}
     </ActionList>
   );

@@ -6,7 +6,7 @@ import { trackEvent } from '../../telemetry/telemetry';
 import { ActionItem } from './ActionItem';
 import { ActionList } from './ActionList';
 import { FriendsNewBadge } from './FriendsNewBadge';
-import { MenuLink } from './MenuLink';
+import { HostPageItem } from './HostPageItem';
 import { useIsProduction } from './useIsProduction';
 import { useOpenFromMenu } from './useOpenFromMenu';
 import { useReadOnce } from './useReadOnce';
@@ -22,12 +22,13 @@ export function PreferencesActionList() {
 
   return (
     <ActionList title={t('Preferences')}>
-      <MenuLink
+      <ActionItem
+        isLink
         title={t('Interests')}
         leftIcon={icons.custom.SymbolLightningBolt}
         onPress={() => open(HEAP_EVENTS.GO_TO_YOUR_INTEREST_CLICK, ROUTES.interests)}
       />
-      <MenuLink
+      <HostPageItem
         title={t('Friends')}
         leftIcon={icons.custom.PersonCouple}
         rightContent={showNewBadge && <FriendsNewBadge />}
@@ -38,18 +39,20 @@ export function PreferencesActionList() {
           linkTo(EXTERNAL_ROUTES.friends);
         }}
       />
-      <MenuLink
+      <ActionItem
+        isLink
         title={t('Organizers you follow')}
         leftIcon={icons.custom.PersonVerifiedOutline}
         onPress={() => open(HEAP_EVENTS.ORGANIZERS_YOU_FOLLOW_CLICK, ROUTES.organizersYouFollow)}
       />
-      <MenuLink
+      <ActionItem
+        isLink
         title={t('Manage notifications')}
         leftIcon={icons.custom.SystemNotifications}
         onPress={() => open(HEAP_EVENTS.NOTIFICATION_PREFERENCES_CLICK, ROUTES.notificationsPreferences)}
       />
       {showsLinkedAccounts && (
-        <MenuLink
+        <HostPageItem
           title={t('Linked accounts')}
           leftIcon={icons.custom.PersonProfile}
           onPress={() => linkTo(`/${EXTERNAL_ROUTES.linkedAccounts}`)}
