@@ -81,6 +81,8 @@ test('a returning user starts with the interests', async ({ phone }) => {
   await openForReturningUser(phone);
   await phone.see(INTERESTS);
   await expect(phone.button('Back to previous screen')).toHaveCount(0);
+  // Without the catalogue, "Skip" ends the onboarding.
+  await expect(phone.button('Music')).toBeVisible();
   await phone.press('Skip');
   await phone.see("We think you'll love these organizers");
   await phone.press('Skip');
