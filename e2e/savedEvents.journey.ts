@@ -63,6 +63,7 @@ test('the list follows what is saved, here and elsewhere', async ({ phone }) => 
 
   await phone.tapTab('Discover');
   await phone.button('Add to favorites').first().click();
+  await expect(phone.button('Remove from favorites').first()).toBeVisible();
   await phone.control(simulator => simulator.open('/guides/guide?id=5001&initial_view=List'));
   await phone.screen.getByTestId('jubrel_save').filter({ visible: true }).click();
   await phone.see('Added to saved jubrels');
