@@ -101,6 +101,7 @@ it.each([undefined, `organizerCollectionDetails?collectionId=${harbour.id}00`])(
     await press('Try Again');
     screen.getByText(harbour.name);
     screen.getByRole('tab', { name: 'Collections' });
+    screen.getByText('Upcoming events');
   },
 );
 
