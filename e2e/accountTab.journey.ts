@@ -95,3 +95,11 @@ for (const user of [undefined, 'maya'] as const) {
     await expect(phone.tabBar).toBeVisible();
   });
 }
+
+test('at large type on a small phone, a guest gets to the end of the menu', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(simulator => simulator.setFontScale(2));
+  await phone.start({ tab: 'Account' });
+  await phone.press('Navigate to Version');
+  await phone.see('9.1.0.1');
+});

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { DevViewTracingProvider, ScrollShadow, useViewFocusEffect } from 'attendee-common';
 import { Box, ScrollView } from 'pellucine';
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { UserMenuList } from '../accountTab/menu/UserMenuList';
 import { ROUTES } from '../Routes';
@@ -25,22 +26,28 @@ function GuestProfileContent() {
   const paddingTop = useRoute().name === ROUTES.userProfile ? insets.top : 0;
   const [headerBottom, setHeaderBottom] = useState(0);
   const [isScrolled, setIsScrolled] = useState(false);
+  // At large type the header can fill the screen, and the menu would be out of reach below it.
+  const isHeaderScrolled = useWindowDimensions().fontScale > 1;
 
   useStopTti();
   useViewFocusEffect(trackView);
 
+  const header = (
+    <GuestProfileHeader
+      onLayout={({ nativeEvent: { layout } }) => setHeaderBottom(layout.y + layout.height)}
+    />
+  );
   return (
     <Box flex={1} bg="$bgLightBase" pt={paddingTop}>
-      <GuestProfileHeader
-        onLayout={({ nativeEvent: { layout } }) => setHeaderBottom(layout.y + layout.height)}
-      />
+      {!isHeaderScrolled && header}
       <ScrollView
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 0)}
       >
+        {isHeaderScrolled && header}
         <UserMenuList logged={false} />
       </ScrollView>
-      <ScrollShadow isShown={isScrolled} top={headerBottom} />
+      <ScrollShadow isShown={isScrolled} top={isHeaderScrolled ? paddingTop : headerBottom} />
     </Box>
   );
 }

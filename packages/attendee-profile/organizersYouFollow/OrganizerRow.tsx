@@ -11,6 +11,9 @@ interface Props {
   onOptions: () => void;
 }
 
+/** At a larger text size, names are broken within their words on a small phone. */
+const MAX_SCALE = 1.3;
+
 /** Its parts are what a screen reader finds; a press beside the buttons opens the organizer's page. */
 export function OrganizerRow({ organizer, onOptions }: Props) {
   const t = useT();
@@ -56,7 +59,13 @@ export function OrganizerRow({ organizer, onOptions }: Props) {
           )}
         </Avatar>
       </View>
-      <Text flex={1} accessibilityRole="text" accessibilityLabel={name} {...viewProfile}>
+      <Text
+        flex={1}
+        maxFontSizeMultiplier={MAX_SCALE}
+        accessibilityRole="text"
+        accessibilityLabel={name}
+        {...viewProfile}
+      >
         {name}
       </Text>
       <Button
@@ -66,7 +75,7 @@ export function OrganizerRow({ organizer, onOptions }: Props) {
         {...customAction('contactOrganizer', contactLabel, contact)}
         onPress={contact}
       >
-        <ButtonText>{t('Contact')}</ButtonText>
+        <ButtonText maxFontSizeMultiplier={MAX_SCALE}>{t('Contact')}</ButtonText>
       </Button>
       <Button
         size="sm"

@@ -26,7 +26,11 @@ export function ProfileCard() {
       <HStack space="lg" alignItems="center">
         <ProfileAvatar firstName={firstName} lastName={lastName} avatarUrl={avatarUrl} size={AVATAR_SIZE} />
         <VStack flex={1} space="xs">
-          {name !== '' && <Heading numberOfLines={nameLines}>{name}</Heading>}
+          {name !== '' && (
+            <Heading numberOfLines={nameLines} maxFontSizeMultiplier={1.5}>
+              {name}
+            </Heading>
+          )}
           {locationLabel !== '' && <Text>{locationLabel}</Text>}
           {isPastOrdersLoading ? (
             <PastOrdersSkeleton />

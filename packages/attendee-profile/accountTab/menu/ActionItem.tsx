@@ -53,7 +53,7 @@ export function ActionItem({
       </ButtonText>
       {rightContent}
       {!isFeatureAvailable && (
-        <Text size="sm" color="$lightTertiary" flexShrink={1} textAlign="right">
+        <Text size="sm" color="$lightTertiary" maxFontSizeMultiplier={1.3}>
           {t('Coming soon')}
         </Text>
       )}

@@ -1,4 +1,4 @@
-import { Logger, usePressGuard } from 'attendee-common';
+import { Logger, usePressGuard, useT } from 'attendee-common';
 import { HStack, Image, Pressable } from 'pellucine';
 import { View } from 'react-native';
 import type { NotificationUiModel } from '../../data/notifications/toShownNotifications';
@@ -14,6 +14,7 @@ import { openNotificationUrl } from './openNotificationUrl';
 
 export function NotificationCenterItem({ data }: { data: NotificationUiModel }) {
   const { messageId, channel, relatedUser, title, body, date, imageUrl, url } = data;
+  const t = useT();
   const { updateStatus } = useUpdateNotificationStatus();
   const isRead = useIsRead(data);
 
@@ -54,6 +55,7 @@ export function NotificationCenterItem({ data }: { data: NotificationUiModel }) 
         accessibilityRole="button"
         // Otherwise the initials and the pictures' texts are read out too.
         accessibilityLabel={[title, body, date].filter(Boolean).join(', ')}
+        accessibilityHint={isRead ? undefined : t('Unread')}
         $active-opacity={0.6}
         onPress={open}
       >

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMixedLinkTo, usePressGuard, useT } from 'attendee-common';
-import { Button, ButtonText, Heading, Icon, icons, VStack } from 'pellucine';
+import { Button, ButtonText, Heading, Icon, icons, ScrollView } from 'pellucine';
 import { ChannelCategory } from '../../data/notifications/channels';
 import { trackEvent } from '../../telemetry/telemetry';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
@@ -29,7 +29,7 @@ export function NoNotificationsView({ channel }: { channel: ChannelCategory }) {
       ? [t('Whatcha doing here?'), t('Find something to do'), findSomethingToDo]
       : [t('Get the party started'), t('Invite friends'), inviteFriends];
   return (
-    <VStack alignItems="center" px="$4" pt="$10">
+    <ScrollView contentContainerStyle={{ alignItems: 'center', paddingHorizontal: 16, paddingVertical: 40 }}>
       <Icon as={icons.Bell} size={32} mb={16} />
       <Heading textAlign="center" mb="$4">
         {heading}
@@ -37,6 +37,6 @@ export function NoNotificationsView({ channel }: { channel: ChannelCategory }) {
       <Button bg="$black" borderRadius="$full" onPress={onPress}>
         <ButtonText color="$white">{label}</ButtonText>
       </Button>
-    </VStack>
+    </ScrollView>
   );
 }
