@@ -98,6 +98,8 @@ for (const answer of ['granted', 'blocked'] as const) {
     }, answer);
     await phone.start({ user: 'maya', clock: true, path: '/home?isSearchResults=true' });
     const sheet = phone.screen.getByRole('dialog', { name: 'Turn on notifications' });
+    // The ads arrive after the other results and move them down.
+    await phone.see('PROMOTED');
     await phone.button('Add to favorites').first().click();
     await phone.press('Allow notifications');
     await expect(sheet).toBeHidden();

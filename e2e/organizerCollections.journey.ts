@@ -74,7 +74,9 @@ test('an event is opened and saved from a collection that the host opened', asyn
   await phone.see(phone.platform === 'ios' ? 'aff=qvesescollectionpage' : 'aff=qveseacollection');
   await phone.press('Close');
 
-  await phone.press('View all');
+  // With the keyboard, because the list moves until the rows that have come into view are measured.
+  await phone.button('View all').press('Enter');
+  await expect(phone.screen.getByTestId('past-events')).toBeVisible();
   await phone.goBack();
   await expect(heading(phone, 'All Our Events')).toBeVisible();
   await phone.goBack();
