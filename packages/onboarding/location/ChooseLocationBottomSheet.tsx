@@ -12,7 +12,7 @@ import {
   ActionsheetDragIndicator,
   ActionsheetDragIndicatorWrapper,
 } from 'pellucine';
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { EVENTS, VIEWS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';
 import { useScreenView } from '../telemetry/useScreenView';
@@ -25,13 +25,7 @@ interface ChooseLocationBottomSheetProps {
 
 export function ChooseLocationBottomSheet({ isOpen, onClose, onChoose }: ChooseLocationBottomSheetProps) {
   const t = useT();
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  const [opening, setOpening] = useState(0);
-  if (isOpen !== wasOpen) {
-    setWasOpen(isOpen);
-    if (isOpen) setOpening(opening + 1);
-  }
-  // The content stays mounted while the sheet slides out. A lookup may end in that time, and the user open it again.
+  // The content stays mounted while the sheet slides out, and a lookup may end in that time.
   const chooseWhileOpen = useStableCallback((location: QVLocation) => {
     if (isOpen) onChoose(location);
   });
@@ -42,7 +36,7 @@ export function ChooseLocationBottomSheet({ isOpen, onClose, onChoose }: ChooseL
         <ActionsheetDragIndicatorWrapper>
           <ActionsheetDragIndicator />
         </ActionsheetDragIndicatorWrapper>
-        <LocationSearch key={opening} onPick={isOpen ? trackPick : undefined} onChoose={chooseWhileOpen} />
+        <LocationSearch onPick={isOpen ? trackPick : undefined} onChoose={chooseWhileOpen} />
       </ActionsheetContent>
     </Actionsheet>
   );

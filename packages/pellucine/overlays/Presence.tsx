@@ -1,4 +1,4 @@
-import { createContext, memo, type ReactNode, use, useEffect, useRef, useState } from 'react';
+import { createContext, Fragment, memo, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import type { Animated } from 'react-native';
 
 interface PresenceProps {
@@ -12,8 +12,14 @@ interface PresenceProps {
  */
 export function Presence({ isShown, children }: PresenceProps) {
   const [isThere, setIsThere] = useState(isShown);
+  const [wasShown, setWasShown] = useState(isShown);
+  const [opening, setOpening] = useState(0);
   const moving = useRef(0);
   if (isShown && !isThere) setIsThere(true);
+  if (isShown !== wasShown) {
+    setWasShown(isShown);
+    if (isShown) setOpening(opening + 1);
+  }
 
   function moveOut() {
     moving.current++;
@@ -39,7 +45,7 @@ export function Presence({ isShown, children }: PresenceProps) {
 
   if (!isThere) return null;
   return (
-    <PresenceContext value={{ isShown, move }}>
+    <PresenceContext value={{ isShown, opening, move }}>
       <Kept isShown={isShown}>{children}</Kept>
     </PresenceContext>
   );
@@ -52,6 +58,8 @@ const Kept = memo(
 
 interface PresenceState {
   isShown: boolean;
+  /** Changes each time that the children are shown again. */
+  opening: number;
   /** Starts a movement in or out, and answers how to stop it. The children stay until all that move out have ended. */
   move: (movement: Animated.CompositeAnimation) => () => void;
 }
@@ -62,6 +70,14 @@ export function usePresence() {
   const presence = use(PresenceContext);
   if (!presence) throw new Error('usePresence must be used within a Presence');
   return presence;
+}
+
+/**
+ * The content of something that moves. Shown again while it still moves out, it starts with fresh state, as it does
+ * when it is shown later; what moves stays mounted and turns round.
+ */
+export function FreshContent({ children }: { children: ReactNode }) {
+  return <Fragment key={usePresence().opening}>{children}</Fragment>;
 }
 
 function once(action: () => void) {

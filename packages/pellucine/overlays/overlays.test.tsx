@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { AccessibilityInfo, Platform, Text } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { AccessibilityInfo, Platform, Text, TextInput } from 'react-native';
 import { Pressable } from '../kit/Pressable';
 import { Menu, MenuItem, MenuItemLabel } from './menu/Menu';
 import { Select, SelectTrigger } from './select/Select';
@@ -32,6 +32,11 @@ function Sheet({ name, isOpen = true, children, ...props }: SheetProps) {
   );
 }
 
+function TextField() {
+  const [text, setText] = useState('');
+  return <TextInput accessibilityLabel="Place" value={text} onChangeText={setText} />;
+}
+
 test('a closed sheet stays as it was until it has moved out', () => {
   render(<Sheet name="Ticket 1" />);
   settle();
@@ -39,6 +44,23 @@ test('a closed sheet stays as it was until it has moved out', () => {
   expect(screen.getByText('Ticket 1')).toBeTruthy();
   settle();
   expect(screen.toJSON()).toBeNull();
+});
+
+test('a sheet that is opened again while it moves out starts anew', () => {
+  const search = (isOpen: boolean) => (
+    <Sheet name="Search" isOpen={isOpen}>
+      <TextField />
+    </Sheet>
+  );
+  render(search(true));
+  settle();
+  fireEvent.changeText(screen.getByLabelText('Place'), 'Los A');
+  screen.rerender(search(false));
+  expect(screen.getByLabelText('Place')).toHaveDisplayValue('Los A');
+  screen.rerender(search(true));
+  expect(screen.getByLabelText('Place')).toHaveDisplayValue('');
+  settle();
+  expect(screen.getByLabelText('Place')).toBeTruthy();
 });
 
 test('of two open sheets, back and the backdrop ask only the upper one to close', () => {

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Overlay, type OverlayProps, useOverlay } from '../Overlay';
+import { FreshContent } from '../Presence';
 import { useKeyboardOverlap } from '../useKeyboardOverlap';
 import { useSheetMotion } from './useSheetMotion';
 
@@ -56,7 +57,7 @@ export function SheetPanel({ style, children, ...props }: ViewProps) {
         { marginTop: insets.top, marginBottom: keyboard, transform: [{ translateY: offset }] },
       ]}
     >
-      {children}
+      <FreshContent>{children}</FreshContent>
       <View style={{ height: keyboard ? 0 : insets.bottom }} />
       {/* A mouse would press the button on which it ends a drag. */}
       {isDragged && <View style={StyleSheet.absoluteFill} />}
