@@ -59,6 +59,19 @@ it('clears at sign-out what was marked for it, and nothing else', async () => {
   expect((await storage.getAllKeys()).sort()).toEqual(['feed', 'plain', 'unmarked']);
 });
 
+it('returns an entry that outlives the sign-out to its user, and to nobody else', async () => {
+  await storage.setForUser('searches', 'jazz');
+  await storage.clearLogoutSensitive();
+  await storage.setOwner(null);
+  expect(await storage.get('searches')).toBeNull();
+  await storage.setOwner('maya');
+  expect(await storage.get('searches')).toBe('jazz');
+
+  await storage.clearLogoutSensitive();
+  await storage.setOwner('jonas');
+  expect(await store.getAllKeys()).not.toContain('searches');
+});
+
 it('takes an entry with damaged marks for absent and reads the others', async () => {
   await storage.set('damaged', 'whose?', DAY, true);
   await storage.set('sound', 'here', DAY);

@@ -24,6 +24,13 @@ export const storage = {
   set: (key: string, value: string, timeToLive?: number, clearAtSignOut = false): Promise<void> =>
     storage.multiSet([[key, value]], clearAtSignOut, timeToLive),
 
+  /**
+   * For what a user finds again after a sign-out, and nobody else may see: hidden from a guest, and removed once
+   * another user signs in.
+   */
+  setForUser: (key: string, value: string): Promise<void> =>
+    writeMarked([[key, value]], { clearAtSignOut: true, outlivesSignOut: true }),
+
   remove: (key: string): Promise<void> => storage.multiRemove([key]),
 
   async getAllKeys(): Promise<string[]> {
@@ -63,7 +70,7 @@ export const storage = {
   clearLogoutSensitive: (): Promise<void> =>
     inOrder(() => {
       awaitingOwner.clear();
-      return removeSensitive(() => true);
+      return removeSensitive(marks => !marks?.outlivesSignOut);
     }),
 
   /**
@@ -77,7 +84,7 @@ export const storage = {
     if (id === undefined || !isNew) return;
     await Promise.all([
       inOrder(() => save([...awaitingOwner.values()], id)),
-      id !== GUEST && inOrder(() => removeSensitive(other => other !== id && other !== GUEST)),
+      id !== GUEST && inOrder(() => removeSensitive(marks => marks?.owner !== id && marks?.owner !== GUEST)),
     ]);
   },
 
@@ -90,6 +97,8 @@ type Entry = readonly [key: string, value: string];
 interface Marks {
   endsAt?: number;
   clearAtSignOut: boolean;
+  /** Waits for its owner to come back instead. */
+  outlivesSignOut?: boolean;
   /** Of an entry that is cleared at sign-out. */
   owner?: string;
 }
@@ -163,17 +172,17 @@ function isReadable({ marks, awaitsOwner }: FoundEntry): boolean {
   return !marks.clearAtSignOut || awaitsOwner === true || owner.mayRead(marks.owner);
 }
 
-async function removeSensitive(isRemoved: (entryOwner: string | undefined) => boolean): Promise<void> {
+async function removeSensitive(isRemoved: (marks: Marks | null) => boolean): Promise<void> {
   await findEarlierMarks();
   const marked = (await store.getAllKeys()).filter(key => key.startsWith(MARKS));
   const removed = Object.entries(await readMany(marked))
     .filter(([, text]) => {
       const marks = readMarks(text);
-      return marks?.clearAtSignOut !== false && isRemoved(marks?.owner);
+      return marks?.clearAtSignOut !== false && isRemoved(marks);
     })
     .map(([key]) => key);
   await removeMany(removed.flatMap(key => [key.slice(MARKS.length), key]));
-  if (formerOwner !== undefined && isRemoved(formerOwner)) await removeMany([FORMER_OWNER]);
+  if (formerOwner !== undefined && isRemoved({ clearAtSignOut: true, owner: formerOwner })) await removeMany([FORMER_OWNER]);
 }
 
 /** All keys that have marks, and maybe some that had: few have any, so most reads need none. */

@@ -9,7 +9,10 @@ interface RecentListFormat<Item> {
 
 const MAX_ITEMS = 7;
 
-/** A stored list, newest first, that outlives a sign-out. Operations run in turn, so that none undoes another. */
+/**
+ * A stored list, newest first, that a user finds again after a sign-out. Operations run in turn, so that none undoes
+ * another.
+ */
 export function createRecentList<Item>({ key, parse, serialize, isSame }: RecentListFormat<Item>) {
   let last: Promise<unknown> = Promise.resolve();
 
@@ -24,7 +27,7 @@ export function createRecentList<Item>({ key, parse, serialize, isSame }: Recent
 
   /** Nobody waits for the write; the storage holds later reads back until it has ended. */
   function store(items: Item[]) {
-    fireAndForget(`Error storing ${key}`, () => storage.set(key, serialize(items)));
+    fireAndForget(`Error storing ${key}`, () => storage.setForUser(key, serialize(items)));
     return items;
   }
 
