@@ -182,7 +182,8 @@ async function removeSensitive(isRemoved: (marks: Marks | null) => boolean): Pro
     })
     .map(([key]) => key);
   await removeMany(removed.flatMap(key => [key.slice(MARKS.length), key]));
-  if (formerOwner !== undefined && isRemoved({ clearAtSignOut: true, owner: formerOwner })) await removeMany([FORMER_OWNER]);
+  if (formerOwner !== undefined && isRemoved({ clearAtSignOut: true, owner: formerOwner }))
+    await removeMany([FORMER_OWNER]);
 }
 
 /** All keys that have marks, and maybe some that had: few have any, so most reads need none. */
