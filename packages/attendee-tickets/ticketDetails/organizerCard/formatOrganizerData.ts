@@ -1,5 +1,11 @@
-import { readQualitySignals, toHostingTime, type t as translate } from 'attendee-common';
-import type { OrganizerRecord } from './organizerRequests';
+import {
+  asNumber,
+  asRecord,
+  asText,
+  readQualitySignals,
+  toHostingTime,
+  type t as translate,
+} from 'attendee-common';
 
 type Translate = typeof translate;
 
@@ -14,19 +20,20 @@ export interface OrganizerProfileData {
 }
 
 export function formatOrganizerData(
-  organizer: OrganizerRecord,
+  organizer: unknown,
   badge: unknown,
   signals: unknown,
   t: Translate,
 ): OrganizerProfileData {
   const { eventsHosted, tenureInMonths } = readQualitySignals(signals);
+  const { name, follow_status, logo } = asRecord(organizer) ?? {};
   return {
     // The platform writes a missing name so.
-    name: organizer.name && organizer.name !== 'null' ? organizer.name : '',
-    numberOfFollowers: formatFollowers(organizer.follow_status?.num_followers),
+    name: name === 'null' ? '' : (asText(name) ?? ''),
+    numberOfFollowers: formatFollowers(asNumber(asRecord(follow_status)?.num_followers)),
     numberOfEvents: eventsHosted || UNKNOWN,
     hostingTime: formatHostingTime(t, tenureInMonths),
-    logoUrl: organizer.logo?.url ?? undefined,
+    logoUrl: asText(asRecord(logo)?.url),
     showBadge: Boolean(badge),
   };
 }

@@ -129,8 +129,16 @@ it.each([
   expect(formatHostingTime(t, months)).toBe(text);
 });
 
-it('shows no name where the platform writes "null"', () => {
-  expect(formatOrganizerData({ name: 'null' }, null, null, t).name).toBe('');
+it.each([
+  { name: 'null' },
+  { name: { text: 'Studio' }, logo: { url: {} }, follow_status: { num_followers: 'many' } },
+  { name: null, logo: null, follow_status: null },
+])('shows nothing of what it cannot read in %j', organizer => {
+  expect(formatOrganizerData(organizer, null, null, t)).toMatchObject({
+    name: '',
+    logoUrl: undefined,
+    numberOfFollowers: '-',
+  });
 });
 
 it('names every button while the organizer cannot be loaded', async () => {

@@ -2,15 +2,9 @@ import { askQualityService, pathSegment, platformApi } from 'attendee-common';
 import { LogActions } from '../../telemetry/LogActions';
 import { reported } from '../../telemetry/reported';
 
-export interface OrganizerRecord {
-  name?: string | null;
-  logo?: { url?: string | null } | null;
-  follow_status?: { num_followers?: number | null } | null;
-}
-
 export const fetchOrganizerProfile = (organizerId: string) =>
   answerOrNull(LogActions.FetchOrganizerProfile, () =>
-    platformApi.get<OrganizerRecord>(`/organizers/${pathSegment(organizerId)}/`),
+    platformApi.get(`/organizers/${pathSegment(organizerId)}/`),
   );
 
 /** Anything but null says that the organizer has one: without a badge the answer has no body, which can't be read. */
