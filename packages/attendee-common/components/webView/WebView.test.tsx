@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ThemeProvider } from 'pellucine';
-import { NativeModules } from 'react-native';
+import { Linking, NativeModules } from 'react-native';
+import { Logger } from '../../logger/Logger';
 import { WebView } from './WebView';
 
 const page = 'https://www.quorvia.example/mytickets/1/';
@@ -23,6 +24,31 @@ it('asks before the page goes elsewhere, and hands on what it posts with its add
 
   fireEvent(view, 'message', { nativeEvent: { data: 'hello', url: page } });
   expect(onMessage).toHaveBeenCalledWith('hello', page);
+});
+
+it('opens a mail link in the mail app, and no app that a page names', () => {
+  const answer = jest.spyOn(NativeModules.RNCWebViewModule, 'shouldStartLoadWithLockIdentifier').mockClear();
+  jest.spyOn(Logger, 'log').mockImplementation();
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  render(<WebView url={page} testID="page" />);
+  for (const url of ['mailto:hall@quorvia.example', 'bank://pay?to=me', 'about:srcdoc']) {
+    fireEvent(screen.getByTestId('page'), 'shouldStartLoadWithRequest', {
+      nativeEvent: { url, lockIdentifier: 7 },
+    });
+  }
+  expect(answer.mock.calls).toEqual([
+    [false, 7],
+    [false, 7],
+    [true, 7],
+  ]);
+  expect(openURL.mock.calls).toEqual([['mailto:hall@quorvia.example']]);
+});
+
+it('opens the page again when the system has ended it', () => {
+  render(<WebView url={page} testID="page" />);
+  const ended = screen.getByTestId('page');
+  fireEvent(ended, 'contentProcessDidTerminate', { nativeEvent: {} });
+  expect(screen.getByTestId('page')).not.toBe(ended);
 });
 
 it('says that a page has failed, and opens it anew on demand', () => {

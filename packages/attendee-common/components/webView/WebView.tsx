@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewErrorEvent } from 'react-native-webview/lib/WebViewTypes';
 import { FailedPage } from './FailedPage';
+import { opensElsewhere } from './opensElsewhere';
 
 export interface WebViewProps {
   url: string;
@@ -35,17 +36,25 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
     onError?.(nativeEvent.description);
   };
 
+  const mayLoad = (request: { url: string }) =>
+    !opensElsewhere(request.url) && (mayOpen?.(request.url) ?? true);
+
+  // Another view for each attempt: a mere reload would leave out the headers.
+  const reopen = () => setAttempt(attempt + 1);
+
   return (
     <NativeWebView
-      // Another view for each: a mere reload would leave out the headers.
       key={attempt}
       source={{ uri: url, headers }}
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
       startInLoadingState
-      renderError={() => <FailedPage onRetry={() => setAttempt(attempt + 1)} />}
+      renderError={() => <FailedPage onRetry={reopen} />}
+      // The system ends a page in the background when it needs the memory, and leaves a blank view.
+      onContentProcessDidTerminate={reopen}
+      onRenderProcessGone={reopen}
       nestedScrollEnabled
-      onShouldStartLoadWithRequest={mayOpen && (request => mayOpen(request.url))}
+      onShouldStartLoadWithRequest={mayLoad}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}
       onLoad={followLoad}
       onError={followError}
