@@ -168,6 +168,14 @@ describe('the picture', () => {
     expect(screen.getByRole('button', { name: 'Delete' })).toBeDisabled();
   });
 
+  it('is chosen in a picker that no sheet covers', async () => {
+    jest.spyOn(imagePicker, 'chooseFromLibrary').mockReturnValue(new Promise(() => {}));
+    await openSettings();
+    await choose();
+    await pass(500);
+    expect(screen.queryByText('Choose from library')).toBeNull();
+  });
+
   it('stays in sight while a name is saved', async () => {
     await openSettings();
     backend.faults.set('POST /media', 'hang');

@@ -48,6 +48,8 @@ export function useGalleryPicker({
   }
 
   async function handleMediaSelection(openPicker: () => Promise<PickedImages>) {
+    // On iOS the sheet lies in the app's own window, and could cover the picker.
+    handleCloseActionSheet();
     try {
       // The picker can outlast the user's sign-in.
       const picture = pickedImage(await whileSameAccount(openPicker()));
@@ -56,14 +58,12 @@ export function useGalleryPicker({
       Logger.log('Error during media selection:', error);
       setLocalAvatar(null);
     }
-    handleCloseActionSheet();
     setIsUploadingImage(false);
   }
 
   async function changePicture(picture: PickedImage) {
     trackEvent({ action: HEAP_EVENTS.PICTURE_CHANGE_REQUESTED });
     setIsUploadingImage(true);
-    handleCloseActionSheet();
     if (picture.uri) setLocalAvatar(picture.uri);
     await updateUserData({ imageId: await uploadPicture(picture) });
     trackEvent({ action: HEAP_EVENTS.PICTURE_CHANGE_SUCCESS });
