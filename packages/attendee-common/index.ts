@@ -264,6 +264,7 @@ export { useBackWithinScreen } from './navigation/useBackWithinScreen';
 export { useCloseScreen } from './navigation/useCloseScreen';
 export { useContainerFocus } from './navigation/useContainerFocus';
 export { useDiscoverTabTapEffect } from './navigation/useDiscoverTabTapEffect';
+export { useGoBackOrClose } from './navigation/useGoBackOrClose';
 export { useIsCurrentScreen } from './navigation/useIsCurrentScreen';
 export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';
 export { useMixedLinkTo } from './navigation/useMixedLinkTo';

@@ -49,16 +49,7 @@ export function ProfileNavigationStack() {
   // `getComponent` instead of `component`: a screen's code is evaluated when the screen is first shown.
   const forUser = (getScreen: () => ComponentType) => () => (loggedIn ? getScreen() : GuestProfile);
 
-  const guestHeader = ({ navigation }: { navigation: Navigation }): NativeStackNavigationOptions => ({
-    title: '',
-    headerBackTitle: '',
-    headerShadowVisible: false,
-    headerStyle: { backgroundColor: '#F5F5F0' },
-    headerLeft: () => (
-      <BackButton onPress={() => (navigation.canGoBack() ? navigation.goBack() : closeScreen())} />
-    ),
-  });
-  const header = loggedIn ? HIDDEN_HEADER : guestHeader;
+  const header = loggedIn ? HIDDEN_HEADER : GUEST_HEADER;
 
   // A link can open any screen in a container of its own, where there is neither a screen below nor a tab bar.
   const withWayOut = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
@@ -119,9 +110,15 @@ export function ProfileNavigationStack() {
   );
 }
 
-type Navigation = { canGoBack(): boolean; goBack(): void };
-
 const HIDDEN_HEADER: NativeStackNavigationOptions = { headerShown: false };
+
+const GUEST_HEADER: NativeStackNavigationOptions = {
+  title: '',
+  headerBackTitle: '',
+  headerShadowVisible: false,
+  headerStyle: { backgroundColor: '#F5F5F0' },
+  headerLeft: () => <BackButton />,
+};
 
 const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },

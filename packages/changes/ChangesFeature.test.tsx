@@ -47,6 +47,12 @@ describe('the link', () => {
     expect(host.callsOf('NativeNavigation', 'setTabBarHidden').at(-1)).toEqual(['changes', true]);
   });
 
+  it('closes its container from the first screen', async () => {
+    await openLink('?id=5&canChange=true');
+    await press('Go back');
+    expect(host.callsOf('NativeNavigation', 'close')).toEqual([['changes']]);
+  });
+
   it.each([
     ['both changes', '&canChange=true&canTransfer=true', 2],
     ['no change', '', 0],

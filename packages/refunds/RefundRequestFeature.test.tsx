@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { RefundRequestFeature } from './RefundRequestFeature';
@@ -8,4 +8,14 @@ it('tells the host that it is ready even when its link is bad', async () => {
   await pass();
   expect(screen.getByText(/^Oops!/)).toBeOnTheScreen();
   expect(host.callsOf('NativeNavigation', 'navigationReady')).toEqual([['refunds']]);
+});
+
+it('closes its container from its first screen', async () => {
+  const query =
+    'order=7&event_title=Jazz&event_image=&event_date=May%204&event_order=7&payment_name=Maya&payment_email=m%40example.com&policy=None&display_summary=1';
+  render(<RefundRequestFeature identifier="refunds" initialRoute={`?${query}`} />);
+  await pass();
+  expect(screen.getByText('Order details')).toBeOnTheScreen();
+  fireEvent.press(screen.getByLabelText('Go back'));
+  expect(host.callsOf('NativeNavigation', 'close')).toEqual([['refunds']]);
 });

@@ -5,12 +5,7 @@ import { toIntegrableRefundProps } from './link/toIntegrableRefundProps';
 export function RefundRequestFeature({ initialRoute, identifier }: FeatureRootProps) {
   const props = readLink(initialRoute);
   return (
-    <MixedNavigationContainer
-      initialRoute={initialRoute}
-      identifier={identifier}
-      linking={NO_INNER_SCREENS}
-      onUnhandledAction={stayOnFirstScreen}
-    >
+    <MixedNavigationContainer initialRoute={initialRoute} identifier={identifier} linking={NO_INNER_SCREENS}>
       {props ? <IntegrableRefundRequest {...props} /> : <FlowBadLink routeName="BadLink" />}
     </MixedNavigationContainer>
   );
@@ -26,6 +21,3 @@ function readLink(link: string | undefined) {
 
 /** The later screens need what the earlier ones collect, so no path may lead straight to them. */
 const NO_INNER_SCREENS: Linking = { prefixes: [], getStateFromPath: () => undefined };
-
-/** Nothing lies below the first screen, so its back button has nowhere to go. */
-function stayOnFirstScreen() {}

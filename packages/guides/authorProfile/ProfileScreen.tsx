@@ -1,4 +1,4 @@
-import { color, useCloseScreen } from 'attendee-common';
+import { color, useCloseScreen, useGoBackOrClose } from 'attendee-common';
 import { SafeAreaView } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
@@ -18,6 +18,7 @@ export function ProfileScreen({ route, navigation }: GuidesScreenProps<'Profile'
   const { profileId } = route.params;
   const { width } = useWindowDimensions();
   const closeScreen = useCloseScreen();
+  const goBack = useGoBackOrClose();
   const [profile, setProfile] = useState<GuideProfile>();
 
   useEffect(() => trackScreenView({ screen: HEAP_SCREENS.AUTHOR_PROFILE }), []);
@@ -36,9 +37,6 @@ export function ProfileScreen({ route, navigation }: GuidesScreenProps<'Profile'
     },
     [profileId],
   );
-
-  // A link can open the root right at a profile, with no guide below it.
-  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : closeScreen());
 
   return (
     <SafeAreaView style={styles.screen}>

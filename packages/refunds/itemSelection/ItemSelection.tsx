@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useGoBackOrClose, useT } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { RefundScreenProps } from '../RefundRoutes';
@@ -42,7 +42,7 @@ export function ItemSelection({ route: { params }, navigation }: RefundScreenPro
 
   return (
     <RefundSafeAreaView>
-      <NavigationBar navigateTo={navigation.goBack} />
+      <NavigationBar navigateTo={useGoBackOrClose()} />
       <ScrollView contentContainerStyle={screenContent}>
         <OrderHeader event={params.event} />
         <View style={styles.heading}>

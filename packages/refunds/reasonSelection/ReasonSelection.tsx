@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useGoBackOrClose, useT } from 'attendee-common';
 import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import type { RefundScreenProps } from '../RefundRoutes';
@@ -27,6 +27,7 @@ import { useKeepRowInView } from './useKeepRowInView';
 
 export function ReasonSelection({ route: { params }, navigation }: RefundScreenProps<'ReasonSelection'>) {
   const t = useT();
+  const leaveScreen = useGoBackOrClose();
   const { response, error, loading, retry } = useGetReasons();
   const [chosen, setChosen] = useState<Reason>();
   const [details, setDetails] = useState('');
@@ -36,7 +37,7 @@ export function ReasonSelection({ route: { params }, navigation }: RefundScreenP
   function goBack() {
     cancelRefundRequest();
     onGoBackFromReasonSelection();
-    navigation.goBack();
+    leaveScreen();
   }
 
   function choose(reason: Reason) {

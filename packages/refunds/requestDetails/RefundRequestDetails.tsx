@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useT } from 'attendee-common';
+import { useGoBackOrClose, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { RefundRequestDetailsBanner } from '../banners/RefundRequestDetailsBanner';
@@ -15,7 +15,7 @@ import { useRefundDetails } from './useRefundDetails';
 
 type Props = NativeStackScreenProps<{ RefundRequestDetails: RefundDetails }, 'RefundRequestDetails'>;
 
-export function RefundRequestDetails({ route, navigation }: Props) {
+export function RefundRequestDetails({ route }: Props) {
   const t = useT();
   const { state, loading } = useRefundDetails(route.params);
   useEffect(() => {
@@ -29,7 +29,7 @@ export function RefundRequestDetails({ route, navigation }: Props) {
   const { id, order = '', reason, message, payment, method } = state;
   return (
     <RefundSafeAreaView>
-      <NavigationBar navigateTo={navigation.goBack} />
+      <NavigationBar navigateTo={useGoBackOrClose()} />
       <ScrollView contentContainerStyle={screenContent}>
         <StatusBanner {...state} />
         <DetailField title={t('Order number')} text={order} />

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { TopNavBar, useCloseScreen, useT } from 'attendee-common';
+import { TopNavBar, useGoBackOrClose, useT } from 'attendee-common';
 import { Heading, HStack } from 'pellucine';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
@@ -15,8 +14,7 @@ interface Props {
 
 export function FriendsTabBar({ routes, index, onIndexChange }: Props) {
   const t = useT();
-  const navigation = useNavigation();
-  const closeScreen = useCloseScreen();
+  const goBack = useGoBackOrClose();
 
   function pressTab(position: number) {
     if (position !== index) onIndexChange(position);
@@ -27,10 +25,7 @@ export function FriendsTabBar({ routes, index, onIndexChange }: Props) {
 
   return (
     <>
-      <TopNavBar
-        overrideBackButtonBehavior={() => (navigation.canGoBack() ? navigation.goBack() : closeScreen())}
-        rightContent={[FindYourCrewButton]}
-      />
+      <TopNavBar overrideBackButtonBehavior={goBack} rightContent={[FindYourCrewButton]} />
       <Heading size="2xl" px="$4" pb="$2">
         {t('Friends')}
       </Heading>
