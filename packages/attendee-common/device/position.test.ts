@@ -16,16 +16,19 @@ function failExactFixes(code: number) {
   });
 }
 
-it('finds the approximate position on Android, without a prompt of its own', async () => {
+it.each([
+  ['with the approximate permission', 2],
+  ['indoors, where GPS times out', 3],
+])('finds the position on Android %s, without a prompt of its own', async (_, code) => {
   poseAs('android');
   const configure = jest.spyOn(NativeModules.RNCGeolocation, 'setConfiguration');
-  failExactFixes(2);
+  failExactFixes(code);
   expect(await position.current(request)).toEqual(coords);
   expect(configure).toHaveBeenCalledWith(expect.objectContaining({ skipPermissionRequests: true }));
 });
 
-it('does not wait a second time after a timeout', async () => {
-  poseAs('android');
-  failExactFixes(3);
+it.each(['ios', 'android'] as const)('says on %s why there is no position', async platform => {
+  poseAs(platform);
+  native.mockReset().mockImplementation((...args) => (args[2] as Callback)({ code: 3, message: 'No fix' }));
   await expect(position.current(request)).rejects.toMatchObject({ name: 'PositionError', code: 3 });
 });

@@ -23,17 +23,15 @@ export const position: Positioning = {
   async current(request) {
     // Left to itself, the library asks for the exact position again after the user has chosen "Approximate".
     Geolocation.setRNConfiguration({ skipPermissionRequests: true, enableBackgroundLocationUpdates: false });
-    try {
-      return await takeFix(request, { enableHighAccuracy: true });
-    } catch (error) {
-      // On Android high accuracy means GPS, which is unavailable with the approximate permission.
-      if (Platform.OS !== 'android' || (error as PositionError).code !== UNAVAILABLE) throw error;
-      return takeFix(request, { enableHighAccuracy: false });
-    }
+    const exact = takeFix(request, { enableHighAccuracy: true });
+    if (Platform.OS !== 'android') return exact;
+    // There, high accuracy means GPS, which finds nothing indoors or with the approximate permission.
+    const approximate = takeFix(request, { enableHighAccuracy: false });
+    // Its failure counts only if the exact one fails, too.
+    approximate.catch(() => {});
+    return exact.catch(() => approximate);
   },
 };
-
-const UNAVAILABLE = 2;
 
 function takeFix(request: PositionRequest, accuracy: { enableHighAccuracy: boolean }): Promise<Position> {
   return new Promise((resolve, reject) => {
