@@ -1,4 +1,4 @@
-import { DeviceEventEmitter } from 'react-native';
+import { AppState, DeviceEventEmitter } from 'react-native';
 import { settings } from '../settings';
 import { network } from './network';
 
@@ -17,4 +17,9 @@ it('checks reachability on iOS against the platform, where any response counts',
   request.mockRejectedValue(new TypeError('Network request failed'));
   await jest.advanceTimersByTimeAsync(60_000);
   expect(network.status()).toEqual({ isConnected: true, isInternetReachable: false });
+
+  request.mockResolvedValue(new Response(''));
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+  await jest.advanceTimersByTimeAsync(100);
+  expect(network.status()).toEqual({ isConnected: true, isInternetReachable: true });
 });

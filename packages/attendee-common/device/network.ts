@@ -1,4 +1,6 @@
-import { addEventListener, configure } from '@react-native-community/netinfo';
+import { addEventListener, configure, refresh } from '@react-native-community/netinfo';
+import { AppState } from 'react-native';
+import { fireAndForget } from '../devTracker/fireAndForget';
 import { settings } from '../settings';
 
 /** Null: not known yet. */
@@ -42,5 +44,10 @@ function watchOnce() {
     if (isConnected === latest.isConnected && isInternetReachable === latest.isInternetReachable) return;
     latest = { isConnected, isInternetReachable };
     for (const listener of [...listeners]) listener();
+  });
+  // iOS cuts off a request in the background, which then counts as unreachable until the next one.
+  AppState.addEventListener('change', state => {
+    if (state === 'active' && latest.isInternetReachable === false)
+      fireAndForget('refreshNetworkStatus', refresh);
   });
 }
