@@ -23,6 +23,7 @@ it.each([
   ['four months old', { created: '2026-08-26T12:00:00Z' }, false],
   ['deleted by the user', { message_status: 'hidden' }, false],
   ['without a readable date', { created: 'yesterday' }, false],
+  ['without an id', { message_id: '' }, false],
 ])('lists a notification %s: %s', (_, fields, isListed) => {
   const messageIds = shown({ ...RECORD, message_id: 'other' }, { ...RECORD, ...fields }).map(
     ({ messageId }) => messageId,

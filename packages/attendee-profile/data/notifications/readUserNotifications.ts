@@ -20,7 +20,7 @@ export function readUserNotifications(response: unknown): UserNotification[] {
 function readNotification(value: unknown): UserNotification {
   const record = asRecord(value) ?? {};
   return {
-    messageId: required(asText(record.message_id) ?? asNumber(record.message_id), 'message_id'),
+    messageId: required(asText(record.message_id) || asNumber(record.message_id), 'message_id'),
     messageStatus: required(asText(record.message_status), 'message_status'),
     created: required(readDate(asText(record.created)), 'created'),
     channelId: asTextOrDigits(record.channel_id),

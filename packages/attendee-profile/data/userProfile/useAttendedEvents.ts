@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { asNumber, asRecord, Logger, platformApi } from 'attendee-common';
+import { asNumber, asRecord, Logger, platformApi, required } from 'attendee-common';
 
 /** How many events the user has been to. */
 export const useAttendedEvents = ({ enabled }: { enabled: boolean }) =>
@@ -9,7 +9,7 @@ export const useAttendedEvents = ({ enabled }: { enabled: boolean }) =>
 async function countPastOrders(): Promise<number> {
   try {
     const page = asRecord(await platformApi.get('users/me/orders/', { time_filter: 'past' }));
-    return asNumber(asRecord(page?.pagination)?.object_count) ?? 0;
+    return required(asNumber(asRecord(page?.pagination)?.object_count), 'object_count');
   } catch (error) {
     Logger.log('Error fetching attended events count: ', error);
     throw error;

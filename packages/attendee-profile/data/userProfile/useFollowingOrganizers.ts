@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
 import {
-  asList,
   asRecord,
   asText,
   asTextOrDigits,
@@ -9,6 +8,8 @@ import {
   type Page,
   pathSegment,
   platformApi,
+  readEach,
+  required,
 } from 'attendee-common';
 import { useUserId } from './useUserId';
 
@@ -48,29 +49,27 @@ interface FollowingPage extends Page {
 
 async function fetchFollowingOrganizers(userId: string): Promise<FollowedOrganizer[]> {
   try {
-    const { pages } = await fetchPages(continuation =>
-      platformApi.get<FollowingPage>(`destination/users/${pathSegment(userId)}/following/`, {
+    const { pages } = await fetchPages(async continuation => {
+      const response = await platformApi.get(`destination/users/${pathSegment(userId)}/following/`, {
         expand: 'image',
         page_size: '100',
         continuation: continuation ?? '',
-      }),
-    );
-    return pages.flatMap(({ profiles }) => asList(profiles, readOrganizer) ?? []);
+      });
+      return required(asRecord<FollowingPage>(response), 'page');
+    });
+    // Read as one list: a last page with a single organizer that can't be read must not cost the others.
+    const profiles = pages.flatMap(page => page.profiles ?? []);
+    return readEach(profiles, 'profiles', readOrganizer);
   } catch (error) {
     Logger.log('Error fetching following organizers: ', error);
     throw error;
   }
 }
 
-function readOrganizer(value: unknown): FollowedOrganizer | undefined {
+function readOrganizer(value: unknown): FollowedOrganizer {
   const profile = asRecord(value);
-  const id = asTextOrDigits(profile?.id);
-  if (!id) {
-    Logger.log('Profile', 'A followed organizer has no id');
-    return undefined;
-  }
   return {
-    id,
+    id: required(asTextOrDigits(profile?.id) || undefined, 'id'),
     name: asText(profile?.name) ?? '',
     profileImageUrl: asText(asRecord(profile?.image)?.url) || undefined,
   };

@@ -95,7 +95,7 @@ it.each([null, 'text', { status_code: 500 }])(
   'keeps what it knows when the services return %j',
   async body => {
     const { result, rerender } = await renderData(forMaya);
-    const known = { name: 'Maya Lindqvist', email: maya.email, followersCount: 4 };
+    const { userData: known } = result.current;
     jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(body) as never);
     host.override('HTTPClientBridge', 'get', async () => body);
     rerender({ token: `${maya.token}.1`, loggedIn: true });
@@ -103,6 +103,18 @@ it.each([null, 'text', { status_code: 500 }])(
     await pass(2000);
     expect(result.current).toMatchObject({ isError: true, userData: known });
     jest.restoreAllMocks();
+  },
+);
+
+it.each([{ profiles: 'text' }, { profiles: [{ name: 'Without an id' }] }])(
+  'keeps its counts when the platform returns %j',
+  async response => {
+    const { result } = await renderData(forMaya);
+    const { attendedEvents, followingCount } = result.current.userData;
+    host.override('HTTPClientBridge', 'get', async () => response);
+    act(() => result.current.refetchAll());
+    await pass(2000);
+    expect(result.current.userData).toMatchObject({ attendedEvents, followingCount });
   },
 );
 
