@@ -76,6 +76,22 @@ it('keeps the ticket of an entry with a displayed field of the wrong type', asyn
   expect(await cache.getOrder('12', '1')).toEqual({ ...saved, event: { ...saved.event, title: '' } });
 });
 
+describe('an entry with a damaged ticket', () => {
+  const [good, other] = mapOrderResponseToClientData(buildOrder({ id: '1', attendees: [{}, {}] })).attendees;
+  const damaged = { ...other, barcodes: [{ barcode: 7 }] };
+  const read = async (...attendees: unknown[]) => {
+    await storage.set('offlineTickets:v1:12:1', entry(1, { ...order('1'), attendees }));
+    return (await cache.getOrder('12', '1'))?.attendees;
+  };
+
+  it('still opens with the others', async () => expect(await read(damaged, good, null)).toEqual([good]));
+
+  it('counts as absent when no other gets anybody in', async () => {
+    expect(await read(damaged)).toBeUndefined();
+    expect(await read(damaged, { ...good, cancelled: true })).toBeUndefined();
+  });
+});
+
 it('removes single orders, and at the end everything of one user in every version', async () => {
   await cache.saveOrders('a.b', [order('71'), order('72')]);
   await cache.saveOrdersPagination('a.b', 'upcoming', { has_more_items: false });

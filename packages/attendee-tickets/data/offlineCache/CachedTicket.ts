@@ -1,5 +1,5 @@
 import type { ClientOrder } from '../orders/ClientOrder';
-import { readClientOrder } from '../orders/readClientOrder';
+import { readSavedOrder } from '../orders/readClientOrder';
 import { SCHEMA_VERSION } from './cacheKeys';
 
 export interface CacheMetadata {
@@ -28,7 +28,7 @@ export class CachedTicket {
     try {
       const { metadata, payload } = JSON.parse(text);
       return metadata?.schemaVersion === SCHEMA_VERSION
-        ? new CachedTicket(metadata, readClientOrder(payload))
+        ? new CachedTicket(metadata, readSavedOrder(payload))
         : null;
     } catch {
       return null;

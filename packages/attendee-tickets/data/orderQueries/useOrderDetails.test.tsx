@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
-import { pass, setConnected, signIn } from 'attendee-common/testing';
+import { pass, sendFocus, setConnected, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, orderIds, people } from 'simulator/services';
 import { chooseOfflineAccess, TicketsScreen } from '../../testing';
@@ -91,6 +91,17 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     await pass(RETRIES);
     expect(result.current).toMatchObject({ loading: false, error: expect.any(String) });
     await setConnected(true);
+    expect(result.current).toMatchObject({ orderDetail: { id: orderIds.free }, error: null });
+  });
+
+  it('fetches an order that has failed again when the user comes back to the tab', async () => {
+    backend.faults.set(ORDER, { status: 500 });
+    const { result } = await open(orderIds.free);
+    await pass(RETRIES);
+    expect(result.current).toMatchObject({ loading: false, error: expect.any(String) });
+    backend.faults.clear();
+    for (const hasFocus of [false, true]) act(() => sendFocus('tickets', hasFocus));
+    await pass();
     expect(result.current).toMatchObject({ orderDetail: { id: orderIds.free }, error: null });
   });
 

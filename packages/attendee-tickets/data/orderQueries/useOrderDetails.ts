@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { statusOf, whileSameAccount } from 'attendee-common';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { statusOf, useMixedFocusEffect, useStableCallback, whileSameAccount } from 'attendee-common';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { fetchOrderFromNetwork } from '../legacyOrders/fetchOrderFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
 import { withSavedMeanwhile } from '../legacyOrders/withSavedMeanwhile';
@@ -55,7 +55,12 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     placeholderData: (shown, former) =>
       userId && former?.queryKey[1] === orderId && former.queryKey[3] === userId ? shown : undefined,
   });
-  useRefetchOnReturn(queryKey, flow === 'v2' && enabled);
+  // The error screen has no button to try again.
+  const tryAgain = useStableCallback(() => {
+    if (enabled && query.isError) query.refetch({ cancelRefetch: false });
+  });
+  useMixedFocusEffect(useCallback(() => tryAgain(), [tryAgain]));
+  useRefetchOnReturn(queryKey, enabled && (flow === 'v2' || query.isError));
 
   // Nobody has to leave the screen and come back for a ticket that the network gives by now.
   const queryClient = useQueryClient();

@@ -8,7 +8,7 @@ import {
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
 
 /** "v2": the repository over the offline cache. "v1": the legacy fetch. */
-export type OrderFlow = 'v1' | 'v2';
+type OrderFlow = 'v1' | 'v2';
 
 /** Which way the orders take now, and whether all is known that it needs. */
 export function useOrderFlow() {

@@ -1,5 +1,5 @@
 import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
-import { useMixedFocusEffect, useStableCallback, whileSameAccount } from 'attendee-common';
+import { uniqueById, useMixedFocusEffect, useStableCallback, whileSameAccount } from 'attendee-common';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
 import { fetchOrdersFromStore } from '../legacyOrders/orderCopies';
@@ -147,7 +147,7 @@ export function useOrders({
 
   // The details take over each new list, so an unchanged one has to stay the same.
   const pages = query.data?.pages;
-  const orders = useMemo(() => withoutRepeated(pages?.flatMap(page => page.orders) ?? []), [pages]);
+  const orders = useMemo(() => uniqueById(pages?.flatMap(page => page.orders) ?? []), [pages]);
   useEffect(() => updateOrders(orders), [orders, updateOrders]);
 
   return {
@@ -176,9 +176,3 @@ const SAVED_PAGE = {
   storageResult: CacheResult.Hit,
   networkResult: NetworkResult.Error,
 };
-
-/** An order may move to the next page while the pages are fetched; its first place counts. */
-function withoutRepeated(orders: ClientOrder[]): ClientOrder[] {
-  const ids = new Set<string>();
-  return orders.filter(({ id }) => !ids.has(id) && ids.add(id));
-}

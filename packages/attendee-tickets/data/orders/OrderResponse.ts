@@ -78,7 +78,7 @@ export interface EventResponse {
   } | null;
 }
 
-export interface VenueResponse {
+interface VenueResponse {
   name?: string | null;
   /** Decimal texts. */
   latitude?: string | null;

@@ -1,4 +1,13 @@
-import { asBoolean, asList, asNumber, asRecord, asText, asTextOrDigits, required } from 'attendee-common';
+import {
+  asBoolean,
+  asList,
+  asNumber,
+  asRecord,
+  asText,
+  asTextOrDigits,
+  Logger,
+  required,
+} from 'attendee-common';
 import type {
   ClientAnswer,
   ClientAssignedUnit,
@@ -41,6 +50,33 @@ export function readClientOrder(value: unknown): ClientOrder {
     timeRemaining: asNumber(order.timeRemaining) ?? null,
   };
 }
+
+/**
+ * Without a network, a saved order is all that the user has. A ticket that can't be read costs only itself, as long as
+ * another one gets somebody in: with fewer left, the order could pass for a cancelled one.
+ */
+export function readSavedOrder(value: unknown): ClientOrder {
+  try {
+    return readClientOrder(value);
+  } catch (error) {
+    const order = asRecord<ClientOrder>(value);
+    const rest = readClientOrder({ ...order, attendees: asList(order?.attendees, readableAttendee) });
+    if (!rest.attendees.some(isValid)) throw error;
+    Logger.log('TicketRepository', 'readSavedOrderError', { error, orderId: rest.id });
+    return rest;
+  }
+}
+
+function readableAttendee(value: unknown): ClientAttendee | undefined {
+  try {
+    return readAttendee(value);
+  } catch {
+    return undefined;
+  }
+}
+
+const isValid = ({ cancelled, refunded, barcodes }: ClientAttendee) =>
+  !cancelled && refunded === false && barcodes?.some(({ barcode }) => barcode) === true;
 
 function readEvent(value: unknown): ClientEvent {
   const event = required(asRecord<ClientEvent>(value), 'event');

@@ -18,13 +18,13 @@ import {
 import { type RequestedOrderPage, requestOrderPage } from '../orders/requestOrderPage';
 import { type Connectivity, logAndTrackHeap, reportRefresh } from './repositoryTelemetry';
 
-export interface OrderList {
+interface OrderList {
   /** Of the asked list only, in its order. */
   orders: ClientOrder[];
   pagination: OrderPagination;
 }
 
-export interface OrderDetail {
+interface OrderDetail {
   order: ClientOrder;
   storageResult: CacheResult;
   networkResult: NetworkResult;
