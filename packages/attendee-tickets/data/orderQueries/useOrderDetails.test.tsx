@@ -100,8 +100,10 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     await pass(RETRIES);
     expect(result.current).toMatchObject({ loading: false, error: expect.any(String) });
     backend.faults.clear();
-    for (const hasFocus of [false, true]) act(() => sendFocus('tickets', hasFocus));
-    await pass();
+    for (const hasFocus of [false, true]) {
+      sendFocus('tickets', hasFocus);
+      await pass();
+    }
     expect(result.current).toMatchObject({ orderDetail: { id: orderIds.free }, error: null });
   });
 
