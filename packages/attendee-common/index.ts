@@ -29,7 +29,6 @@ export { Qualtrics } from './analytics/Qualtrics';
 export { analyticsClient, trackEvent, trackScreenView } from './analytics/trackEvent';
 export { logEventAction } from './analytics/trackEventAction';
 export { default as contactsSyncAnimation } from './assets/contactsSyncAnimation.json';
-export { friendAvatarPlaceholders } from './assets/friendAvatarPlaceholders';
 export { OrganizerAvatar } from './assets/OrganizerAvatar';
 export { packagedPicture } from './assets/packagedPicture';
 export { LandscapePlaceholderImageAsset, SquarePlaceholderImageAsset } from './assets/placeholderImages';
@@ -77,7 +76,7 @@ export { BadgeType } from './components/badges/BadgeType';
 export { type BadgeData, convertBadgeData } from './components/badges/convertBadgeData';
 export { DiscountBadge } from './components/badges/DiscountBadge';
 export { type DiscountBadgeData, DiscountBadgeType } from './components/badges/DiscountBadgeType';
-export { type BottomToastOptions, useBottomToast } from './components/bottomToast/useBottomToast';
+export { useBottomToast } from './components/bottomToast/useBottomToast';
 export type { DayRange } from './components/calendar/DayRange';
 export { RangeCalendar } from './components/calendar/RangeCalendar';
 export { CarouselActions } from './components/carousel/CarouselActions';
@@ -146,22 +145,21 @@ export { formatPattern } from './dates/formatPattern';
 export { fromWallClock, readDate, toDay, toWallClock } from './dates/instants';
 export { capitalize, formatLocalDate, formatLocalTime } from './dates/localeTexts';
 export { AreaMap } from './device/AreaMap';
-export { appendFile, type LocalFile } from './device/appendFile';
+export { appendFile } from './device/appendFile';
 export { deviceInfo } from './device/deviceInfo';
-export { type ImagePicker, imagePicker, type PickedImage, type PickedImages } from './device/imagePicker';
+export { imagePicker, type PickedImage, type PickedImages } from './device/imagePicker';
 export { LottiePlayer } from './device/LottiePlayer';
 export { locales } from './device/locales';
-export { type MailApps, mailApps } from './device/mailApps';
+export { mailApps } from './device/mailApps';
 export { type MapApp, mapLinks } from './device/mapLinks';
 export { type NetworkStatus, network } from './device/network';
 export { type Permission, type PermissionStatus, permissions } from './device/permissions';
 export { type Position, position } from './device/position';
 export { type ShareContent, shareSheet } from './device/shareSheet';
 export type { SimulatedDevice } from './device/simulatedDevice';
-export { type SurveyEvent, surveys } from './device/surveys';
+export { surveys } from './device/surveys';
 export { useNetworkStatus } from './device/useNetworkStatus';
 export { viewCapture } from './device/viewCapture';
-export { beginTrace } from './devTracker/beginTrace';
 export {
   DevTrackerClient,
   FeatureResolution,
@@ -187,7 +185,6 @@ export {
 export { useExperimentEnabled, useExperimentValue } from './experiments/useExperiment';
 export { useFeatureFlag } from './experiments/useFeatureFlag';
 export { AppFeatureModule, type FeatureRootProps } from './featureModule/AppFeatureModule';
-export { PlainRoot, PlainScreen } from './featureModule/PlainRoot';
 export type { EventFriend } from './features/eventFriends/EventFriend';
 export { EventFriendsBulkProvider } from './features/eventFriends/EventFriendsBulkProvider';
 export { EventFriendsProvider, useEventFriendsContext } from './features/eventFriends/EventFriendsProvider';
@@ -216,10 +213,7 @@ export { useFollowOrganizerReminderActions } from './features/followReminder/use
 export { useFollowOrganizerReminderData } from './features/followReminder/useFollowOrganizerReminderData';
 export { useFollowOrganizerToast } from './features/followReminder/useFollowOrganizerToast';
 export { LOCATION_PICK_METHOD_PARAMS } from './features/location/locationAnalytics';
-export {
-  fetchPlaceFromGeoHierarchyByCoordinates,
-  type HierarchyPlace,
-} from './features/location/places/geoHierarchy';
+export { fetchPlaceFromGeoHierarchyByCoordinates } from './features/location/places/geoHierarchy';
 export {
   getApiKey,
   getAutocompletedLocations,
@@ -246,9 +240,9 @@ export {
   type OrganizerRecommendation,
 } from './features/organizerRecommendations/getOrganizerRecommendations';
 export { internalOrganizerId } from './features/organizerRecommendations/internalOrganizerId';
-export { ReminderSheet, type ReminderSheetProps } from './features/reminderSheet/ReminderSheet';
+export { ReminderSheet } from './features/reminderSheet/ReminderSheet';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
-export type { HostUser, PlatformParams } from './host';
+export type { PlatformParams } from './host';
 export { HTTPClient } from './httpClient/HTTPClient';
 export { useLatest } from './interaction/useLatest';
 export { usePressGuard } from './interaction/usePressGuard';
@@ -268,9 +262,10 @@ export { useGoBackOrClose } from './navigation/useGoBackOrClose';
 export { useIsCurrentScreen } from './navigation/useIsCurrentScreen';
 export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';
 export { useMixedLinkTo } from './navigation/useMixedLinkTo';
+export { useRetryOnReturn } from './navigation/useRetryOnReturn';
 export { useStableCallback } from './navigation/useStableCallback';
 export { useViewFocusEffect } from './navigation/useViewFocusEffect';
-export { readEach } from './outsideData/readEach';
+export { readEach, readFurther } from './outsideData/readEach';
 export {
   asBoolean,
   asList,
@@ -281,6 +276,7 @@ export {
   required,
   type Unchecked,
 } from './outsideData/readers';
+export { uniqueById } from './outsideData/uniqueById';
 export { color } from './palette/color';
 export { font } from './palette/font';
 export { sizing } from './palette/sizing';
@@ -288,10 +284,9 @@ export {
   createServiceClient,
   JSON_CONTENT_TYPE,
   type ServiceClient,
-  type ServiceConfig,
   type ServiceRequest,
 } from './requests/createServiceClient';
-export { encodeQuery, type QueryParams, withQuery } from './requests/encodeQuery';
+export { type QueryParams, withQuery } from './requests/encodeQuery';
 export { fetchJson } from './requests/fetchJson';
 export { fetchPages, type Page } from './requests/fetchPages';
 export { mayOpen, openAddress } from './requests/openAddress';

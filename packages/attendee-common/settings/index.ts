@@ -1,1 +1,1 @@
-export { type Settings, settings } from './settings';
+export { settings } from './settings';

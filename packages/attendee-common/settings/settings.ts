@@ -1,6 +1,6 @@
 import { defaults } from './defaults';
 
-export type Settings = typeof defaults;
+type Settings = typeof defaults;
 
 /** Each bundler puts the build's text in the place of this one expression. */
 declare const process: { env: { QUORVIA_SETTINGS?: string } };

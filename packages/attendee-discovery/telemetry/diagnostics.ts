@@ -6,7 +6,6 @@ import { MetricTraceLabel, SEARCH_FEED_TRACE_LABEL } from './MetricTraceLabel';
 type Feature = 'Feed' | 'Search';
 
 export const feedTelemetry = createTelemetry({ feature: 'Feed' });
-export const searchTelemetry = createTelemetry({ feature: 'Search' });
 
 export const { logAction } = feedTelemetry;
 

@@ -1,6 +1,6 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { uniqueById } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
-import { uniqueById } from '../uniqueById';
 import { type CollectionsPage, fetchOrganizerCollections } from './fetchOrganizerCollections';
 
 /** The organizer's collections, page by page. A failed request keeps those that have been loaded. */

@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { asRecord, fetchPages, type Page, readEach } from 'attendee-common';
-import { uniqueById } from '../uniqueById';
+import { asRecord, fetchPages, type Page, readEach, uniqueById } from 'attendee-common';
 import { mapToEvent } from './mapToEvent';
 import { type EventOrder, sortEvents } from './sortEvents';
 
