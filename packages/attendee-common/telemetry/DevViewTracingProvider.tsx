@@ -4,7 +4,7 @@ import { useStableCallback } from '../navigation/useStableCallback';
 import { useDevTracing } from './useDevTracing';
 import { useViewTracing } from './useViewTracing';
 
-export interface DevViewTracing {
+interface DevViewTracing {
   /** The host has responded to the start, even if it refused. Ending the trace need not wait for this. */
   ttiStarted: boolean;
   stopTtiIfNeeded: () => void;

@@ -7,7 +7,7 @@ import { TraceInfoVariableType } from '../devTracker/TraceInfoVariableType';
 import { Logger } from '../logger/Logger';
 import { createTracer } from './createTracer';
 
-export interface TelemetryConfig {
+interface TelemetryConfig {
   /** The feature of traces, views and log actions. */
   feature: string;
   /** The category of analytics events that name none. */
@@ -36,7 +36,7 @@ export interface RequestTrace {
 
 export type LogAttributes = Record<string, unknown>;
 
-export interface OutcomeAttributes<Result> {
+interface OutcomeAttributes<Result> {
   success?: (result: Result) => LogAttributes;
   error?: (error: unknown) => LogAttributes;
 }

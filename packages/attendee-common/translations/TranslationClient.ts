@@ -5,7 +5,7 @@ import { type ServiceLanguage, translationService } from './translationService';
 type ClientEvent = 'translationsFetched' | 'fetchingTranslations' | 'fetchFailed' | 'localeChanged';
 
 /** Holds the current locale and the delivered texts for the life of the script side. */
-export class TranslationClient {
+class TranslationClient {
   /** Empty until the client has started. */
   token = '';
   /** Empty until the service has delivered texts. */

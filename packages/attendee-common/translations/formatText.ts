@@ -1,7 +1,7 @@
 import { IntlMessageFormat } from 'intl-messageformat';
 import { translationClient } from './TranslationClient';
 
-export type TextValue = string | number | null | undefined;
+type TextValue = string | number | null | undefined;
 
 /** The values of a text's placeholders under their names, and notes for translators. */
 export interface TextParams<Value = TextValue> {

@@ -7,7 +7,7 @@ export interface ServiceLanguage {
 }
 
 /** Delivered texts under their keys. */
-export type DeliveredTexts = Record<string, { string?: string }>;
+type DeliveredTexts = Record<string, { string?: string }>;
 
 /** The translation delivery service. */
 export const translationService = {

@@ -3,7 +3,7 @@ import { useFollowOrganizerReminder } from './useFollowOrganizerReminder';
 import { useLocationReminder } from './useLocationReminder';
 import { useNotificationReminder } from './useNotificationReminder';
 
-export type Reminders = ReturnType<typeof useNotificationReminder> &
+type Reminders = ReturnType<typeof useNotificationReminder> &
   ReturnType<typeof useLocationReminder> &
   ReturnType<typeof useFollowOrganizerReminder>;
 

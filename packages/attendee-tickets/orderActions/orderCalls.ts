@@ -2,7 +2,7 @@ import { pathSegment, platformApi } from 'attendee-common';
 import { LogActions } from '../telemetry/LogActions';
 import { reported } from '../telemetry/reported';
 
-export interface RefundRequestBody {
+interface RefundRequestBody {
   from_name?: string;
   from_email?: string;
   message: string;

@@ -2,7 +2,7 @@ import { useAccountQuery } from 'attendee-common';
 import { useId } from 'react';
 import { type Failure, isFailure } from './refundService/handleError';
 
-export interface Lookup<Result> {
+interface Lookup<Result> {
   response?: Result;
   loading: boolean;
   error?: Failure;

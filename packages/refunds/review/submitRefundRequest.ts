@@ -4,7 +4,7 @@ import { confirmRequest, type RefundRequestBody } from '../data/refundService/re
 import { abandonConfirmRefund, startConfirmRefund, stopConfirmRefund } from '../telemetry/traces';
 
 /** The service's list of refusals, a failure with a message, or an empty record for any other response. */
-export type SubmissionError = unknown[] | Failure | Record<string, never>;
+type SubmissionError = unknown[] | Failure | Record<string, never>;
 
 type Outcome = { id: string | number } | { error: SubmissionError };
 

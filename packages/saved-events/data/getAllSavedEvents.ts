@@ -3,7 +3,7 @@ import type { DestinationEvent } from './DestinationEvent';
 import { type DayGroups, groupEventsByDate } from './groupEventsByDate';
 import { fetchEvent, fetchSavedEvents } from './savedEventRequests';
 
-export interface AllSavedEvents {
+interface AllSavedEvents {
   groupedEvents: DayGroups;
   eventData: DestinationEvent[];
 }

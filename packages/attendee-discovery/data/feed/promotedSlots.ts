@@ -7,7 +7,7 @@ import { DateOption } from '../../search/DateOption';
 import { GEO_POINT_RADIUS, type PromotedRequestBody } from '../promoted/getPromotedRequestBody';
 
 /** The positions that ads take among the events of each bucket key. */
-export type PromotedSlots = Record<string, readonly number[]>;
+type PromotedSlots = Record<string, readonly number[]>;
 
 export const getPromotedSubInterfaceDetails = (isAuthenticated: boolean): PromotedSlots => ({
   [CityBrowseBucketKeys.ThisWeekend]: [1],

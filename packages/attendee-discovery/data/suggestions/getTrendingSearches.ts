@@ -2,7 +2,7 @@ import { asList, asRecord, asText, platformApi, required } from 'attendee-common
 import { logAction } from '../../telemetry/diagnostics';
 import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
 
-export interface TrendingSearch {
+interface TrendingSearch {
   term: string;
 }
 

@@ -12,7 +12,7 @@ import { FeedSectionDisplayStyle } from '../model/FeedSectionDisplayStyle';
 import { findFeedSection } from './lookups';
 
 /** Bucket keys, or bucket sources, each of which stands for all of its sections. */
-export type BucketOrder = readonly string[];
+type BucketOrder = readonly string[];
 
 export const getAuthenticatedFeedBucketOrder = (isHolisticShown: () => boolean): BucketOrder =>
   isHolisticShown() ? HOLISTIC_ORDER : PLAIN_ORDER;

@@ -49,7 +49,7 @@ export interface PeopleYouMayKnowEntry extends SectionEntry {
   isLoading: boolean;
 }
 
-export interface GuidesEntry {
+interface GuidesEntry {
   type: FeedEntryType.Guides;
   identifier: string;
   location: QVLocation;

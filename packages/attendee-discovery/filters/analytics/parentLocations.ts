@@ -1,7 +1,7 @@
 import type { NeighborhoodItem } from '../../data/aggregations/extractSortedNeighborhoods';
 import { getScaleNeighborhoodNames } from '../getScaleNeighborhoodNames';
 
-export interface ParentLocation {
+interface ParentLocation {
   parentSlug: string;
   /** Names by neighbourhood key. */
   sublocalities: Readonly<Record<string, string>>;

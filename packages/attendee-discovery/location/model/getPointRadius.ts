@@ -2,7 +2,7 @@ import type { Position } from 'attendee-common';
 
 export const DEFAULT_RADIUS_KM = 80;
 
-export interface PointRadius extends Position {
+interface PointRadius extends Position {
   /** Such as "80km". */
   radius: string;
 }

@@ -1,7 +1,7 @@
 import { DateOption } from '../DateOption';
 import { SearchCategoriesSlugRepresentation } from './SearchCategoriesSlugRepresentation';
 
-export interface DeepLinkFilterValues {
+interface DeepLinkFilterValues {
   price?: 'free' | 'paid';
   dates?: DateOption;
   tags?: string[];

@@ -1,7 +1,7 @@
 import { DateOption } from '../DateOption';
 import { getFilterValuesFromDeeplinkFiltersQuery } from './filtersQuery';
 
-export interface DeepLinkCriteria {
+interface DeepLinkCriteria {
   categoryTags: string[];
   subcategoryTags: string[];
   price?: 'free' | 'paid';

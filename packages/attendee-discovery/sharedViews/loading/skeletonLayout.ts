@@ -1,6 +1,6 @@
 import { HomeScreenState } from '../../home/HomeScreenState';
 
-export interface SkeletonRect {
+interface SkeletonRect {
   x: number;
   y: number;
   width: number;
@@ -8,7 +8,7 @@ export interface SkeletonRect {
   rx: number;
 }
 
-export interface SkeletonLayout {
+interface SkeletonLayout {
   rects: SkeletonRect[];
   circle?: { cx: number; cy: number; r: number };
   height: number;

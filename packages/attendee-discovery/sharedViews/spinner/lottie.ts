@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 
 // The few parts of the Lottie format that the spinners need.
 
-export type LottieDocument = ComponentProps<typeof LottiePlayer>['source'];
+type LottieDocument = ComponentProps<typeof LottiePlayer>['source'];
 
 type Value = number | number[];
 

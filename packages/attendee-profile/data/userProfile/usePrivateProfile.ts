@@ -12,7 +12,7 @@ import {
 import { settings } from 'attendee-common/settings';
 import { useEffect, useRef } from 'react';
 
-export interface PrivateProfile {
+interface PrivateProfile {
   followersCount: number;
   followedFriendsCount: number;
   phoneNumber: string;

@@ -11,7 +11,7 @@ export interface UploadableContact {
   phoneNumber: string;
 }
 
-export type SyncMode = 'manual' | 'background';
+type SyncMode = 'manual' | 'background';
 
 const BATCH_SIZE = 200;
 /** A status request that hangs would keep a sync waiting beyond its time limit. */

@@ -27,8 +27,7 @@ export interface SocialGraphRequest {
 }
 
 /** `body` is undefined where a successful response has no JSON. */
-export type SocialGraphResponse =
-  { ok: true; body: unknown } | { ok: false; status: number; message?: string };
+type SocialGraphResponse = { ok: true; body: unknown } | { ok: false; status: number; message?: string };
 
 /** Sends a traced request as the user who is signed in when it is called. Rejects only if no response arrives. */
 export async function request(details: SocialGraphRequest): Promise<SocialGraphResponse> {

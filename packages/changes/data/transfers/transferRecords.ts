@@ -1,5 +1,5 @@
 /** An id of the transfer service. It goes back in the form in which it came. */
-export type ServiceId = string | number;
+type ServiceId = string | number;
 
 export type EventSort = 'name' | 'start_date' | 'start_time';
 

@@ -16,7 +16,7 @@ export interface ServiceDefinition<Operation extends string> {
   queryParamByOperation: Partial<Record<Operation, Parameter[]>>;
 }
 
-export interface RetryRule {
+interface RetryRule {
   /** Attempts after the first. */
   maxRetries: number;
   shouldRetry(error: unknown): boolean;

@@ -3,7 +3,7 @@ import * as Context from 'effect/Context';
 import * as Layer from 'effect/Layer';
 import { layerForEnvironment, NativeEnvironementSetting } from './GetEnvironmentBridge';
 
-export interface Environment {
+interface Environment {
   isLocalDev: boolean;
   /** The origin of the web site, which also serves the guides service. */
   qvHost: string;

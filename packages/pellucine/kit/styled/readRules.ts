@@ -4,7 +4,7 @@ import type { ThemeConfig } from '../../theme/config';
 import { type State, states } from './states';
 
 /** The rules that apply to the current states and platform, split by kind, the most specific last. */
-export interface ActiveRules {
+interface ActiveRules {
   style: StyleRules[];
   props: Record<string, unknown>;
   parts: Record<string, StyleRules[]>;

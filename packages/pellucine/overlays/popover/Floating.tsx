@@ -17,7 +17,7 @@ import { measureInLayer } from './measureInLayer';
 import { type Placement, placeBeside, type Rect, type Size, type Wish } from './placeBeside';
 
 /** What the trigger puts on the control that opens the overlay. */
-export interface TriggerProps {
+interface TriggerProps {
   ref: Ref<View>;
   onPress: () => void;
   'aria-expanded': boolean;

@@ -1,5 +1,5 @@
 /** What was asked when a place service failed. The key of the service is not part of it. */
-export interface FailedLookup {
+interface FailedLookup {
   error: unknown;
   url: string;
   params: Record<string, string>;

@@ -25,7 +25,7 @@ import { processEventsWithDistances } from '../../../events/model/processEventsW
 import { SortingCriteria } from '../../SortingCriteria';
 import type { EventSearchState } from '../../state/EventSearchState';
 
-export interface PageRequest {
+interface PageRequest {
   criteria: EventSearchState;
   /** From 0. */
   page: number;
