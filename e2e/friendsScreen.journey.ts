@@ -50,7 +50,7 @@ test("the profile's paths open the tabs, and a swipe or a link switches them", a
 test('a suggestion is followed, and the request cancelled', async ({ phone }) => {
   await start(phone, '/profile/following');
   const hanasRow = row(phone, 'following', hana);
-  await hanasRow.getByRole('button', { name: 'Follow', exact: true }).click();
+  await hanasRow.getByRole('button', { name: 'Follow, Hana Kim' }).click();
   await phone.see('Request sent.');
   await expect(hanasRow.getByText('NEW')).toBeVisible();
 
@@ -58,7 +58,7 @@ test('a suggestion is followed, and the request cancelled', async ({ phone }) =>
   await phone.see("If you change your mind, you'll have to request to follow Hana Kim again.");
   await phone.press('Cancel request');
   await phone.see('Request cancelled.');
-  await expect(hanasRow.getByRole('button', { name: 'Follow', exact: true })).toBeVisible();
+  await expect(hanasRow.getByRole('button', { name: 'Follow, Hana Kim' })).toBeVisible();
   await expect(hanasRow.getByText('NEW')).toBeHidden();
 });
 
@@ -138,8 +138,9 @@ test('at large type, section titles replace the labels of the buttons', async ({
   await phone.control(simulator => simulator.setFontScale(1.5));
   await start(phone, '/profile/following');
   await phone.see('Requests sent');
-  await expect(phone.button('Request sent')).toHaveText('');
-  await phone.press('Request sent');
+  const status = phone.screen.getByRole('button', { name: /^Request sent, / });
+  await expect(status).toHaveText('');
+  await status.click();
   await expect(phone.button('Cancel request')).toBeInViewport({ ratio: 1 });
 });
 
@@ -163,7 +164,7 @@ test('of 2,000 followers only those in view are rendered, each with its own stat
   const list = phone.screen.getByTestId('followers-list');
   const rows = list.getByTestId(/^friend-row-/);
   await row(phone, 'followers', { id: 'fan-1001' }).getByRole('button', { name: 'Accept' }).click();
-  await expect(phone.button('Follow back')).toBeVisible();
+  await expect(phone.button('Follow back, Fan 1001')).toBeVisible();
   expect(await rows.count()).toBeLessThan(40);
 
   await list.hover();
@@ -172,7 +173,7 @@ test('of 2,000 followers only those in view are rendered, each with its own stat
     expect(await list.getByText('Fan 3000').isVisible()).toBe(true);
   }).toPass();
   expect(await rows.count()).toBeLessThan(40);
-  await expect(phone.button('Follow back')).toBeHidden();
+  await expect(phone.button('Follow back, Fan 1001')).toBeHidden();
 
   await phone.page.mouse.wheel(0, -400_000);
   await expect(row(phone, 'followers', { id: 'fan-1001' }).getByRole('button')).toHaveText('Follow back');

@@ -47,11 +47,15 @@ test('a new user goes from the phone number to following friends', async ({ phon
   await phone.press('Find friends');
   await phone.see('Syncing contacts');
   await phone.passTimeUntil(phone.screen.getByText('We found 4 of your friends'));
-  await phone.button('Follow').first().click();
-  await expect(phone.button('Request sent')).toHaveCount(1);
+  const requestSent = phone.screen.getByRole('button', { name: /^Request sent, / });
+  await phone.screen
+    .getByRole('button', { name: /^Follow, / })
+    .first()
+    .click();
+  await expect(requestSent).toHaveCount(1);
   await phone.passTime(6000);
   await phone.press('Follow all');
-  await expect(phone.button('Request sent')).toHaveCount(4);
+  await expect(requestSent).toHaveCount(4);
   await expect(phone.button('Follow all')).toHaveCount(0);
   await expect
     .poll(() => phone.control(({ backend }) => backend.relationships.outgoing('300200').length))

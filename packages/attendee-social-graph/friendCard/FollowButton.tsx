@@ -72,9 +72,15 @@ export function FollowButton({
   const text = getFollowButtonText(type, t);
   const accepts = type === FollowButtonType.ACCEPT_FOLLOW_REQUEST;
   const follows = type === FollowButtonType.FOLLOW || type === FollowButtonType.FOLLOW_BACK;
-  if (!accepts && !follows) return <DisabledFollowButton text={text} />;
+  if (!accepts && !follows) return <DisabledFollowButton text={text} name={name} />;
   return (
-    <Button testID="follow-button" size="sm" w="100%" onPress={accepts ? accept : follow}>
+    <Button
+      testID="follow-button"
+      size="sm"
+      w="100%"
+      accessibilityLabel={`${text}, ${name}`}
+      onPress={accepts ? accept : follow}
+    >
       <ButtonText>{text}</ButtonText>
     </Button>
   );

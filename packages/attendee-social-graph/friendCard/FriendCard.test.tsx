@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 
 const card = (relationship: Relationship) => <FriendCard friend={{ id, name, relationship }} {...handlers} />;
-const button = (text: string) => screen.getByRole('button', { name: text });
+const button = (text: string) => screen.getByRole('button', { name: `${text}, ${name}` });
 
 it.each<[Relationship, string, string, boolean]>([
   [{ in: { type: 'CONTACT' }, out: { type: 'NONE' } }, 'from your contacts', 'Follow', true],
@@ -35,7 +35,7 @@ it.each<[Relationship, string, string, boolean]>([
 ])('shows %j as "%s" with "%s"', async (relationship, line, text, isEnabled) => {
   await renderInRoot(card(relationship));
   expect(screen.getByText(line)).toBeOnTheScreen();
-  expect(screen.getByRole('button', { name: text, disabled: !isEnabled })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: `${text}, ${name}`, disabled: !isEnabled })).toBeOnTheScreen();
   expect(screen.queryByTestId('friend-badge')).toBeNull();
 });
 
@@ -93,7 +93,7 @@ it('shows the badge in the experiment, and can be dismissed', async () => {
   host.state.experiments.organizer_recommendations = { enabled: true };
   await renderInRoot(card({}));
   expect(screen.getByTestId('friend-badge')).toBeOnTheScreen();
-  fireEvent.press(button('Dismiss Malik Thompson'));
+  fireEvent.press(screen.getByRole('button', { name: 'Dismiss Malik Thompson' }));
   expect(handlers.onDismiss).toHaveBeenCalledWith(id);
 });
 

@@ -5,7 +5,7 @@ import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
 import { socialGraphQueryClient } from '../data/socialGraphQueryClient';
 import { setContactsPermission } from '../onboarding/testing';
-import { API, isListed, mountFriends, openFriends, press, rowOf } from '../testing';
+import { API, isListed, mountFriends, openFriends, press } from '../testing';
 
 let analytics: ReturnType<typeof recordAnalytics>;
 beforeEach(() => {
@@ -133,7 +133,7 @@ describe('after a change of user', () => {
   it("doesn't name the person whom the former user was accepting", async () => {
     await openFriends({ route });
     backend.faults.set(`PUT ${API}/relationships`, 'hang');
-    await press('Accept', rowOf(members.malik));
+    await press(`Accept, ${members.malik.name}`);
     await signIn(people.noor);
     backend.faults.clear();
     await pass(500);
@@ -143,7 +143,7 @@ describe('after a change of user', () => {
 
   it("closes the former user's toast", async () => {
     await openFriends({ route });
-    await press('Accept', rowOf(members.malik));
+    await press(`Accept, ${members.malik.name}`);
     await signIn(people.noor);
     await pass(500);
     expect(mentionsOfFormerPeople()).toHaveLength(0);

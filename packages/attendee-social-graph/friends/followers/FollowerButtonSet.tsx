@@ -70,7 +70,12 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
     <>
       {isPendingFollower && !accepted && (
         <>
-          <FriendActionButton text={t('Accept')} isLoading={accept.isPending} handleOnPress={acceptRequest} />
+          <FriendActionButton
+            text={t('Accept')}
+            name={name}
+            isLoading={accept.isPending}
+            handleOnPress={acceptRequest}
+          />
           <UserActionButtonIcon
             icon={icons.custom.ActionClose}
             accessibilityLabel={t('Decline the request of {name}', { name })}
@@ -81,6 +86,7 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
       {(isFollower || accepted) && !isFollowedBack && (
         <FriendActionButton
           text={t('Follow back', { _context: 'Button that asks to follow one of the followers of the user' })}
+          name={name}
           handleOnPress={followBack}
         />
       )}

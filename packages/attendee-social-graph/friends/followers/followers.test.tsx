@@ -14,12 +14,12 @@ afterEach(() => jest.restoreAllMocks());
 
 it('keeps an accepted request in place and offers to follow back', async () => {
   await openFriends({ route });
-  await press('Accept', rowOf(malik));
+  await press(`Accept, ${malik.name}`);
   expect(screen.getByText('Malik Thompson now follows you.')).toBeOnTheScreen();
   expect(rowOf(malik).queryByText('Accept')).toBeNull();
   expect(screen.getByText('Requests (2)')).toBeVisible();
 
-  await press('Follow back', rowOf(malik));
+  await press(`Follow back, ${malik.name}`);
   expect(screen.getByText('Requests (1)')).toBeVisible();
   expect(rowOf(malik).queryByText('Follow back')).toBeNull();
   expect(backend.relationships.find(people.maya.id, malik.id)).toMatchObject({ isPending: true });
@@ -27,17 +27,17 @@ it('keeps an accepted request in place and offers to follow back', async () => {
 
 it('offers an accepted person to be followed back again after that has failed', async () => {
   await openFriends({ route });
-  await press('Accept', rowOf(malik));
+  await press(`Accept, ${malik.name}`);
   backend.faults.set(`GET ${API}`, 'hang');
   backend.faults.set(`PUT ${API}`, { status: 500 });
-  await press('Follow back', rowOf(malik));
+  await press(`Follow back, ${malik.name}`);
   expect(screen.getByText('Error following user')).toBeOnTheScreen();
   expect(rowOf(malik).getByText('Follow back')).toBeVisible();
 });
 
 it('offers to accept a new request of somebody who was accepted before', async () => {
   await openFriends({ route });
-  await press('Accept', rowOf(malik));
+  await press(`Accept, ${malik.name}`);
   backend.relationships.remove(malik.id, people.maya.id);
   backend.relationships.request(malik.id, people.maya.id);
   await press('Decline the request of Sofia Petrova');
@@ -47,20 +47,20 @@ it('offers to accept a new request of somebody who was accepted before', async (
 it('moves an accepted request to the followers if the user has asked to follow already', async () => {
   backend.relationships.request(people.maya.id, malik.id);
   await openFriends({ route });
-  await press('Accept', rowOf(malik));
+  await press(`Accept, ${malik.name}`);
   expect(screen.getByRole('tab', { name: 'Followers (5)' })).toBeVisible();
   expect(rowOf(malik).queryByText('Follow back')).toBeNull();
 });
 
 it.each([
-  ['Accept', malik, 'Error accepting follower', 'AcceptFollowerRequestFailed'],
+  ['Accept, Malik Thompson', malik, 'Error accepting follower', 'AcceptFollowerRequestFailed'],
   [
     'Decline the request of Malik Thompson',
     malik,
     'Error declining follow request',
     'DeclineFollowerRequestFailed',
   ],
-  ['Follow back', dev, 'Error following user', 'FollowBackFailed'],
+  [`Follow back, ${dev.name}`, dev, 'Error following user', 'FollowBackFailed'],
 ])('restores the row when "%s" fails', async (button, person, toast, event) => {
   await openFriends({ route });
   backend.faults.set(`GET ${API}`, 'hang');
@@ -85,7 +85,7 @@ it("doesn't bring back a declined person when an earlier action fails later", as
   await openFriends({ route });
   const slow = `PUT ${API}/relationships/follow/out`;
   backend.faults.set(slow, 'hang');
-  await press('Follow back', rowOf(dev));
+  await press(`Follow back, ${dev.name}`);
   await press('Decline the request of Sofia Petrova');
 
   jest.spyOn(backend.relationships, 'request').mockImplementation(() => {

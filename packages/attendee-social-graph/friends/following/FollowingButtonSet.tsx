@@ -29,6 +29,7 @@ export function FollowingButtonSet({ friend, onFollow }: Props) {
       {isSuggestion && (
         <FriendActionButton
           text={t('Follow', { _context: 'Button that asks to follow a person' })}
+          name={friend.name}
           isLoading={follow.isPending}
           handleOnPress={handlePressFollow}
         />
@@ -38,6 +39,7 @@ export function FollowingButtonSet({ friend, onFollow }: Props) {
           text={t('Request sent', {
             _context: 'Button for a person who has not answered a follow request yet',
           })}
+          name={friend.name}
           asIcon={shouldUseOverflowMenu}
           onPress={() => handleOpenUnfollowConfirmation('cancelRequest')}
         />
@@ -45,6 +47,7 @@ export function FollowingButtonSet({ friend, onFollow }: Props) {
       {isFollowing && (
         <StatusButton
           text={t('Following', { _context: 'Button for a person whom the user follows' })}
+          name={friend.name}
           asIcon={shouldUseOverflowMenu}
           onPress={() => handleOpenUnfollowConfirmation('unfollow')}
         />
@@ -62,10 +65,21 @@ export function FollowingButtonSet({ friend, onFollow }: Props) {
   );
 }
 
-function StatusButton({ text, asIcon, onPress }: { text: string; asIcon: boolean; onPress: () => void }) {
+interface StatusButtonProps {
+  text: string;
+  name: string;
+  asIcon: boolean;
+  onPress: () => void;
+}
+
+function StatusButton({ text, name, asIcon, onPress }: StatusButtonProps) {
   return asIcon ? (
-    <UserActionButtonIcon icon={icons.custom.MenuOptions} accessibilityLabel={text} handleOnPress={onPress} />
+    <UserActionButtonIcon
+      icon={icons.custom.MenuOptions}
+      accessibilityLabel={`${text}, ${name}`}
+      handleOnPress={onPress}
+    />
   ) : (
-    <FriendActionButton variant="outline" text={text} handleOnPress={onPress} />
+    <FriendActionButton variant="outline" text={text} name={name} handleOnPress={onPress} />
   );
 }

@@ -17,7 +17,7 @@ describe('the rows', () => {
   it('show a request at once, and the suggestion again when it fails', async () => {
     await openFriends();
     backend.faults.set(`PUT ${API}/relationships`, 'hang');
-    await press('Follow', rowOf(hana));
+    await press(`Follow, ${hana.name}`);
     expect(rowOf(hana).getByText('Request sent')).toBeVisible();
     expect(screen.getByText('Request sent.')).toBeOnTheScreen();
 
@@ -31,11 +31,11 @@ describe('the rows', () => {
 
   it('unfollow only after the confirmation', async () => {
     await openFriends();
-    await press('Following', rowOf(kenji));
+    await press(`Following, ${kenji.name}`);
     await press('Close');
     expect(backend.requestsTo(`DELETE ${API}`)).toEqual([]);
 
-    await press('Following', rowOf(kenji));
+    await press(`Following, ${kenji.name}`);
     await press('Unfollow');
     expect(screen.getByText('No longer following Kenji Watanabe.')).toBeOnTheScreen();
     expect(screen.getByRole('tab', { name: 'Following (4)' })).toBeVisible();
@@ -52,7 +52,7 @@ describe('the rows', () => {
     await openFriends();
     backend.faults.set(`GET ${API}`, 'hang');
     backend.faults.set(`DELETE ${API}`, { status: 500 });
-    await press('Request sent', rowOf(ines));
+    await press(`Request sent, ${ines.name}`);
     await press('Cancel request');
     expect(screen.getByText('Failed to unfollow user. Please try again.')).toBeOnTheScreen();
     expect(rowOf(ines).getByText('Request sent')).toBeVisible();
@@ -65,7 +65,7 @@ describe('the rows', () => {
     poseAs(platform);
     await openFriends({ fontScale: 1.25 });
     expect(rowOf(ines).queryByText('Request sent') !== null).toBe(hasLabel);
-    await press('Request sent', rowOf(ines));
+    await press(`Request sent, ${ines.name}`);
     expect(screen.getByRole('button', { name: 'Cancel request' })).toBeOnTheScreen();
   });
 });

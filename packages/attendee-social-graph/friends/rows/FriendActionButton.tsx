@@ -2,12 +2,20 @@ import { Button, ButtonSpinner, ButtonText } from 'pellucine';
 
 interface Props {
   text: string;
+  /** Whom it acts on: a screen reader's user may not have come through the row. */
+  name: string;
   handleOnPress: () => void;
   isLoading?: boolean;
   variant?: 'solid' | 'outline';
 }
 
-export function FriendActionButton({ text, handleOnPress, isLoading = false, variant = 'solid' }: Props) {
+export function FriendActionButton({
+  text,
+  name,
+  handleOnPress,
+  isLoading = false,
+  variant = 'solid',
+}: Props) {
   return (
     <Button
       size="sm"
@@ -18,6 +26,7 @@ export function FriendActionButton({ text, handleOnPress, isLoading = false, var
       px="$3"
       gap={4}
       isDisabled={isLoading}
+      accessibilityLabel={`${text}, ${name}`}
       onPress={handleOnPress}
     >
       {isLoading && <ButtonSpinner />}

@@ -11,7 +11,7 @@ import {
 } from '../testing';
 
 const FINISH = "Let's get to the fun stuff";
-const buttons = (name: string) => screen.queryAllByRole('button', { name });
+const buttons = (name: string | RegExp) => screen.queryAllByRole('button', { name });
 const open = (user = people.maya) => openInFirstRun('socialAddFriends', { user });
 
 jest.spyOn(console, 'warn').mockImplementation();
@@ -42,7 +42,7 @@ it('has no more suggestions for a user who follows everybody they know', async (
 it('keeps a followed person in the list, and then offers to finish', async () => {
   await open();
   expect(buttons(FINISH)).toHaveLength(0);
-  await press('Follow', rowOf(members.hana));
+  await press(`Follow, ${members.hana.name}`);
   expect(rowOf(members.hana).getByText('Request sent')).toBeOnTheScreen();
   expect(screen.getByText('We found 4 of your friends')).toBeOnTheScreen();
   await press(FINISH);
@@ -52,7 +52,7 @@ it('keeps a followed person in the list, and then offers to finish', async () =>
 it('follows all without a refetch, and offers no finish button outside the first run', async () => {
   await openFriends({ route: 'onboarding?skipToSuggestions=true' });
   await press('Follow all');
-  expect(buttons('Request sent')).toHaveLength(4);
+  expect(buttons(/^Request sent, /)).toHaveLength(4);
   expect([...buttons('Follow all'), ...buttons(FINISH)]).toEqual([]);
   expect(backend.requestsTo(`GET ${API}/recommendations`)).toHaveLength(1);
   expect(backend.requestsTo(`GET ${API}/phonenumber`)).toEqual([]);
@@ -64,7 +64,7 @@ it('rolls a failed follow-all back, without waiting for the refetch', async () =
   backend.faults.set(`GET ${API}`, 'hang');
   await press('Follow all');
   expect(screen.getByText('Something went wrong. Please try again later.')).toBeOnTheScreen();
-  expect(buttons('Follow')).toHaveLength(4);
+  expect(buttons(/^Follow, /)).toHaveLength(4);
   expect(buttons('Follow all')[0]).toBeEnabled();
   expect(backend.requestsTo(`GET ${API}/recommendations`)).toHaveLength(2);
 });
