@@ -39,12 +39,12 @@ test('a user picks a city, three interests and two organizers', async ({ phone }
   for (const interest of ['Music', 'Food & Drink', 'Performing & Visual Arts']) await phone.press(interest);
   await phone.press('Continue');
   await phone.see('Popular in New York City');
-  const follow = phone.button('Follow');
+  const follow = phone.screen.getByRole('button', { name: /^Follow, / });
   const offered = await follow.count();
   await follow.first().click();
   await expect(follow).toHaveCount(offered - 1);
   await follow.first().click();
-  await expect(phone.button('Following')).toHaveCount(2);
+  await expect(phone.screen.getByRole('button', { name: /^Following, / })).toHaveCount(2);
   await phone.press('Continue');
 
   await expectFeed(phone, 'New York City');
@@ -111,7 +111,10 @@ test('a new user finds friends where the onboarding ends with them', async ({ ph
   await phone.press('Verify');
   await phone.press('Find friends');
   await phone.passTimeUntil(phone.screen.getByText('We found 4 of your friends'));
-  await phone.button('Follow').first().click();
+  await phone.screen
+    .getByRole('button', { name: /^Follow, / })
+    .first()
+    .click();
   await phone.press("Let's get to the fun stuff");
   await expectFeed(phone, 'Chicago');
 });

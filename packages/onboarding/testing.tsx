@@ -25,7 +25,7 @@ export async function openOnboarding({ user, ...props }: Options = {}) {
   await pass(500);
 }
 
-export async function press(name: string) {
+export async function press(name: string | RegExp) {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(500);
 }

@@ -16,6 +16,7 @@ export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
   const { organizer } = entry;
   const { isFollowing, toggleFollow } = useFollowOrganizer(organizer.id);
   const subtitle = buildSubtitle(entry, categoryName);
+  const buttonText = isFollowing ? t('Following') : t('Follow');
 
   const { run: toggle } = useSingleRun(async () => {
     const params = {
@@ -51,8 +52,14 @@ export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
           </Text>
         )}
       </VStack>
-      <Button size="sm" rounded="$full" variant={isFollowing ? 'outline' : 'solid'} onPress={toggle}>
-        <ButtonText>{isFollowing ? t('Following') : t('Follow')}</ButtonText>
+      <Button
+        size="sm"
+        rounded="$full"
+        variant={isFollowing ? 'outline' : 'solid'}
+        accessibilityLabel={`${buttonText}, ${organizer.name}`}
+        onPress={toggle}
+      >
+        <ButtonText>{buttonText}</ButtonText>
       </Button>
     </HStack>
   );

@@ -48,7 +48,7 @@ it('follows an organizer, takes a refused change back, and closes', async () => 
   await press('Continue');
   expect(screen.getByText(`Popular in ${host.state.place?.name}`)).toBeOnTheScreen();
 
-  fireEvent.press(screen.getAllByRole('button', { name: 'Follow' })[0] as never);
+  fireEvent.press(screen.getAllByRole('button', { name: /^Follow, / })[0] as never);
   await pass();
   const [id] = host.state.followedOrganizers;
   const about = { organizerId: id, organizerCategoryName: 'Food & Drink' };
@@ -58,8 +58,8 @@ it('follows an organizer, takes a refused change back, and closes', async () => 
   expect(params).toMatchObject({ FollowOrganizerClick: about, FollowOrganizerSuccessful: about });
 
   host.override('FollowOrganizersBridge', 'removeFollowedOrganizer', () => Promise.reject(new Error('no')));
-  await press('Following');
-  expect(screen.getByRole('button', { name: 'Following' })).toBeOnTheScreen();
+  await press(/^Following, /);
+  expect(screen.getByRole('button', { name: /^Following, / })).toBeOnTheScreen();
   expect(names).toContain('UnfollowOrganizerClick');
   expect(names).not.toContain('UnfollowOrganizerSuccessful');
 
