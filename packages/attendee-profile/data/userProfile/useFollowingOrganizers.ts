@@ -5,7 +5,6 @@ import {
   asTextOrDigits,
   fetchPages,
   Logger,
-  type Page,
   pathSegment,
   platformApi,
   readEach,
@@ -43,27 +42,26 @@ export function useFollowingOrganizers() {
   };
 }
 
-interface FollowingPage extends Page {
-  profiles?: unknown;
-}
-
 async function fetchFollowingOrganizers(userId: string): Promise<FollowedOrganizer[]> {
   try {
-    const { pages } = await fetchPages(async continuation => {
-      const response = await platformApi.get(`destination/users/${pathSegment(userId)}/following/`, {
-        expand: 'image',
-        page_size: '100',
-        continuation: continuation ?? '',
-      });
-      return required(asRecord<FollowingPage>(response), 'page');
-    });
+    const { pages } = await fetchPages(continuation => fetchPage(userId, continuation));
     // Read as one list: a last page with a single organizer that can't be read must not cost the others.
-    const profiles = pages.flatMap(page => page.profiles ?? []);
+    const profiles = pages.flatMap(page => page.profiles);
     return readEach(profiles, 'profiles', readOrganizer);
   } catch (error) {
     Logger.log('Error fetching following organizers: ', error);
     throw error;
   }
+}
+
+async function fetchPage(userId: string, continuation = '') {
+  const path = `destination/users/${pathSegment(userId)}/following/`;
+  const response = await platformApi.get(path, { expand: 'image', page_size: '100', continuation });
+  const page = required(asRecord(response), 'page');
+  return {
+    profiles: page.profiles ?? [],
+    pagination: { continuation: asText(asRecord(page.pagination)?.continuation) },
+  };
 }
 
 function readOrganizer(value: unknown): FollowedOrganizer {
