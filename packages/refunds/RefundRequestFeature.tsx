@@ -1,4 +1,12 @@
-import { type FeatureRootProps, FlowBadLink, type Linking, MixedNavigationContainer } from 'attendee-common';
+import {
+  type FeatureRootProps,
+  FlowBadLink,
+  type Linking,
+  MixedNavigationContainer,
+  onAccountChange,
+  useCloseScreen,
+} from 'attendee-common';
+import { useEffect, useEffectEvent } from 'react';
 import { IntegrableRefundRequest } from './IntegrableRefundRequest';
 import { toIntegrableRefundProps } from './link/toIntegrableRefundProps';
 
@@ -6,9 +14,17 @@ export function RefundRequestFeature({ initialRoute, identifier }: FeatureRootPr
   const props = readLink(initialRoute);
   return (
     <MixedNavigationContainer initialRoute={initialRoute} identifier={identifier} linking={NO_INNER_SCREENS}>
+      <ClosesWithAccount />
       {props ? <IntegrableRefundRequest {...props} /> : <FlowBadLink routeName="BadLink" />}
     </MixedNavigationContainer>
   );
+}
+
+/** The link holds the name and the e-mail address of whoever paid. */
+function ClosesWithAccount() {
+  const close = useEffectEvent(useCloseScreen());
+  useEffect(() => onAccountChange(() => close()), []);
+  return null;
 }
 
 function readLink(link: string | undefined) {
