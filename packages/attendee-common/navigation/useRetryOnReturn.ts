@@ -1,30 +1,20 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useNetworkStatus } from '../device/useNetworkStatus';
-import { useStableCallback } from './useStableCallback';
-import { useViewFocusEffect } from './useViewFocusEffect';
+import { useContainerFocus } from './useContainerFocus';
 
-/** Starts a failed load again when the user comes back to the screen, or the network to the phone. */
+/** Starts a failed load again when the user comes back to the root, or the network to the phone. */
 export function useRetryOnReturn(hasFailed: boolean, retry: () => void) {
-  const retryIfFailed = useStableCallback(() => {
+  // The first focus can arrive after the first load has failed, and is no return.
+  const hasFocus = useContainerFocus(true);
+  const { isConnected, isInternetReachable } = useNetworkStatus();
+  const isAway = !hasFocus || isConnected === false || isInternetReachable === false;
+  const wasAway = useRef(isAway);
+  const retryIfFailed = useEffectEvent(() => {
     if (hasFailed) retry();
   });
 
-  // The first focus can arrive after the first load has failed, and is no return.
-  const hasLeft = useRef(false);
-  useViewFocusEffect(
-    useStableCallback(() => {
-      if (hasLeft.current) retryIfFailed();
-      return () => {
-        hasLeft.current = true;
-      };
-    }),
-  );
-
-  const { isConnected, isInternetReachable } = useNetworkStatus();
-  const isOffline = isConnected === false || isInternetReachable === false;
-  const wasOffline = useRef(isOffline);
   useEffect(() => {
-    if (wasOffline.current && !isOffline) retryIfFailed();
-    wasOffline.current = isOffline;
-  }, [isOffline, retryIfFailed]);
+    if (wasAway.current && !isAway) retryIfFailed();
+    wasAway.current = isAway;
+  }, [isAway]);
 }
