@@ -1,5 +1,6 @@
 import { GradientBackgroundText } from 'attendee-common';
 import type { TitleGradient } from '../data/model/Guide';
+import { MAX_TITLE_SCALE } from '../styles/titleScale';
 import { type CardSize, SizeConfig } from './SizeConfig';
 
 interface Props {
@@ -19,6 +20,7 @@ export function CardTitle({ name, cardSize, gradient, ...props }: Props) {
       {...props}
       text={name.toUpperCase()}
       letterSpacing={0.15}
+      maxFontSizeMultiplier={MAX_TITLE_SCALE}
       gradientStartColor={gradient.startColor}
       gradientEndColor={gradient.endColor}
     />

@@ -14,6 +14,8 @@ interface Props {
   lineHeight: number;
   color: ColorValue;
   maxLines: number;
+  /** How far the text follows the system's text size. */
+  maxFontSizeMultiplier?: number;
   letterSpacing?: number;
   textAlign?: 'left' | 'center';
   /** The view id of each line. */
@@ -33,6 +35,7 @@ export function GradientBackgroundText({
   lineHeight,
   color,
   maxLines,
+  maxFontSizeMultiplier,
   letterSpacing,
   textAlign,
   testId,
@@ -61,6 +64,7 @@ export function GradientBackgroundText({
       <View style={styles.measure} aria-hidden pointerEvents="none">
         <MeasuredText
           numberOfLines={maxLines}
+          maxFontSizeMultiplier={maxFontSizeMultiplier}
           ellipsizeMode="tail"
           style={[typeface, styles.padding]}
           onLines={keepLines}
@@ -86,7 +90,12 @@ export function GradientBackgroundText({
             direction="right"
             style={[styles.band, styles.padding]}
           >
-            <Text numberOfLines={1} ellipsizeMode="tail" style={[typeface, styles.line, { color }]}>
+            <Text
+              numberOfLines={1}
+              ellipsizeMode="tail"
+              maxFontSizeMultiplier={maxFontSizeMultiplier}
+              style={[typeface, styles.line, { color }]}
+            >
               {line.trimEnd()}
             </Text>
           </LinearGradient>

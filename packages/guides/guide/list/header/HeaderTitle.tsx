@@ -3,6 +3,7 @@ import { theme } from 'pellucine';
 import type { Guide } from '../../../data/model/Guide';
 import { Colors } from '../../../styles/Colors';
 import { titleGradient } from '../../../styles/titleGradient';
+import { MAX_TITLE_SCALE } from '../../../styles/titleScale';
 import { fontSize, lineHeight } from '../../../styles/typography';
 import { GuideListViewTestId } from '../GuideListViewTestId';
 
@@ -28,6 +29,7 @@ export function HeaderTitle({ name, gradient, defaultTextLines, setTextLines }: 
       fontSize={fontSize.xl}
       lineHeight={lineHeight.xl}
       letterSpacing={0.15}
+      maxFontSizeMultiplier={MAX_TITLE_SCALE}
       maxLines={3}
     />
   );
