@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { pass, renderInRoot, signIn } from 'attendee-common/testing';
+import { pass, renderInRoot, sendFocus, setConnected, signIn } from 'attendee-common/testing';
 import { backend, guideCatalogue, people } from 'simulator/services';
 import {
   commonStore,
@@ -168,4 +168,26 @@ describe('useFollowingGuideIds', () => {
     expect(store.get(FOLLOWING_GUIDES_INITIALIZED)).toBeUndefined();
     expect(error).toHaveBeenCalledWith('Failed to fetch following guide ids', expect.anything());
   });
+
+  it.each([
+    ['the user comes back to the tab', () => [false, true].map(hasFocus => sendFocus('test', hasFocus))],
+    ['the network comes back', () => setConnected(false).then(() => setConnected(true))],
+  ])('loads failed ids and guides again when %s', async (_case, comeBack) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    await follow(nights);
+    backend.faults.set(FOLLOWING, { status: 500 });
+    await renderInRoot(<FollowedGuides />);
+    await pass(1000);
+    expect(shownTitles()).toEqual([]);
+
+    backend.faults.clear();
+    await comeBack();
+    await pass(1000);
+    expect(shownTitles()).toEqual(titlesOf(nights));
+  });
 });
+
+function FollowedGuides() {
+  const { guideIds } = useFollowingGuideIds();
+  return guideIds.length > 0 && <SavedGuidesGrid />;
+}

@@ -1,4 +1,4 @@
-import { useCommonDataStore, useFollowingGuidesList } from 'attendee-common';
+import { useCommonDataStore, useFollowingGuidesList, useRetryOnReturn } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { isAccountChange } from '../data/runtime/isAccountChange';
 import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
@@ -17,6 +17,9 @@ export function useFollowingGuideIds() {
   const { guideIds, setGuidesList } = useFollowingGuidesList();
   const [isSignedIn, setSignedIn] = useState(false);
   const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+  const [retries, setRetries] = useState(0);
+  useRetryOnReturn(hasFailed, () => setRetries(count => count + 1));
 
   useEffect(() => {
     const timer = setTimeout(() => setLoading(false), MAX_LOADING_MS);
@@ -44,6 +47,7 @@ export function useFollowingGuideIds() {
       onSuccess({ items }) {
         setGuidesList(items.map(({ guideId }) => guideId));
         set(FOLLOWING_GUIDES_INITIALIZED, true);
+        setFailed(false);
         setLoading(false);
       },
       onError(cause) {
@@ -51,10 +55,12 @@ export function useFollowingGuideIds() {
         // By now the list may be the next user's.
         if (isAccountChange(cause)) return;
         console.error('Failed to fetch following guide ids', cause);
-        setGuidesList([]);
+        setFailed(true);
+        // Since then the user may have followed a guide.
+        if (retries === 0) setGuidesList([]);
       },
     },
-    [isSignedIn],
+    [isSignedIn, retries],
   );
 
   return { guideIds, isLoading };

@@ -1,4 +1,4 @@
-import { Status, useCommonDataStore } from 'attendee-common';
+import { Status, useCommonDataStore, useRetryOnReturn } from 'attendee-common';
 import { useState } from 'react';
 import type { Guide } from '../data/model/Guide';
 import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
@@ -25,6 +25,9 @@ export function useSavedGuides(guideIds: readonly string[]) {
   else if (shown.get !== get && shown.status !== Status.Ready)
     setShown(fromStore(guideIds, get, shown.status));
 
+  const [retries, setRetries] = useState(0);
+  useRetryOnReturn(shown.status === Status.Error, () => setRetries(count => count + 1));
+
   useExecuteEffect(
     {
       task: () => fetchFollowingGuides({ expectCount: guideIds.length }),
@@ -34,7 +37,7 @@ export function useSavedGuides(guideIds: readonly string[]) {
         setShown({ guideIds, get, status: Status.Error, guides: [] });
       },
     },
-    [guideIds],
+    [guideIds, retries],
   );
 
   return { guides: shown.guides, status: shown.status };
