@@ -1,4 +1,12 @@
-import { asBoolean, asRecord, asText, pathSegment, platformApi, readEach } from 'attendee-common';
+import {
+  asBoolean,
+  asRecord,
+  asText,
+  pathSegment,
+  platformApi,
+  readEach,
+  readFurther,
+} from 'attendee-common';
 import { FETCH_ORGANIZER_COLLECTIONS, traceRequest } from '../../telemetry/traces';
 import type { CollectionInfo } from './CollectionInfo';
 import { mapToCollection } from './mapToCollection';
@@ -25,15 +33,16 @@ export const fetchOrganizerCollections = ({
           expand: 'image,event_count',
           continuation,
         }),
+        continuation ? readFurther : readEach,
       ),
     failure: 'Failed to fetch organizer collections',
   });
 
-function toPage(response: unknown): CollectionsPage {
+function toPage(response: unknown, readList: typeof readEach): CollectionsPage {
   const page = asRecord(response);
   const pagination = asRecord(page?.pagination);
   return {
-    collections: readEach(page?.collections, 'collections', mapToCollection),
+    collections: readList(page?.collections, 'collections', mapToCollection),
     hasMore: asBoolean(pagination?.has_more_items) ?? false,
     continuation: asText(pagination?.continuation) || undefined,
   };

@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { pass } from 'attendee-common/testing';
+import { host } from 'simulator/host';
 import { backend, organizers } from 'simulator/services';
 import { useFetchOrganizerCollections } from './useFetchOrganizerCollections';
 
@@ -46,6 +47,22 @@ it('drops a further page that arrives after the list has started anew', async ()
   await pass();
   // The third page would have left a gap in place of the second.
   expect(result.current.collections).toHaveLength(5);
+  await act(() => result.current.loadMoreCollections());
+  await pass();
+  expect(result.current.collections).toHaveLength(10);
+});
+
+it('goes on behind a page of which nothing can be read', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const result = await load();
+  host.override('HTTPClientBridge', 'get', async () => ({
+    collections: [{ name: 'Without an id' }],
+    pagination: { has_more_items: true, continuation: 'from-5' },
+  }));
+  await act(() => result.current.loadMoreCollections());
+  expect(result.current.collections).toHaveLength(5);
+
+  host.restore('HTTPClientBridge', 'get');
   await act(() => result.current.loadMoreCollections());
   await pass();
   expect(result.current.collections).toHaveLength(10);
