@@ -2,6 +2,7 @@ import { ExperimentsClient, type QVLocation } from 'attendee-common';
 import { DYNAMIC_CATEGORY_AGGREGATIONS } from '../../search/aggregations';
 import { logAction } from '../../telemetry/diagnostics';
 import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
+import { withoutPrivateFields } from '../../telemetry/withoutPrivateFields';
 import { fallbackCategories, fallbackSubcategories } from '../categories/catalogueItems';
 import { destinationSearchPath } from '../destinationSearch/destinationSearchPath';
 import { aggregationBody, requestAggregations } from './aggregationRequest';
@@ -20,7 +21,7 @@ export async function fetchDynamicCategoriesData(location?: QVLocation) {
     };
   } catch (error) {
     console.log('Error fetching dynamic categories:', error);
-    logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body });
+    logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body: withoutPrivateFields(body) });
     return { categories: fallbackCategories, subcategories: fallbackSubcategories };
   }
 }

@@ -2,6 +2,7 @@ import type { QVLocation } from 'attendee-common';
 import { NEIGHBORHOOD_AGGREGATIONS } from '../../search/aggregations';
 import { logAction } from '../../telemetry/diagnostics';
 import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
+import { withoutPrivateFields } from '../../telemetry/withoutPrivateFields';
 import { destinationSearchPath } from '../destinationSearch/destinationSearchPath';
 import { aggregationBody, requestAggregations } from './aggregationRequest';
 import { extractSortedNeighborhoods, type NeighborhoodItem } from './extractSortedNeighborhoods';
@@ -14,7 +15,7 @@ export async function fetchNeighborhoodsData(location?: QVLocation): Promise<Nei
     return extractSortedNeighborhoods(await requestAggregations(url, body));
   } catch (error) {
     console.error('Error fetching neighborhoods:', error);
-    logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body });
+    logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body: withoutPrivateFields(body) });
     return [];
   }
 }

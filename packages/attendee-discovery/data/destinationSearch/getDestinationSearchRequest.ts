@@ -15,6 +15,7 @@ import { DYNAMIC_CATEGORY_AGGREGATIONS, NEIGHBORHOOD_AGGREGATIONS } from '../../
 import { SortingCriteria } from '../../search/SortingCriteria';
 import { logAction } from '../../telemetry/diagnostics';
 import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
+import { withoutPrivateFields } from '../../telemetry/withoutPrivateFields';
 import type { DestinationSearchBody, EventSearch } from './buildSearchBody';
 import { destinationSearchPath } from './destinationSearchPath';
 
@@ -25,7 +26,7 @@ export interface Pagination {
   continuation?: string;
 }
 
-export interface DestinationSearchResponse {
+interface DestinationSearchResponse {
   events: { pagination: Pagination; results: DestinationEvent[]; aggs?: unknown };
 }
 
@@ -38,7 +39,7 @@ export async function getDestinationSearchRequest(
   try {
     return readResponse(await platformApi.post(url, body));
   } catch (error) {
-    logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body });
+    logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body: withoutPrivateFields(body) });
     throw error;
   }
 }

@@ -90,6 +90,17 @@ it.each([
   ]);
 });
 
+it('logs a failure without the position and the searches of the user', async () => {
+  await storage.set('RECENT_SEARCH_TERMS', 'jazz,yoga');
+  backend.online = false;
+  await expect(recommend('mega_bucket', { ...newYork, location_type: 'gps' })).rejects.toThrow();
+  await pass();
+
+  const logged = JSON.stringify(tracked('logAction', 'mega_bucket Error'));
+  expect(logged).toContain('in_person_only');
+  expect(logged).not.toMatch(/jazz|latitude/);
+});
+
 it('makes the holistic section of the first three events of the first bucket', async () => {
   const section = await fetchHolisticBucket(newYork, true);
   expect(section).toMatchObject({ displayStyle: 'large_card_list', data: { key: 'all_top_recs_holistic' } });

@@ -5,6 +5,7 @@ import { readFeedBuckets } from '../../feed/model/readFeedBucket';
 import { feedTelemetry } from '../../telemetry/diagnostics';
 import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
 import { MetricTraceLabel } from '../../telemetry/MetricTraceLabel';
+import { withoutPrivateFields } from '../../telemetry/withoutPrivateFields';
 import { expandDestinationEvent } from '../destinationSearch/expansions';
 import type { RecommendationRequestOptions } from './getRecommendationRequestOptions';
 
@@ -18,7 +19,7 @@ export async function fetchRecommendations(
   const { label, action } = DIAGNOSTICS[type] ?? MEGA_BUCKET_DIAGNOSTICS;
   const traced = (fields: object, request: () => Promise<unknown>) =>
     feedTelemetry.traceRequest({ label, errorAction: getErrorLogAction(action) }, request, {
-      error: error => ({ error, url, ...fields }),
+      error: error => ({ error, url, ...withoutPrivateFields(fields) }),
     });
 
   if (isSentAsPoint(options.location)) {

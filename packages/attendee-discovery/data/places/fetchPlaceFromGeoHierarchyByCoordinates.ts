@@ -1,5 +1,6 @@
 import { fetchPlaceFromGeoHierarchyByCoordinates as fetchHierarchyPlace } from 'attendee-common';
 import { LogActions } from '../../telemetry/LogActions';
+import { withoutPrivateFields } from '../../telemetry/withoutPrivateFields';
 import { type Place, readPlace } from './readPlace';
 import { reportFailedLookup } from './reportFailedLookup';
 
@@ -10,7 +11,11 @@ export async function fetchPlaceFromGeoHierarchyByCoordinates(
 ): Promise<Place | null | undefined> {
   const place = await fetchHierarchyPlace(latitude, longitude, {
     onFailure: ({ error, url, params }) =>
-      reportFailedLookup(LogActions.GEO_HIERARCHY_FROM_COORDINATES, { error, requestBody: params, url }),
+      reportFailedLookup(LogActions.GEO_HIERARCHY_FROM_COORDINATES, {
+        error,
+        requestBody: withoutPrivateFields(params),
+        url,
+      }),
   });
   return (
     place &&

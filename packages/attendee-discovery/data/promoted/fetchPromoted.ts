@@ -3,6 +3,7 @@ import type { DestinationEvent } from '../../events/model/DestinationEvent';
 import { readDestinationEvents } from '../../events/model/readDestinationEvent';
 import { logAction } from '../../telemetry/diagnostics';
 import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
+import { withoutPrivateFields } from '../../telemetry/withoutPrivateFields';
 import type { PromotedRequestBody } from './getPromotedRequestBody';
 
 const PATH = 'promoted/events/';
@@ -13,7 +14,11 @@ export async function fetchPromoted(body: PromotedRequestBody): Promise<Destinat
     const response = await platformApi.post(PATH, { ...body, app_rebrand: true });
     return required(readDestinationEvents(response), 'promoted events');
   } catch (error) {
-    logAction(getErrorLogAction(LogActions.PROMOTED_EVENTS), { error, url: PATH, body });
+    logAction(getErrorLogAction(LogActions.PROMOTED_EVENTS), {
+      error,
+      url: PATH,
+      body: withoutPrivateFields(body),
+    });
     return [];
   }
 }
