@@ -53,7 +53,7 @@ export async function fetchPeopleYouMayKnow(): Promise<FriendProfileDTO[]> {
     },
     async () => {
       const suggestions = readUserRelationships(await getFromOwnGraph('/suggestions'));
-      const dismissed = await readDismissedIds();
+      const dismissed = await readDismissed();
       return suggestions.map(mapUserRelationshipToFriendListItem).filter(({ id }) => !dismissed.includes(id));
     },
   );
@@ -69,13 +69,16 @@ export const fetchOrganizerCandidatesAsProfiles = (): Promise<OrganizerProfileDT
     },
     async () => {
       const candidates = await getOrganizerRecommendations();
-      const dismissed = await readDismissedIds().catch((error): string[] => {
-        console.error('Error reading dismissed organizer ids: ', error);
-        return [];
-      });
+      const dismissed = await readDismissed();
       return candidates.map(toOrganizerProfile).filter(({ id }) => !dismissed.includes(id));
     },
   );
+
+const readDismissed = () =>
+  readDismissedIds().catch((error): string[] => {
+    console.error('Error reading dismissed organizer ids: ', error);
+    return [];
+  });
 
 const toOrganizerProfile = ({
   organizerId,

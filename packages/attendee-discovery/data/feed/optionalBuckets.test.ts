@@ -151,9 +151,9 @@ describe('people you may know', () => {
       expect((await fetchPeopleYouMayKnowBucket()).name).toBe('Suggested for you');
     });
 
-    it('shows only the organizers when the dismissed ids are unreadable', async () => {
+    it('shows everybody when the dismissed ids are unreadable', async () => {
       await storage.set(DISMISSED, '[');
-      expect(await kindsOf()).toBe('OOOO');
+      expect(await kindsOf()).toBe('pOpOpOpOppp');
     });
   });
 });

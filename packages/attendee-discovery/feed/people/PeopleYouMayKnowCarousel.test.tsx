@@ -63,13 +63,20 @@ it('leaves out somebody who was dismissed after the feed was fetched', async () 
   expect(screen.getByText('Bo')).toBeOnTheScreen();
 });
 
-it.each(['{"a":1}', 'no JSON'])('brings the card back if the stored list is %s', async stored => {
+it.each(['{"a":1}', 'no JSON'])('starts a new list if the stored one is %s', async stored => {
   await storage.set(DISMISSED, stored);
+  await show([friend('Ada'), friend('Bo')]);
+  await press('Dismiss Ada');
+  expect(screen.queryByText('Ada')).toBeNull();
+  expect(await storage.get(DISMISSED)).toBe('["Ada"]');
+});
+
+it('brings the card back if the dismissal could not be stored', async () => {
   await show([friend('Ada')]);
+  jest.spyOn(storage, 'set').mockRejectedValueOnce(new Error('full'));
   await press('Dismiss Ada');
   expect(logged).toHaveBeenCalledWith('Error dismissing card from carousel: ', expect.anything());
   expect(screen.getByText('Ada')).toBeVisible();
-  expect(await storage.get(DISMISSED)).toBe(stored);
 });
 
 it.each([
