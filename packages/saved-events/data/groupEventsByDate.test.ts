@@ -21,6 +21,8 @@ it('puts the soonest event first, and keeps the events of a day together', () =>
   const groups = groupEventsByDate([
     event('later', '2024-05-04T20:00'),
     event('next year', '2025-05-03T09:00'),
+    // Also a Friday.
+    event('in six years', '2030-05-03T09:00'),
     event('New York', '2024-05-03T20:00', 'America/New_York'),
     // Earlier than New York as an instant, although a day later on its own clock.
     event('Tokyo', '2024-05-04T01:00', 'Asia/Tokyo'),
@@ -33,6 +35,7 @@ it('puts the soonest event first, and keeps the events of a day together', () =>
     'Saturday, May 4: Tokyo later',
     'Friday, May 3: New York',
     'Saturday, May 3: next year',
+    'Friday, May 3, 2030: in six years',
   ]);
   expect(idsByDay(removeRecentlyRemoved(['later', 'next year'], groups))).toEqual([
     'Saturday, May 4: later',

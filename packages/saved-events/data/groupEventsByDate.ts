@@ -4,14 +4,22 @@ import { mapFromApi } from './cardData/mapFromApi';
 import type { SavedEventCardData } from './cardData/SavedEventCardData';
 import type { DestinationEvent } from './DestinationEvent';
 
-/** The cards by the day on which their events start, such as "Friday, May 3". The soonest day comes first. */
+/**
+ * The cards by the day on which their events start, such as "Friday, May 3". The soonest day comes first. The same
+ * day of a later year has its year in the label.
+ */
 export type DayGroups = Readonly<Record<string, readonly SavedEventCardData[]>>;
 
 export function groupEventsByDate(events: DestinationEvent[]): DayGroups {
   const groups: Record<string, SavedEventCardData[]> = {};
+  const firstYears: Record<string, number> = {};
   for (const event of events.pipe(sortByDateReverseChronological)) {
     if (!event.quorvia_event_id) continue;
-    const label = getGroupLabel(localStart(event));
+    const start = localStart(event);
+    const day = getGroupLabel(start);
+    const year = start.getFullYear();
+    firstYears[day] ??= year;
+    const label = year === firstYears[day] ? day : `${day}, ${year}`;
     groups[label] ??= [];
     groups[label].push(mapFromApi(event));
   }

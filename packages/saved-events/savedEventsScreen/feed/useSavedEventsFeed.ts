@@ -3,9 +3,9 @@ import {
   Status,
   useCommonDataStore,
   useEventBookmarks,
+  useRetryOnReturn,
   useStableCallback,
   useT,
-  useViewFocusEffect,
   useViewTracing,
 } from 'attendee-common';
 import { useFollowingGuideIds } from 'guides';
@@ -59,11 +59,7 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     trackScreenView({ screen: Tracking.View.SavedEvents.name, customDimensions });
   }, [loader, bookmarks, areBookmarksLoading]);
   // What stands in for a list that failed to load can't be pulled down.
-  useViewFocusEffect(
-    useStableCallback(() => {
-      if (status === Status.Error) loader.load();
-    }),
-  );
+  useRetryOnReturn(status === Status.Error, () => loader.load());
   useViewTracing(SAVED_EVENTS_VIEW);
   useStopTraces(isFinalStatus(status));
 

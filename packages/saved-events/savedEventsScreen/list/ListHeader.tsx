@@ -2,12 +2,7 @@ import { Fragment } from 'react';
 import { FullEventCardSkeleton } from '../eventCard/FullEventCardSkeleton';
 import type { SavedEventsFeed } from '../feed/useSavedEventsFeed';
 
-interface Props {
-  feed: SavedEventsFeed;
-  contentWidth: number;
-}
-
-export function ListHeader({ feed, contentWidth }: Props) {
+export function ListHeader({ feed }: { feed: SavedEventsFeed }) {
   return (
     <>
       {feed.screenContents.map(({ key, render }) => (
@@ -15,8 +10,8 @@ export function ListHeader({ feed, contentWidth }: Props) {
       ))}
       {feed.screenStatus === 'LoadingEvents' && (
         <>
-          <FullEventCardSkeleton maxContentWidth={contentWidth} />
-          <FullEventCardSkeleton maxContentWidth={contentWidth} />
+          <FullEventCardSkeleton />
+          <FullEventCardSkeleton />
         </>
       )}
     </>

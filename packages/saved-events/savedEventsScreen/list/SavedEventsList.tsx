@@ -40,7 +40,7 @@ export function SavedEventsList({ feed, isRefreshing }: Props) {
         data={feed.eventCarouselItems}
         keyExtractor={keyOf}
         renderItem={({ item }) => <EventRow item={item} width={contentWidth} linkTo={linkTo} />}
-        ListHeaderComponent={<ListHeader feed={feed} contentWidth={contentWidth} />}
+        ListHeaderComponent={<ListHeader feed={feed} />}
         ListFooterComponent={Footer}
         CellRendererComponent={VerticalListCell}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={feed.requestDataRefresh} />}
