@@ -4,6 +4,8 @@ import { pass, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, guideCatalogue, people } from 'simulator/services';
 import { resetCircuitBreaker } from '../data/bff/createGuidesRetryConfig';
+import { MobileBffRestClient } from '../data/bff/MobileBffRestClient';
+import type { Guide } from '../data/model/Guide';
 import { FOLLOWING_GUIDES_INITIALIZED, guideKey } from '../data/storeKeys';
 import { API, captureLog } from '../data/testing';
 import { openGuides } from '../testing';
@@ -103,6 +105,15 @@ it("doesn't take another record of the store for a cached guide", async () => {
   cache({ [guideKey(guideId)]: ['Late', 'jazz'] });
   await open({ guideId });
   expect(screen.getByTestId('try-again-button')).toBeTruthy();
+});
+
+it('keeps the stored guide when the fetched one lacks its events', async () => {
+  cache({ [guideKey(nights.guideId)]: aGuide({ guideId: nights.guideId }) });
+  const { events: _, ...damaged } = aGuide({ guideId: nights.guideId });
+  jest.spyOn(MobileBffRestClient.prototype, 'request').mockResolvedValue(damaged);
+  await open();
+  const store = renderHook(useCommonDataStore).result.current;
+  expect(store.get<Guide>(guideKey(nights.guideId))?.events).not.toEqual([]);
 });
 
 it("stops showing a user's friends when they sign out", async () => {
