@@ -8,6 +8,7 @@ import { PromotedTag } from '../adEngagement/PromotedTag';
 import { DiscountBadge } from '../badges/DiscountBadge';
 import { EventBookmarkButton } from '../eventBookmarks/EventBookmarkButton';
 import { onShareHandler } from '../eventShare/onShareHandler';
+import { useLineLimit } from '../texts/useLineLimit';
 import type { EventCardProps } from './EventCardProps';
 import { RatingButtons } from './RatingButtons';
 import { ShareButton } from './ShareButton';
@@ -24,6 +25,8 @@ interface Props {
 export function EventDetails({ event, isAuthenticated, tracking, onPress }: Props) {
   const { id, title, discountBadge, enabledSummary = false, showFriends, showSocialGraphIntro } = event;
   const lines = whenAndWhere(event);
+  const limit = useLineLimit(1);
+  const row = [styles.row, !limit && styles.wrapped];
   const friends = showSocialGraphIntro ? (
     <View style={styles.friendsEntry}>
       <SeeIfFriendsAreGoing />
@@ -32,7 +35,7 @@ export function EventDetails({ event, isAuthenticated, tracking, onPress }: Prop
     showFriends && <FriendsAttendingEventSummary />
   );
   const titleText = (
-    <Text accessibilityRole="header" numberOfLines={2} ellipsizeMode="tail" style={styles.title}>
+    <Text accessibilityRole="header" numberOfLines={limit && 2} ellipsizeMode="tail" style={styles.title}>
       {title}
     </Text>
   );
@@ -63,15 +66,15 @@ export function EventDetails({ event, isAuthenticated, tracking, onPress }: Prop
         </View>
       </View>
       {friends && titleText}
-      <View style={styles.row}>
-        <Line text={lines.dateAndVenue} />
-        <Line text={lines.moreDates} style={styles.moreDates} />
+      <View style={row}>
+        <Line text={lines.dateAndVenue} limit={limit} />
+        <Line text={lines.moreDates} limit={limit} style={styles.moreDates} />
       </View>
-      <Line text={lines.distanceAndVenue} />
-      <Line text={lines.neighborhoodAndVenue} />
-      {!event.distance && !event.neighborhood && <Line text={lines.venueOfSeries} />}
-      <View style={[styles.row, styles.aboveAd]}>
-        <Text numberOfLines={1} style={[styles.line, styles.price]}>
+      <Line text={lines.distanceAndVenue} limit={limit} />
+      <Line text={lines.neighborhoodAndVenue} limit={limit} />
+      {!event.distance && !event.neighborhood && <Line text={lines.venueOfSeries} limit={limit} />}
+      <View style={[row, styles.aboveAd]}>
+        <Text numberOfLines={limit} style={[styles.line, styles.price]}>
           {event.price}
         </Text>
         {discountBadge && <DiscountBadge {...discountBadge} />}
@@ -83,10 +86,16 @@ export function EventDetails({ event, isAuthenticated, tracking, onPress }: Prop
   );
 }
 
-function Line({ text, style }: { text: string; style?: StyleProp<TextStyle> }) {
+interface LineProps {
+  text: string;
+  limit: number | undefined;
+  style?: StyleProp<TextStyle>;
+}
+
+function Line({ text, limit, style }: LineProps) {
   if (!text) return null;
   return (
-    <Text numberOfLines={1} ellipsizeMode="tail" style={[styles.line, style]}>
+    <Text numberOfLines={limit} ellipsizeMode="tail" style={[styles.line, style]}>
       {text}
     </Text>
   );
@@ -102,6 +111,7 @@ const styles = StyleSheet.create({
   // The icons, not the space around them, end where the picture ends and leave their place to the next line.
   buttons: { flexDirection: 'row', alignSelf: 'flex-start', marginRight: -10, marginBottom: -8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  wrapped: { flexWrap: 'wrap' },
   // The touch area of an ad's buttons reaches up here, where a press opens the event.
   aboveAd: { zIndex: 1 },
   title: { paddingBottom: 4, fontFamily: medium, fontSize: 18, lineHeight: 22.5, color: color.text.fgBase },

@@ -7,6 +7,7 @@ import { color } from '../../palette/color';
 import { Badge } from '../badges/Badge';
 import { DiscountBadge } from '../badges/DiscountBadge';
 import { EventBookmarkButton } from '../eventBookmarks/EventBookmarkButton';
+import { useLineLimit } from '../texts/useLineLimit';
 import type { EventCardProps } from './EventCardProps';
 import { useBadgeAndLabel } from './useBadgeAndLabel';
 import { whenAndWhere } from './whenAndWhere';
@@ -32,11 +33,13 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
   const { id, title, discountBadge } = event;
   const { badge, label } = useBadgeAndLabel(event);
   const lines = whenAndWhere(event);
+  const lineLimit = useLineLimit(1);
+  const row = [styles.row, !lineLimit && styles.wrapped];
   const line = (text: string | null | undefined, style?: StyleProp<TextStyle>) =>
     text ? (
       <Text
         accessibilityRole={isReadAsOne ? 'text' : undefined}
-        numberOfLines={1}
+        numberOfLines={lineLimit}
         ellipsizeMode="tail"
         style={[styles.line, style]}
       >
@@ -80,7 +83,7 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
         <View style={styles.header}>
           <Text
             accessibilityRole={isReadAsOne ? 'text' : undefined}
-            numberOfLines={2}
+            numberOfLines={lineLimit && 2}
             ellipsizeMode="tail"
             style={styles.title}
           >
@@ -89,17 +92,17 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
           {isReadAsOne ? roomForButtons : buttons}
         </View>
         {event.distance ? line(event.dateTime) : null}
-        <View style={styles.row}>
+        <View style={row}>
           {line(lines.distanceAndVenue || lines.dateAndVenue)}
           {line(lines.moreDates, styles.moreDates)}
         </View>
         {line(lines.venueOfSeries)}
-        <View style={[styles.row, styles.aboveAd]}>
+        <View style={[row, styles.aboveAd]}>
           {line(event.price, styles.price)}
           {badge && <Badge {...badge} />}
           {discountBadge && <DiscountBadge {...discountBadge} />}
         </View>
-        {props.promotedTag}
+        {props.promotedTag && isReadAsOne ? <View style={styles.roomForTag} /> : props.promotedTag}
       </View>
     </Pressable>
   );
@@ -108,6 +111,7 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
     <View>
       {card}
       {buttons}
+      {props.promotedTag && <View style={styles.tagOverCard}>{props.promotedTag}</View>}
     </View>
   );
 }
@@ -115,11 +119,15 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
 /** What the heart takes up with the space around it. */
 const HEART_SIZE = 44;
 
+const PICTURE_SIZE = 88;
+const GAP = 12;
+const TAG_HEIGHT = 28;
+
 const { regular, medium } = theme.config.tokens.fonts;
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  details: { flex: 1, minHeight: 88, justifyContent: 'space-between' },
+  card: { flexDirection: 'row', alignItems: 'flex-start', gap: GAP },
+  details: { flex: 1, minHeight: PICTURE_SIZE, justifyContent: 'space-between' },
   header: { flexDirection: 'row', gap: 8 },
   // The icon, not the space around it, stands beside the title.
   buttons: {
@@ -131,7 +139,17 @@ const styles = StyleSheet.create({
     marginBottom: -10,
   },
   overCard: { position: 'absolute', top: 0, right: 0 },
+  roomForTag: { height: TAG_HEIGHT },
+  // The tag's touch area reaches further down, but not up to where a press opens the event.
+  tagOverCard: {
+    position: 'absolute',
+    left: PICTURE_SIZE + GAP,
+    bottom: -GAP,
+    height: TAG_HEIGHT + GAP,
+    overflow: 'hidden',
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  wrapped: { flexWrap: 'wrap' },
   // The touch area of an ad's buttons reaches up here, where a press opens the event.
   aboveAd: { zIndex: 1 },
   title: {

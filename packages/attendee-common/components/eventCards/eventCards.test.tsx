@@ -139,11 +139,12 @@ it('leaves no timer behind when a pressed lightweight card goes', async () => {
   await pass(10_000);
 });
 
-it('keeps the heart out of a lightweight card, which a screen reader takes as one element', async () => {
-  await show(<SmallLightweightEventCard {...event} />);
-  const heart = { name: 'Add to favorites' };
-  expect(within(screen.getByRole('imagebutton')).queryByRole('button', heart)).toBeNull();
-  expect(screen.getByRole('button', heart)).toBeOnTheScreen();
+it('keeps its buttons out of a lightweight card, which a screen reader takes as one element', async () => {
+  await show(<SmallLightweightEventCard {...event} isPromoted />);
+  for (const name of ['Add to favorites', 'PROMOTED']) {
+    expect(within(screen.getByRole('imagebutton')).queryByRole('button', { name })).toBeNull();
+    expect(screen.getByRole('button', { name })).toBeOnTheScreen();
+  }
 });
 
 it('reports the press of a listing with all that is known of it', async () => {
