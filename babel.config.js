@@ -26,19 +26,28 @@ const effectImports = ({ types: t }) => ({
   },
 });
 
-/** Two files of the HTML renderer import all of ramda for two of its functions: some 400 kB of the bundle. */
-const ramdaByFunction = ({ types: t }) => ({
+/**
+ * The HTML renderer's packages import all of ramda for two of its functions, and all tables of HTML entities for
+ * three that need none: some 500 kB of the bundle.
+ */
+const lightImports = ({ types: t }) => ({
   visitor: {
-    ImportDeclaration: path =>
-      path.node.source.value === 'ramda' &&
-      path.replaceWithMultiple(
-        path.node.specifiers.map(({ imported, local }) =>
-          t.importDeclaration(
-            [t.importDefaultSpecifier(local)],
-            t.stringLiteral(`ramda/src/${imported.name}`),
+    ImportDeclaration(path, { filename }) {
+      const { source, specifiers } = path.node;
+      if (source.value === 'entities' && /[/\\]dom-serializer[/\\]/.test(filename)) {
+        source.value = 'entities/lib/escape.js';
+      }
+      if (source.value === 'ramda') {
+        path.replaceWithMultiple(
+          specifiers.map(({ imported, local }) =>
+            t.importDeclaration(
+              [t.importDefaultSpecifier(local)],
+              t.stringLiteral(`ramda/src/${imported.name}`),
+            ),
           ),
-        ),
-      ),
+        );
+      }
+    },
   },
 });
 
@@ -62,7 +71,7 @@ module.exports = api => ({
     '@babel/plugin-transform-export-namespace-from',
     '@babel/plugin-transform-class-static-block',
     importMeta,
-    ramdaByFunction,
+    lightImports,
     buildSettings,
     ...(api.caller(caller => caller?.name === 'metro') ? [effectImports] : []),
   ],
