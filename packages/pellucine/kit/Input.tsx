@@ -1,5 +1,5 @@
 import { type ComponentProps, type ComponentPropsWithRef, createContext, use, useState } from 'react';
-import { Pressable, TextInput, View } from 'react-native';
+import { Pressable, TextInput, useWindowDimensions, View } from 'react-native';
 import { type FormField, FormFieldContext } from './FormField';
 import { IconDrawing, type IconVariants } from './Icon';
 import { createScope, styled } from './styled/styled';
@@ -20,6 +20,7 @@ type InputProps = ComponentProps<typeof Root> & Pick<FormField, 'isReadOnly' | '
 /** The frame around a text field and its slots. It takes its states from the form control around it. */
 export function Input({ isReadOnly, isRequired, ...props }: InputProps) {
   const form = use(FormFieldContext);
+  const { fontScale } = useWindowDimensions();
   const [isFocused, setIsFocused] = useState(false);
   const field = {
     ...form,
@@ -31,11 +32,20 @@ export function Input({ isReadOnly, isRequired, ...props }: InputProps) {
   return (
     <FormFieldContext value={field}>
       <FocusContext value={setIsFocused}>
-        <Root isFocused={isFocused} {...props} isDisabled={field.isDisabled} isInvalid={field.isInvalid} />
+        <Root
+          isFocused={isFocused}
+          minHeight={LINE_HEIGHT * fontScale}
+          {...props}
+          isDisabled={field.isDisabled}
+          isInvalid={field.isInvalid}
+        />
       </FocusContext>
     </FormFieldContext>
   );
 }
+
+/** Of the largest typed text. A native text field cuts what is higher than its frame. */
+const LINE_HEIGHT = 30;
 
 const FocusContext = createContext((_isFocused: boolean) => {});
 
