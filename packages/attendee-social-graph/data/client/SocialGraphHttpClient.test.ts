@@ -73,13 +73,15 @@ it('drops a request whose user changes while it waits for the token', async () =
   expect(backend.requestsTo(`POST ${API}`)).toEqual([]);
 });
 
-it('leaves out unreadable people, and refuses a response without a list', async () => {
+it('leaves out unreadable people, and refuses a response without anybody readable', async () => {
   respondOnce(
     Response.json({ data: [null, { user: {} }, { user: { id: 7, name: null }, relationship: null }] }),
   );
   expect(await client.fetchFollowers()).toEqual([{ user: { id: '7', name: '' }, relationship: {} }]);
-  respondOnce(Response.json({}));
-  await expect(client.fetchFollowers()).rejects.toThrow('data');
+  for (const response of [{}, { data: [{ user: { name: 'Without an id' } }] }]) {
+    respondOnce(Response.json(response));
+    await expect(client.fetchFollowers()).rejects.toThrow('data');
+  }
 });
 
 it('goes by the status where the body is not JSON', async () => {

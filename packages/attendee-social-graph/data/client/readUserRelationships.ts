@@ -1,13 +1,4 @@
-import {
-  asBoolean,
-  asList,
-  asNumber,
-  asRecord,
-  asText,
-  asTextOrDigits,
-  Logger,
-  required,
-} from 'attendee-common';
+import { asBoolean, asNumber, asRecord, asText, asTextOrDigits, readEach, required } from 'attendee-common';
 import {
   type Relationship,
   type RelationshipSide,
@@ -15,25 +6,20 @@ import {
   type UserRelationship,
 } from './Relationship';
 
-/** The people of a list response. A response without a list throws, so that it never replaces a good one. */
+/** The people of a list response. It throws if there is no list or nobody in it can be read, so that a good list is kept. */
 export function readUserRelationships(response: unknown): UserRelationship[] {
-  return required(asList(asRecord<{ data: unknown }>(response)?.data, readUserRelationship), 'data');
+  return readEach(asRecord<{ data: unknown }>(response)?.data, 'data', readUserRelationship);
 }
 
-function readUserRelationship(value: unknown): UserRelationship | undefined {
+function readUserRelationship(value: unknown): UserRelationship {
   const item = asRecord<UserRelationship>(value);
   const user = asRecord<UserRelationship['user']>(item?.user);
-  const id = asTextOrDigits(user?.id);
-  if (!user || !id) {
-    Logger.log('Logger', 'Left out a person without an id');
-    return undefined;
-  }
   return {
     user: {
-      id,
-      name: asText(user.name) ?? '',
-      profilePictureUrl: asText(user.profilePictureUrl) || undefined,
-      createdAt: asNumber(user.createdAt),
+      id: required(asTextOrDigits(user?.id) || undefined, 'id'),
+      name: asText(user?.name) ?? '',
+      profilePictureUrl: asText(user?.profilePictureUrl) || undefined,
+      createdAt: asNumber(user?.createdAt),
     },
     relationship: readRelationship(item?.relationship),
   };

@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useLineLimit, useT } from 'attendee-common';
 import { HStack, Pressable, Text } from 'pellucine';
 import { type ReactNode, useState } from 'react';
 import { Animated, Dimensions, useWindowDimensions } from 'react-native';
@@ -18,7 +18,9 @@ const FADE_MS = 100;
 
 export function FriendRow({ userId, name, profilePictureUrl, badge, children }: Props) {
   const t = useT();
-  const { width, height, margin } = computeRowDimensions(useWindowDimensions().width);
+  const window = useWindowDimensions();
+  const { width, height, margin } = computeRowDimensions(window.width);
+  const nameLines = useLineLimit(2);
   const [isPictureOpen, setIsPictureOpen] = useState(false);
   const [fadeAnim] = useState(() => new Animated.Value(0));
 
@@ -40,6 +42,8 @@ export function FriendRow({ userId, name, profilePictureUrl, badge, children }: 
       py="$1.5"
       space="sm"
       alignItems="center"
+      justifyContent="flex-end"
+      flexWrap="wrap"
     >
       {profilePictureUrl ? (
         <Pressable
@@ -53,8 +57,16 @@ export function FriendRow({ userId, name, profilePictureUrl, badge, children }: 
       ) : (
         avatar
       )}
-      <HStack flex={1} columnGap={8} alignItems="center" flexWrap="wrap">
-        <Text numberOfLines={2} maxWidth="100%">
+      {/* At large type the buttons move below, so that the name keeps room for whole words. */}
+      <HStack
+        flexGrow={1}
+        flexShrink={1}
+        flexBasis={80 * window.fontScale}
+        columnGap={8}
+        alignItems="center"
+        flexWrap="wrap"
+      >
+        <Text numberOfLines={nameLines} maxWidth="100%">
           {name}
         </Text>
         {badge}

@@ -28,7 +28,10 @@ export function TabBarItem({ tabKey, title, selected, showBadge, onPress }: Prop
         onPress={onPress}
       >
         <Box flexShrink={1}>
-          <ButtonText opacity={opacity}>{title}</ButtonText>
+          {/* At a larger text size, the titles are broken within their words on a small phone. */}
+          <ButtonText opacity={opacity} maxFontSizeMultiplier={1.5}>
+            {title}
+          </ButtonText>
           {showBadge && <NotificationBadge left color={ACCENT} />}
         </Box>
       </Button>

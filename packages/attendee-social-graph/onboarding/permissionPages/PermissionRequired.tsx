@@ -1,5 +1,5 @@
 import { fireAndForget, permissions, useT } from 'attendee-common';
-import { Button, ButtonText, Heading, icons, PellucineIcon, Text, VStack } from 'pellucine';
+import { Button, ButtonText, Heading, icons, PellucineIcon, ScrollView, Text } from 'pellucine';
 import { broadcastContactsPermissionNotGranted } from '../../permissions/onboardingBroadcasts';
 import { trackEvent } from '../../telemetry/telemetry';
 import { ClosablePage } from '../stack/ClosablePage';
@@ -31,13 +31,22 @@ export function PermissionRequired({ headingText, descriptionText, analyticsEven
 
   return (
     <ClosablePage onClose={close}>
-      <VStack flex={1} space="md" px="$6" alignItems="center" justifyContent="center">
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={{
+          flexGrow: 1,
+          gap: 12,
+          paddingHorizontal: 24,
+          alignItems: 'center',
+          justifyContent: 'center',
+        }}
+      >
         <PellucineIcon testID="person-group-icon" as={icons.custom.PersonGroup} size={64} />
         <Heading size="lg" textAlign="center">
           {headingText}
         </Heading>
         <Text textAlign="center">{descriptionText}</Text>
-      </VStack>
+      </ScrollView>
       <StepFooter>
         <Button size="lg" onPress={openSettings}>
           <ButtonText>{t('Change permissions')}</ButtonText>

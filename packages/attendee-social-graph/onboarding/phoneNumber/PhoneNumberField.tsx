@@ -59,7 +59,9 @@ export function PhoneNumberField({
           })}
           onPress={openCountries}
         >
-          <ButtonText size="xl">{getFlagEmoji(defaultCountryCode)}</ButtonText>
+          <ButtonText size="xl" maxFontSizeMultiplier={1.3}>
+            {getFlagEmoji(defaultCountryCode)}
+          </ButtonText>
         </Button>
         <InputField
           ref={phoneNumberInputRef}

@@ -1,5 +1,5 @@
 import { useT } from 'attendee-common';
-import { Heading, Image, Text, VStack } from 'pellucine';
+import { Heading, Image, ScrollView, Text } from 'pellucine';
 import { emptyCrowdPicture } from '../../friends/images/pictures';
 import { StepFooter } from '../stack/StepFooter';
 import { FinishOnboardingButton } from './FinishOnboardingButton';
@@ -9,7 +9,7 @@ export function EmptyOnboardingSuggestions() {
   const t = useT();
   return (
     <>
-      <VStack flex={1} space="lg" p="$4">
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ flexGrow: 1, gap: 16, padding: 16 }}>
         <Heading testID="empty-onboarding-suggestions-title" size="2xl">
           {t('You got here first.')}
         </Heading>
@@ -22,9 +22,10 @@ export function EmptyOnboardingSuggestions() {
           alt={t('Decorative image')}
           resizeMode="contain"
           flex={1}
+          minHeight={160}
           w="$full"
         />
-      </VStack>
+      </ScrollView>
       <StepFooter>
         <InviteButton buttonText={t('Add your crew')} />
         <FinishOnboardingButton />

@@ -60,7 +60,7 @@ function CountryList({
       keyExtractor={item => item.id}
       renderItem={({ item }) => (
         <ActionsheetItem onPress={() => onPick(item.id)}>
-          <ActionsheetItemText>{item.title}</ActionsheetItemText>
+          <ActionsheetItemText flexShrink={1}>{item.title}</ActionsheetItemText>
         </ActionsheetItem>
       )}
     />

@@ -1,3 +1,4 @@
+import { useLineLimit } from 'attendee-common';
 import { Icon, icons, Toast, ToastTitle, useToast } from 'pellucine';
 
 /** Returns a function that shows an error above the keyboard. */
@@ -17,7 +18,7 @@ function ToastWithIcon({ toastId, errorMessage }: { toastId: string; errorMessag
   return (
     <Toast nativeID={`toast-${toastId}`} action="attention" variant="solid" alignItems="center" gap="$3">
       <Icon as={icons.X} color="$red500" />
-      <ToastTitle size="sm" numberOfLines={4}>
+      <ToastTitle size="sm" numberOfLines={useLineLimit(4)}>
         {errorMessage}
       </ToastTitle>
     </Toast>
