@@ -1,3 +1,4 @@
+import { useLineLimit } from 'attendee-common';
 import { Button, ButtonText, Text } from 'pellucine';
 import { getInterestTagEmoji } from './getInterestTagEmoji';
 
@@ -20,7 +21,7 @@ export function InterestTag({ tagId, tagName, isSelected, onPress }: InterestTag
       accessibilityState={{ selected: isSelected }}
       onPress={onPress}
     >
-      <ButtonText flexShrink={1} isTruncated>
+      <ButtonText flexShrink={1} numberOfLines={useLineLimit(1)}>
         {tagName}
         {emoji && <Text size="xs">{` ${emoji}`}</Text>}
       </ButtonText>

@@ -1,5 +1,6 @@
-import { OrganizerAvatar, useFollowOrganizer, useT } from 'attendee-common';
+import { OrganizerAvatar, useFollowOrganizer, useLineLimit, useT } from 'attendee-common';
 import { Avatar, AvatarImage, Button, ButtonText, HStack, Text, VStack } from 'pellucine';
+import { useWindowDimensions } from 'react-native';
 import type { SuggestedOrganizerEntry } from '../data/fetchSuggestedOrganizers';
 import { EVENTS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';
@@ -14,8 +15,10 @@ interface OrganizerRowProps {
 export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
   const t = useT();
   const { organizer } = entry;
+  const { fontScale } = useWindowDimensions();
   const { isFollowing, toggleFollow } = useFollowOrganizer(organizer.id);
   const subtitle = buildSubtitle(entry, categoryName);
+  const subtitleLines = useLineLimit(1);
   const buttonText = isFollowing ? t('Following') : t('Follow');
 
   const { run: toggle } = useSingleRun(async () => {
@@ -34,7 +37,7 @@ export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
   });
 
   return (
-    <HStack space="md" alignItems="center" py="$2">
+    <HStack space="md" alignItems="center" justifyContent="flex-end" flexWrap="wrap" py="$2">
       <Avatar size="md">
         {organizer.image ? (
           <AvatarImage source={{ uri: organizer.image.url }} alt={organizer.name} />
@@ -42,12 +45,13 @@ export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
           <OrganizerAvatar />
         )}
       </Avatar>
-      <VStack flex={1}>
-        <Text fontFamily="$semibold" numberOfLines={2}>
+      {/* At large type the button moves below, so that the name keeps room for whole words. */}
+      <VStack flexGrow={1} flexShrink={1} flexBasis={80 * fontScale}>
+        <Text fontFamily="$semibold" numberOfLines={useLineLimit(2)}>
           {organizer.name}
         </Text>
         {subtitle && (
-          <Text size="sm" numberOfLines={1}>
+          <Text size="sm" numberOfLines={subtitleLines}>
             {subtitle}
           </Text>
         )}
