@@ -31,9 +31,9 @@ describe('the catalogue', () => {
     ]);
   });
 
-  it('leaves a damaged category out', async () => {
+  it('leaves a damaged and a repeated category out', async () => {
     const music = { id: '103', name: 'Music', name_localized: 'Musik' };
-    answerWith({ categories: [{ id: '101' }, null, music], pagination: {} });
+    answerWith({ categories: [{ id: '101' }, null, music, music], pagination: {} });
     expect(await fetchAllInterests()).toEqual([music]);
   });
 

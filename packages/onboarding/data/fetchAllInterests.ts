@@ -11,6 +11,7 @@ import {
   type Page,
   readEach,
   required,
+  uniqueById,
   withQuery,
 } from 'attendee-common';
 import type { Interest } from './Interest';
@@ -21,7 +22,7 @@ export async function fetchAllInterests(): Promise<Interest[]> {
     const { pages } = await fetchPages(fetchCataloguePage);
     // All pages together: the last one can hold a single category, which may be damaged.
     const categories = pages.flatMap(page => page.categories);
-    return readEach(categories, 'categories', readInterest);
+    return uniqueById(readEach(categories, 'categories', readInterest));
   } catch (error) {
     Logger.log('Error fetching interests:', error);
     throw error;
@@ -56,7 +57,7 @@ function readInterest(value: unknown): Interest {
   const record = asRecord<Interest>(value);
   const name = required(asText(record?.name), 'name');
   return {
-    id: required(asTextOrDigits(record?.id), 'id'),
+    id: required(asTextOrDigits(record?.id) || undefined, 'id'),
     name,
     name_localized: asText(record?.name_localized) || name,
   };
