@@ -9,6 +9,7 @@ import {
   platformApi,
   readEach,
   required,
+  uniqueById,
 } from 'attendee-common';
 import { useUserId } from './useUserId';
 
@@ -47,7 +48,7 @@ async function fetchFollowingOrganizers(userId: string): Promise<FollowedOrganiz
     const { pages } = await fetchPages(continuation => fetchPage(userId, continuation));
     // Read as one list: a last page with a single organizer that can't be read must not cost the others.
     const profiles = pages.flatMap(page => page.profiles);
-    return readEach(profiles, 'profiles', readOrganizer);
+    return uniqueById(readEach(profiles, 'profiles', readOrganizer));
   } catch (error) {
     Logger.log('Error fetching following organizers: ', error);
     throw error;
