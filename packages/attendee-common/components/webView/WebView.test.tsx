@@ -75,6 +75,11 @@ it('says that a page has failed, and opens it anew on demand', () => {
   expect(screen.getByTestId('page')).not.toBe(failed);
 });
 
+it("starts without the cookies of an earlier page, which may have been another user's", () => {
+  render(<WebView url={page} testID="page" />);
+  expect(screen.getByTestId('page').props).toMatchObject({ incognito: true, profile: 'attendee' });
+});
+
 it('says when a page has loaded', () => {
   const onLoad = jest.fn();
   render(<WebView url={page} onLoad={onLoad} testID="page" />);

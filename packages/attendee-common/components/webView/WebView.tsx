@@ -47,6 +47,9 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
       key={attempt}
       source={{ uri: url, headers }}
       originWhitelist={['*']}
+      // Cookies would sign the next user in as the last one. Android clears those of the view's profile.
+      incognito
+      profile="attendee"
       setSupportMultipleWindows={false}
       startInLoadingState
       renderError={() => <FailedPage onRetry={reopen} />}
