@@ -11,6 +11,7 @@ case $(uname) in
   *) hermesc=node_modules/hermes-compiler/hermesc/linux64-bin/hermesc ;;
 esac
 out=dist/$platform
+most_kilobytes=7168
 
 rm -rf "$out"
 mkdir -p "$out"
@@ -19,4 +20,10 @@ node_modules/.bin/react-native bundle --platform "$platform" --dev false --minif
   --assets-dest "$out" "$@"
 node scripts/tryBundle.mjs "$out/index.bundle" "$out/index.map" "$hermesc"
 "$hermesc" -emit-binary -O -w -output-source-map -out "$out/index.hbc" "$out/index.bundle"
-echo "$out/index.hbc: $(($(wc -c <"$out/index.hbc") / 1024)) kB of bytecode"
+
+size=$(($(wc -c <"$out/index.hbc") / 1024))
+echo "$out/index.hbc: $size kB of bytecode"
+if [ "$size" -gt "$most_kilobytes" ]; then
+  echo "That is more than $most_kilobytes kB: the app would start more slowly." >&2
+  exit 1
+fi

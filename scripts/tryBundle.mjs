@@ -1,5 +1,5 @@
-// Starts a finished bundle in an engine that lacks what the phone's lacks, with mute native modules, and loads
-// each of its modules: what would fail only on a phone fails here.
+// Starts a finished bundle in an engine that lacks what the phone's lacks, with mute native modules, opens Tickets and
+// loads each of its modules: what would fail, or make the start slow, only on a phone fails here.
 // usage: node scripts/tryBundle.mjs BUNDLE SOURCE_MAP HERMES_COMPILER
 import { spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
@@ -11,24 +11,32 @@ const bundle = readFileSync(file, 'utf8');
 const { sources, sourcesContent } = JSON.parse(readFileSync(sourceMap, 'utf8'));
 const nativeCalls = new Set();
 const failures = new Set();
+const FRAME = { x: 0, y: 0, width: 390, height: 780 };
 const nativeConstants = {
   DeviceInfo: { Dimensions: { window: { width: 390, height: 780, scale: 2, fontScale: 1 } } },
   PlatformConstants: { reactNativeVersion: {}, Version: 34 },
+  RNCSafeAreaContext: {
+    initialWindowMetrics: { insets: { top: 0, right: 0, bottom: 0, left: 0 }, frame: FRAME },
+  },
 };
 /** Few modules are asked for an answer while the app loads. */
 const nativeAnswers = { getLocales: [], getSupportedPerformanceEntryTypes: [] };
+
+const waiting = [];
+const later = task => waiting.push(task);
 
 const phone = createContext({
   atob,
   btoa,
   TextEncoder,
-  setTimeout: () => 0,
+  later,
+  setTimeout: later,
   setInterval: () => 0,
-  setImmediate: () => 0,
+  setImmediate: later,
   clearTimeout() {},
   clearInterval() {},
   clearImmediate() {},
-  requestAnimationFrame: () => 0,
+  requestAnimationFrame: later,
   cancelAnimationFrame() {},
   nativePerformanceNow: () => performance.now(),
   nativeModuleProxy: new Proxy({}, { get: (_, name) => nativeModule(String(name)) }),
@@ -49,19 +57,33 @@ run(`globalThis.global = globalThis;
   delete Map.groupBy;
   delete globalThis.FinalizationRegistry;
   delete globalThis.Iterator;`);
-/** The phone-number library's large table, with a marker that tells when it is evaluated. */
-const PHONE_TABLE = /"country_calling_codes": ?\{/g;
+/** Evaluated before any root is mounted. */
+const MOST_START_MODULES = 260;
+/** Large or slow libraries, which wait until a screen uses them. */
+const LAZY_LIBRARIES = {
+  'The phone-number library': /libphonenumber-js\/metadata\./,
+  'The calendar': /react-native-calendars\//,
+  'The map': /react-native-maps\//,
+  'The HTML renderer': /@native-html\//,
+  'The effect runtime': /node_modules\/effect\//,
+};
 const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
 if (modules.length === 0) failures.add('No modules were found in it');
 const moduleSources = findModuleSources();
-/** A constant of the module on which all of the guides' effect runtime builds, marked in the same way. */
-const EFFECT_CORE = /EffectTypeId = (?=["`]~effect\/Effect["`])/g;
-run(
-  withLibraryMarkers(bundle)
-    .replace(PHONE_TABLE, '"country_calling_codes": (globalThis.hasPhoneTable = true) && {')
-    .replace(EFFECT_CORE, '$&(globalThis.hasEffectRuntime = true) && '),
-);
-if (run('globalThis.hasEffectRuntime')) failures.add('The effect runtime is evaluated at start');
+const sourceOfId = new Map(modules.map(([, id], index) => [Number(id), moduleSources[index]]));
+for (const [library, path] of Object.entries(LAZY_LIBRARIES)) {
+  if (!moduleSources.some(source => path.test(source))) failures.add(`${library} is not in it`);
+}
+
+/** The ids of the modules that have been evaluated: each one ends by adding its own. */
+const evaluated = run('globalThis.evaluated = []');
+run(bundle.replace(/^\},(\d+),\[/gm, ';globalThis.evaluated.push($1);$&'));
+
+console.log(`start-modules ${evaluated.length}`);
+if (evaluated.length > MOST_START_MODULES) {
+  failures.add(`Its start evaluates ${evaluated.length} modules, more than ${MOST_START_MODULES}`);
+}
+expectNoLazyLibrary(0, 'at start');
 
 expect(
   run(`typeof Intl.PluralRules === 'function'`),
@@ -70,10 +92,10 @@ expect(
 expect(nativeCalls.has('AuthenticationEventEmitter.addListener'), 'to listen for sign-ins');
 expect(nativeCalls.has('HTTPClientBridge.getUserAgent'), 'to ask for the user agent');
 
+await expectLightTickets();
 expectLightPrefetch();
 expectLazyLibraries();
 for (const [, id] of modules) run(`__r(${id})`);
-if (!run('globalThis.hasEffectRuntime')) failures.add('The marker of the effect runtime was not found');
 
 /** Libraries ask whether the first two exist before they use them; nothing uses the part of react-native with the others. */
 const harmless = ['document', 'Buffer', 'VirtualViewMode', 'VirtualViewRenderState'];
@@ -108,7 +130,7 @@ function expect(holds, what) {
 
 /** The source map lists the modules in the bundle's order, after the polyfills; the phone table aligns the two. */
 function findModuleSources() {
-  const tablePosition = bundle.search(PHONE_TABLE);
+  const tablePosition = bundle.search(/"country_calling_codes": ?\{/);
   const tableSource = sources.findIndex(source => /libphonenumber-js\/metadata\./.test(source));
   if (tablePosition < 0 || tableSource < 0) throw new Error('The phone-number table is not in the bundle');
   return sources.slice(tableSource - modules.findIndex(({ index }) => index > tablePosition));
@@ -119,52 +141,53 @@ function sourceOfLine(line) {
   return moduleSources[modules.findIndex(({ index }) => index > position)] ?? '';
 }
 
-/** Adds a last statement to these libraries' main modules that tells when they have been evaluated. */
-function withLibraryMarkers(code) {
-  const mainModules = {
-    hasCalendar: /react-native-calendars\/src\/calendar\/index\./,
-    hasMap: /react-native-maps\/src\/MapView\./,
-    hasHtmlRenderer: /@native-html\/render\/src\/index\./,
-  };
-  const ends = Object.entries(mainModules).map(([marker, path]) => {
-    const end = modules[moduleSources.findIndex(source => path.test(source))];
-    if (!end) throw new Error(`No module of the bundle matches ${path}`);
-    return { marker, index: end.index };
-  });
-  // From the back, so that an insertion moves no place that is still to be used.
-  return ends
-    .sort((a, b) => b.index - a.index)
-    .reduce(
-      (all, { marker, index }) => `${all.slice(0, index)};globalThis.${marker} = true;${all.slice(index)}`,
-      code,
-    );
+/** Whoever opens their tickets at the door doesn't wait for another feature's code. */
+async function expectLightTickets() {
+  const before = evaluated.length;
+  // The app's own comes from a native module.
+  run(`Object.defineProperty(globalThis, 'queueMicrotask', { value: later });
+    RN$AppRegistry.runApplication('Tickets', { rootTag: 1, initialProps: { identifier: 'tickets' }, fabric: true });`);
+  for (let turn = 0; turn < 100; turn++) {
+    for (const task of waiting.splice(0)) task();
+    await new Promise(resolve => setImmediate(resolve));
+  }
+  const opened = evaluated.slice(before).map(id => sourceOfId.get(id));
+  if (!opened.some(source => source.endsWith('myTickets/ScreenTitle.tsx'))) {
+    failures.add('Tickets does not open');
+  }
+  for (const source of opened) {
+    if (/\/packages\/(?!attendee-common|attendee-tickets|pellucine)/.test(source)) {
+      failures.add(`Opening Tickets evaluates ${relative('.', source)}`);
+    }
+  }
+  expectNoLazyLibrary(before, 'when Tickets opens');
 }
 
 /** Discover mounts the guides' prefetch with its first frame, for guests too. */
 function expectLightPrefetch() {
+  const before = evaluated.length;
   for (const name of ['saved/useSavedDataPrefetch.ts', 'data/runtime/useExecuteEffect.ts']) {
     const [, id] = modules[moduleSources.findIndex(source => source.endsWith(`guides/${name}`))];
     run(`__r(${id})`);
-    if (run('globalThis.hasEffectRuntime')) return failures.add(`The effect runtime is evaluated by ${name}`);
+    expectNoLazyLibrary(before, `by ${name}`);
   }
 }
 
-/** Loads our modules, apart from the calendar's and the map's own: none may evaluate a large library before it is used. */
+/** Loads our modules, apart from the guides' and those that wrap a library: none may evaluate one before it is used. */
 function expectLazyLibraries() {
-  const markers = {
-    hasPhoneTable: 'The phone-number library',
-    hasCalendar: 'The calendar',
-    hasMap: 'The map',
-    hasHtmlRenderer: 'The HTML renderer',
-  };
   for (const [index, [, id]] of modules.entries()) {
     const source = moduleSources[index];
-    if (/node_modules\/|components\/calendar\/|device\/AreaMap\./.test(source)) continue;
+    if (/node_modules\/|components\/calendar\/|device\/AreaMap\.|packages\/guides\//.test(source)) continue;
+    const before = evaluated.length;
     run(`__r(${id})`);
-    for (const [marker, library] of Object.entries(markers)) {
-      if (run(`globalThis.${marker}`))
-        return failures.add(`${library} is evaluated at start or by ${relative('.', source)}`);
-    }
+    expectNoLazyLibrary(before, `by ${relative('.', source)}`);
+  }
+}
+
+function expectNoLazyLibrary(before, when) {
+  const sourcesSince = evaluated.slice(before).map(id => sourceOfId.get(id));
+  for (const [library, path] of Object.entries(LAZY_LIBRARIES)) {
+    if (sourcesSince.some(source => path.test(source))) failures.add(`${library} is evaluated ${when}`);
   }
 }
 
