@@ -1,5 +1,10 @@
-import { useBackWithinScreen, useDiscoverTabTapEffect, useStableCallback } from 'attendee-common';
-import { useLayoutEffect, useState } from 'react';
+import {
+  onAccountChange,
+  useBackWithinScreen,
+  useDiscoverTabTapEffect,
+  useStableCallback,
+} from 'attendee-common';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useDeepLink } from '../search/state/DeepLinkContext';
 import { DEFAULT_CITY_BROWSE_SEARCH_STATE } from '../search/state/EventSearchState';
 import { useSearchContext } from '../search/state/SearchProvider';
@@ -42,6 +47,9 @@ export function useHomeScreenState(viewing: ViewingTracker, scrollFeedToTop: () 
   useDiscoverTabTapEffect(
     useStableCallback(() => (screenState === feed ? scrollFeedToTop() : returnToFeed())),
   );
+
+  const endSearch = useEffectEvent(returnToFeed);
+  useEffect(() => onAccountChange(() => endSearch()), []);
 
   return { screenState, didTapInitiateSearchButton, didTapSeeAllButton, didTapResetSearchButton };
 }
