@@ -27,6 +27,7 @@ import { TicketDetailsCard } from './TicketDetailsCard';
 import { SharedTicketPicture } from './ticketSharing/SharedTicketPicture';
 import { useTicketSharing } from './ticketSharing/useTicketSharing';
 import { useOrderCancellation } from './useOrderCancellation';
+import { useReturnFromChanges } from './useReturnFromChanges';
 import { useTicketActions } from './useTicketActions';
 
 interface Props {
@@ -71,6 +72,7 @@ export function OrderTickets({
     refresh,
     onRequested: showBanners,
   });
+  useReturnFromChanges(refresh);
   const { picture, ...sharing } = useTicketSharing(order);
 
   const cancellationStatus = isWhollyCancelled(order) ? CancellationStatus.COMPLETED : cancellation.status;
