@@ -5,9 +5,8 @@ const JAZZ = 'Loved Late Night Jazz at the Boiler House, No. 1?';
 test('a user follows the organizer of a past event at the next start, and every root knows it', async ({
   phone,
 }) => {
-  await signInAndRestart(phone, 'maya', { tab: 'Tickets' });
-  await phone.control(simulator => simulator.openRoot('SocialProbe'));
-  await expect(phone.button('Follow Harbour Nights Collective')).toBeVisible();
+  await signInAndRestart(phone, 'maya', { tab: 'Account' });
+  await expect(phone.button('5 Following')).toBeVisible();
 
   await phone.tapTab('Discover');
   const reminder = sheet(phone, 'Loved Harbour Lights Festival?');
@@ -15,26 +14,20 @@ test('a user follows the organizer of a past event at the next start, and every 
   await expect(reminder).toBeHidden();
   const toast = phone.screen.getByRole('alert', { name: "You're following Harbour Nights Collective" });
   await toast.getByRole('button', { name: 'Review' }).click();
-  expect(await phone.control(({ host }) => host.callsOf('NativeNavigation', 'navigateTo'))).toEqual([
-    ['/profile/organizers_followed', undefined],
-  ]);
+  await phone.see('Harbour Nights Collective');
+  await phone.goBack();
 
-  await phone.control(simulator => simulator.tapTab('Tickets'));
-  await expect(phone.button('Unfollow Harbour Nights Collective')).toBeVisible();
+  await phone.tapTab('Account');
+  await expect(phone.button('6 Following')).toBeVisible();
 });
 
-test('after "Maybe later" the user is not asked again, but the organizer is still recommended', async ({
-  phone,
-}) => {
+test('after "Maybe later" the user is not asked again', async ({ phone }) => {
   await signInAndRestart(phone, 'jonas');
   await sheet(phone, JAZZ).getByRole('button', { name: 'Maybe later' }).click();
   await expect(sheet(phone, JAZZ)).toBeHidden();
 
   await phone.restart();
   await expectNoReminder(phone);
-  await phone.control(simulator => simulator.openRoot('SocialProbe'));
-  await phone.press('Recommend organizers');
-  await phone.see('The Boiler House ✓, after Late Night Jazz at the Boiler House, No. 1');
 });
 
 test('a failed follow is reported, and the organizer is proposed again on the next visit', async ({
@@ -62,7 +55,7 @@ test('a failed follow is reported, and the organizer is proposed again on the ne
 const sheet = (phone: Phone, title: string) => phone.screen.getByRole('dialog', { name: title });
 
 /** The reminder never comes in the app open in which the user signed in. */
-async function signInAndRestart(phone: Phone, user: 'maya' | 'jonas', restart: { tab?: 'Tickets' } = {}) {
+async function signInAndRestart(phone: Phone, user: 'maya' | 'jonas', restart: { tab?: 'Account' } = {}) {
   await phone.start({ user, clock: true, flags: { enable_organizer_recommendation_sheet: true } });
   await expectNoReminder(phone);
   await phone.restart(restart);

@@ -4,15 +4,16 @@ import { expect, test } from './phone';
 test.describe.configure({ mode: 'serial' });
 
 const DAY = 86_400_000;
+const TICKET = 'Riverside Dawn Run';
 let loadsHeard = 0;
 
 test('a journey changes the phone, the clock and the page', async ({ phone, page }) => {
-  await phone.start({ root: 'Probe', user: 'maya', flags: { left_behind: true }, clock: true });
-  await phone.press('Keep something private');
-  await phone.see('Stored entry: private');
+  await phone.start({ tab: 'Tickets', user: 'jonas', flags: { left_behind: true }, clock: true });
+  await phone.see(TICKET);
+  await expect.poll(() => phone.storedTexts()).toContain(TICKET);
   await page.clock.fastForward(2 * DAY);
   await phone.restart();
-  await phone.see('Stored entry: private');
+  await phone.see(TICKET);
   expect(await page.evaluate(() => Date.now())).toBeGreaterThan(Date.now() + DAY);
 
   await phone.control(simulator => simulator.setOnline(false));
@@ -30,9 +31,9 @@ test('the next journey finds none of it', async ({ phone, page }) => {
       stored: localStorage.getItem('left'),
     })),
   ).toEqual({ user: null, flag: undefined, online: true, stored: null });
-  await phone.start({ root: 'Probe', user: 'maya' });
+  expect(await phone.storedTexts()).not.toContain(TICKET);
+  await phone.start({ tab: 'Tickets' });
   expect(await page.evaluate(() => Date.now())).toBeLessThan(Date.now() + DAY);
-  await phone.see('Shared record: none');
-  expect(await phone.storedTexts()).not.toContain('private');
+  await phone.see('Looking for your tickets?');
   expect(loadsHeard).toBe(0);
 });

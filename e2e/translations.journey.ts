@@ -2,7 +2,7 @@ import { expect, test } from './phone';
 
 test("the app speaks the device's language, also while the service is down", async ({ phone }) => {
   await phone.control(simulator => simulator.setLocales('de-AT'));
-  await phone.start({ root: 'Probe' });
+  await phone.start({ tab: 'Tickets' });
   await phone.see('Suchst du deine Tickets?');
 
   await phone.control(simulator => simulator.fail('GET /', { status: 503 }));
@@ -25,7 +25,7 @@ test('an app that was first started offline takes the language once the network 
     simulator.setLocales('de-AT');
     simulator.setOnline(false);
   });
-  await phone.start({ root: 'Probe' });
+  await phone.start({ tab: 'Tickets' });
   await phone.see('Looking for your tickets?');
   await phone.control(simulator => simulator.setOnline(true));
   await phone.see('Suchst du deine Tickets?');
@@ -34,7 +34,7 @@ test('an app that was first started offline takes the language once the network 
 test('only iOS looks at further languages when the first is not offered', async ({ phone }) => {
   const onIos = phone.platform === 'ios';
   await phone.control(simulator => simulator.setLocales('fi-FI', 'fr-CA'));
-  await phone.start({ root: 'Probe' });
+  await phone.start({ tab: 'Tickets' });
   await expect
     .poll(() => phone.control(({ host }) => host.callsOf('DevTrackerBridge', 'logAction')))
     .toContainEqual([

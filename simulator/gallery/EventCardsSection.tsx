@@ -22,7 +22,7 @@ const nothing = {
 };
 const { withFriends, withPictures, discounted, soldOut, series, promoted, withoutPicture } = events;
 
-/** The looks of the cards that a plain feed doesn't show; that is `?root=EventCards`. */
+/** The looks of the cards, also those that a feed seldom shows. */
 export function EventCardsSection() {
   useEffect(() => {
     if (!host.state.user) host.signIn(people.maya);
