@@ -40,6 +40,10 @@ export class Backend {
     return this.services.refunds;
   }
 
+  get changes() {
+    return this.services.changes;
+  }
+
   get analytics() {
     return this.services.analytics;
   }

@@ -109,6 +109,7 @@ export function createServices() {
   return {
     orders,
     refunds,
+    changes,
     analytics,
     relationships,
     socialGraph,

@@ -1,7 +1,9 @@
 import { settings } from 'attendee-common/settings';
 import { format, parseISO } from 'date-fns';
+import { fromZonedTime } from 'date-fns-tz';
 import { type Routes, type ServiceRequest, signedIn } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
+import { dateRecord } from '../events/eventTimes';
 import type { OrderService } from '../orders/OrderService';
 import { type OtherDate, otherDatesOf } from './otherDates';
 import { transferTickets } from './transferTickets';
@@ -39,6 +41,24 @@ export class ChangeService {
       return { success: true, redirect_url };
     },
   };
+
+  /** The user has finished on the web site: the order moves to another date. */
+  complete(orderId: string, dateId: string) {
+    const order = this.orders.find(orderId);
+    const event = order?.event;
+    const date = event && otherDatesOf(event).find(({ id }) => id === dateId);
+    if (!date) throw new Error(`Order ${orderId} cannot move to ${dateId}`);
+    const { start, end } = event;
+    const starts = fromZonedTime(`${date.day}T${date.time}`, start.timezone);
+    const ends = new Date(starts.getTime() + Date.parse(end.utc) - Date.parse(start.utc));
+    order.event = {
+      ...event,
+      id: date.id,
+      name: { ...event.name, text: date.name },
+      start: dateRecord(starts, start.timezone),
+      end: dateRecord(ends, start.timezone),
+    };
+  }
 
   private ticketsAt(eventId: string | undefined, request: ServiceRequest) {
     const { event, attendee } = this.ticketOf(request);
