@@ -1,6 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Actionsheet, ActionsheetContent, ThemeProvider } from 'pellucine';
+import { Text } from 'react-native';
 import { host } from 'simulator/host';
-import { type TestNavigator, TestStack } from '../testing';
+import { pass, type TestNavigator, TestStack } from '../testing';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
 
 const SCREENS = { MyTickets: undefined, TicketDetails: undefined, TicketChanges: undefined };
@@ -40,6 +42,30 @@ it('follows the host: merges parameters into the shown route, opens another, ign
   expect(screen.getByText('TicketDetails {"order_id":"7","message":"new"}')).toBeVisible();
   sendRoute('tickets', 'MyTickets');
   expect(screen.getByText('MyTickets {}')).toBeVisible();
+});
+
+it('shows a sheet only while its container is in front, because it lies above all of them', async () => {
+  const Screen = () => (
+    <ThemeProvider>
+      <Actionsheet isOpen>
+        <ActionsheetContent>
+          <Text>Allow notifications?</Text>
+        </ActionsheetContent>
+      </Actionsheet>
+    </ThemeProvider>
+  );
+  render(
+    <MixedNavigationContainer identifier="home">
+      <Screen />
+    </MixedNavigationContainer>,
+  );
+  const giveFocus = async (hasFocus: boolean) => {
+    act(() => host.send('navigationEvent', { type: 'focus', identifier: 'home', hasFocus }));
+    await pass(500);
+    return screen.queryByText('Allow notifications?');
+  };
+  expect(await giveFocus(false)).toBeNull();
+  expect(await giveFocus(true)).toBeVisible();
 });
 
 it('hides the tab bar on full-screen routes, and tells of each change', () => {

@@ -5,6 +5,7 @@ import {
   NavigationIndependentTree,
   type NavigationState,
 } from '@react-navigation/native';
+import { OverlaysAllowedContext } from 'pellucine';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FOCUS_EVENT_TYPE, type NavigationEvent, SET_ROUTE_EVENT_TYPE } from '../host';
 import { IdentifierContext } from './IdentifierContext';
@@ -50,6 +51,7 @@ export function MixedNavigationContainer({
     () => (initialRoute ? stateFromPath(initialRoute, linking) : undefined) ?? initialState,
   );
   const [hasRoutesBelow, setHasRoutesBelow] = useState(false);
+  const [isInFront, setIsInFront] = useState(true);
   const { embeddedStacks, setNativeFocus } = useBackButton({ navigator, identifier, hasRoutesBelow });
 
   function showRoute(path: string) {
@@ -61,7 +63,10 @@ export function MixedNavigationContainer({
 
   const followHost = useEffectEvent((event: NavigationEvent) => {
     if (event.identifier !== identifier) return;
-    if (event.type === FOCUS_EVENT_TYPE) setNativeFocus(event.hasFocus === true);
+    if (event.type === FOCUS_EVENT_TYPE) {
+      setNativeFocus(event.hasFocus === true);
+      setIsInFront(event.hasFocus === true);
+    }
     if (event.type === SET_ROUTE_EVENT_TYPE) showRoute(event.route);
   });
   useEffect(() => NativeNavigation.subscribe(event => followHost(event)), []);
@@ -102,7 +107,7 @@ export function MixedNavigationContainer({
           }}
           onUnhandledAction={onUnhandledAction}
         >
-          {children}
+          <OverlaysAllowedContext value={isInFront}>{children}</OverlaysAllowedContext>
         </NavigatorContainer>
       </EmbeddedStacksContext>
     </IdentifierContext>

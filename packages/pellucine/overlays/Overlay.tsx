@@ -15,6 +15,12 @@ export interface OverlayProps extends ViewProps {
   useRNModal?: boolean;
 }
 
+/**
+ * False while the host shows another container than the root's. Overlays lie in the phone's window, so one that stays
+ * open, or opens meanwhile, would cover that container. It shows once the user is back.
+ */
+export const OverlaysAllowedContext = createContext(true);
+
 /** What stands over the screen while it is open: its layer, its frame, and the way to close it. */
 export function Overlay({
   isOpen = false,
@@ -25,9 +31,10 @@ export function Overlay({
   style,
   ...props
 }: OverlayProps) {
+  const areAllowed = use(OverlaysAllowedContext);
   const pressBeside = closeOnOverlayClick ? onClose : doNothing;
   return (
-    <Presence isShown={isOpen}>
+    <Presence isShown={isOpen && areAllowed}>
       <OverlayContext value={{ requestClose: onClose, pressBeside }}>
         <Layer onRequestClose={onClose} returnFocusTo={finalFocusRef}>
           <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={pressBeside} />
