@@ -88,7 +88,9 @@ describe('the section', () => {
     attendees: [{}, {}],
     event: { refund_policy: refundsUntil('7'), start: startingIn(30) },
   });
-  const [item, otherItem] = order.attendees.map(({ id }) => ({ id }) as RefundItem);
+  const itemOf = (id: string, { value, currency } = order.costs.basePrice) =>
+    ({ id, costs: { basePrice: { value, currency } } }) as RefundItem;
+  const [item, otherItem] = order.attendees.map(({ id, costs }) => itemOf(id, costs.basePrice));
 
   async function open(
     status: Partial<ReturnType<typeof useOrderStatus>> = {},
@@ -176,7 +178,7 @@ describe('the section', () => {
   });
 
   it('does not sum up a single ticket that the order lacks', async () => {
-    const params = await requestRefund({ ...status, items: [{ id: 'transferred' } as RefundItem] });
+    const params = await requestRefund({ ...status, items: [itemOf('transferred')] });
     expect(params).not.toHaveProperty('refund');
     expect(params).not.toHaveProperty('skipItemSelection');
   });
@@ -188,6 +190,12 @@ describe('the section', () => {
     }));
     const params = await requestRefund({ ...status, items: [item as RefundItem] }, { ...order, attendees });
     expect(params).not.toHaveProperty('refund');
+  });
+
+  it('does not sum up a single ticket that is refunded in part', async () => {
+    const { currency, value = 0 } = order.attendees[0]?.costs.basePrice ?? order.costs.basePrice;
+    const half = itemOf(`${item?.id}`, { ...order.costs.basePrice, currency, value: value / 2 });
+    expect(await requestRefund({ ...status, items: [half] })).not.toHaveProperty('refund');
   });
 
   it('leads on to the reason when only one ticket can be refunded', async () => {

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { type ScreenText, useMixedLinkTo, useT, withQuery } from 'attendee-common';
-import type { IntegrableRefundProps, OrderInfo } from 'refunds';
+import type { IntegrableRefundProps, OrderInfo, RefundItem } from 'refunds';
 import type { ClientOrder } from '../../data/orders/ClientOrder';
 import { getFormattedDate, refundRequestDeadline } from '../../formatting/ticketDates';
 import type { TicketsRoutes } from '../../TicketsRoutes';
@@ -44,7 +44,7 @@ function refundFlowOf(order: ClientOrder, status: OrderInfo, t: ScreenText): Int
   const [item, ...others] = items;
   if (!item || others.length > 0) return flow;
   // The item selection uses the service's amounts.
-  if (!knowsPrice(order, item.id)) return flow;
+  if (!isRefundedInFull(order, item)) return flow;
   return {
     ...flow,
     refund: toRefundInfo(order, [item.id]),
@@ -53,8 +53,9 @@ function refundFlowOf(order: ClientOrder, status: OrderInfo, t: ScreenText): Int
   };
 }
 
-/** A missing amount would be shown as zero, and one without its currency with the wrong decimals. */
-function knowsPrice({ attendees, costs }: ClientOrder, attendeeId: string): boolean {
-  const price = attendees.find(({ id }) => id === attendeeId)?.costs.basePrice;
-  return price?.value !== undefined && price.currency !== '' && costs.basePrice.currency !== '';
+/** The order only knows what was paid. The review must not promise more than the service gives back. */
+function isRefundedInFull({ attendees, costs }: ClientOrder, item: RefundItem): boolean {
+  const paid = attendees.find(({ id }) => id === item.id)?.costs.basePrice;
+  const { value, currency } = item.costs.basePrice;
+  return paid?.value === value && [paid.currency, costs.basePrice.currency].every(each => each === currency);
 }
