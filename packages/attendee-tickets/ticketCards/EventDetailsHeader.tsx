@@ -1,3 +1,4 @@
+import { useLineLimit } from 'attendee-common';
 import { HStack, Image, Text, VStack } from 'pellucine';
 import { StyleSheet } from 'react-native';
 
@@ -13,7 +14,7 @@ export function EventDetailsHeader({ title, subtitle, imageUri }: Props) {
     <HStack space="lg" alignItems="center">
       {imageUri && <Image source={{ uri: imageUri }} alt={title} style={styles.picture} resizeMode="cover" />}
       <VStack flex={1}>
-        <Text fontFamily="$medium" numberOfLines={2} ellipsizeMode="tail">
+        <Text fontFamily="$medium" numberOfLines={useLineLimit(2)} ellipsizeMode="tail">
           {title}
         </Text>
         {subtitle && <Text size="sm">{subtitle}</Text>}

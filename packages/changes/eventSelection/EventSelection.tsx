@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useT } from 'attendee-common';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ChangesNavigation, ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';
 import { OrderItemView } from '../choices/OrderItemView';
 import { isTransferNotEnabled } from '../data/transfers/failures';
@@ -72,13 +72,19 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
     });
   }
 
+  // At large type the event would leave the list no room beside the keyboard.
+  const isEventScrolled = useWindowDimensions().fontScale > 1;
+  const originalEventView = (
+    <View style={[styles.event, isEventScrolled ? styles.scrolledEvent : styles.fixedEvent]}>
+      <EventView {...info} />
+      <Divider />
+    </View>
+  );
+
   return (
     <>
       <ScreenHeader title={t('Change event')} />
-      <View style={styles.event}>
-        <EventView {...info} />
-        <Divider />
-      </View>
+      {!isEventScrolled && originalEventView}
       <FlashList
         testID="events"
         data={rows}
@@ -93,13 +99,19 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
           />
         )}
         ItemSeparatorComponent={RowGap}
-        ListHeaderComponent={<EventFilterBar order={order} attendee={originalItem.id} update={setQuery} />}
+        ListHeaderComponent={
+          <>
+            {isEventScrolled && originalEventView}
+            <EventFilterBar order={order} attendee={originalItem.id} update={setQuery} />
+          </>
+        }
         ListFooterComponent={<ListFooter loading={loading} error={error} onRetry={refetch} />}
         onEndReached={loadNextPage}
         onEndReachedThreshold={0.9}
         // A new sort order must not scroll the list after the row that was on top.
         maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         contentContainerStyle={styles.list}
       />
       <NavigationButton text={t('Continue')} enabled={chosenId !== undefined} onPressed={confirm} />
@@ -120,7 +132,9 @@ function ListFooter({ loading, error, onRetry }: { loading: boolean; error: unkn
 }
 
 const styles = StyleSheet.create({
-  event: { gap: 16, paddingHorizontal: 16 },
+  event: { gap: 16 },
+  fixedEvent: { paddingHorizontal: 16 },
+  scrolledEvent: { paddingBottom: 16 },
   list: { padding: 16 },
   notice: { paddingTop: 16 },
 });

@@ -1,7 +1,7 @@
-import { useT } from 'attendee-common';
+import { useLineLimit, useT } from 'attendee-common';
 import { HStack, type IconComponent, Text, ThemeProvider, VStack } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
 interface Props {
   title?: string;
@@ -16,6 +16,8 @@ interface Props {
 export function RefundRequestBanner({ title, text, cta, icon: Icon, onPress }: Props) {
   const t = useT();
   const { core, inverse, opportunity } = useSemanticColors();
+  const titleLines = useLineLimit(1);
+  const { fontScale } = useWindowDimensions();
   return (
     <ThemeProvider>
       <Pressable
@@ -31,11 +33,17 @@ export function RefundRequestBanner({ title, text, cta, icon: Icon, onPress }: P
           pressed && styles.pressed,
         ]}
       >
-        <HStack space="md" alignItems="center">
+        <HStack space="md" alignItems="center" flexWrap="wrap">
           {Icon && <Icon color={opportunity.base} width={20} height={20} />}
-          <VStack flex={1}>
+          {/* At large type the call to action stands below, or it would leave a word a line. */}
+          <VStack flexGrow={1} flexShrink={1} flexBasis={TEXT_WIDTH * fontScale}>
             {title && (
-              <Text accessibilityRole="header" bold isTruncated style={{ color: opportunity.base }}>
+              <Text
+                accessibilityRole="header"
+                bold
+                numberOfLines={titleLines}
+                style={{ color: opportunity.base }}
+              >
                 {title}
               </Text>
             )}
@@ -51,6 +59,8 @@ export function RefundRequestBanner({ title, text, cta, icon: Icon, onPress }: P
     </ThemeProvider>
   );
 }
+
+const TEXT_WIDTH = 110;
 
 const styles = StyleSheet.create({
   card: { borderRadius: 8, padding: 16 },

@@ -26,15 +26,15 @@ export function OrderItemView({ icon, designation, attendee, cost, checked, chec
       <Animated.View style={[styles.card, { borderColor, backgroundColor: core.background.raised }]}>
         {Icon && <Icon width={24} height={24} color={core.foreground.base} />}
         <View style={styles.texts}>
-          <Text size={16} weight="semibold" numberOfLines={1}>
+          <Text size={16} weight="semibold" isOneLine>
             {designation}
           </Text>
           {attendee ? (
-            <Text secondary numberOfLines={1}>
+            <Text secondary isOneLine>
               {attendee}
             </Text>
           ) : null}
-          <Text numberOfLines={1}>{cost}</Text>
+          <Text isOneLine>{cost}</Text>
         </View>
         <Check opacity={opacity} />
       </Animated.View>

@@ -2,7 +2,15 @@ import { useT } from 'attendee-common';
 import { config } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
 import { useEffect, useState } from 'react';
-import { Animated, type LayoutChangeEvent, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  Pressable,
+  StyleSheet,
+  TextInput,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { RadioButton } from '../screenKit/flowKit';
 import { Text } from '../screenKit/Text';
 
@@ -65,12 +73,13 @@ function useFieldAnimation(isOpen: boolean) {
   const [height] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(0));
   const [hasField, setHasField] = useState(isOpen);
+  const openHeight = FIELD_HEIGHT * useWindowDimensions().fontScale;
   if (isOpen && !hasField) setHasField(true);
 
   useEffect(() => {
     if (!hasField) return undefined;
     const animation = Animated.parallel([
-      Animated.timing(height, { toValue: isOpen ? FIELD_HEIGHT : 0, duration: 200, useNativeDriver: false }),
+      Animated.timing(height, { toValue: isOpen ? openHeight : 0, duration: 200, useNativeDriver: false }),
       Animated.timing(opacity, {
         toValue: isOpen ? 1 : 0,
         duration: isOpen ? 200 : 150,
@@ -81,7 +90,7 @@ function useFieldAnimation(isOpen: boolean) {
       if (finished && !isOpen) setHasField(false);
     });
     return () => animation.stop();
-  }, [isOpen, hasField, height, opacity]);
+  }, [isOpen, hasField, openHeight, height, opacity]);
 
   return { hasField, height, opacity };
 }

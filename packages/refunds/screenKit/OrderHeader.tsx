@@ -10,7 +10,7 @@ export function OrderHeader({ event }: { event: RefundEvent }) {
   const t = useT();
   return (
     <>
-      <Text accessibilityRole="header" size={28} weight="bold" numberOfLines={1}>
+      <Text accessibilityRole="header" size={28} weight="bold" isOneLine>
         {t('Order details')}
       </Text>
       <EventView {...event} />
@@ -22,13 +22,13 @@ const EventView = ({ title, image, date, order }: RefundEvent) => (
   <View style={styles.event}>
     {image ? <Image source={{ uri: image }} style={styles.image} /> : null}
     <View style={styles.texts}>
-      <Text weight="semibold" numberOfLines={1}>
+      <Text weight="semibold" isOneLine>
         {title}
       </Text>
-      <Text secondary numberOfLines={1}>
+      <Text secondary isOneLine>
         {date}
       </Text>
-      <Text secondary numberOfLines={1}>{`Order #${order}`}</Text>
+      <Text secondary isOneLine>{`Order #${order}`}</Text>
     </View>
   </View>
 );

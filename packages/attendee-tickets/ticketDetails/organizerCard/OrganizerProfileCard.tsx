@@ -1,7 +1,7 @@
-import { useFollowOrganizer, useMixedLinkTo, useT, withQuery } from 'attendee-common';
-import { Box, Button, ButtonText, Card, Divider, HStack, Image, Pressable, Text, VStack } from 'pellucine';
-import { Fragment, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useFollowOrganizer, useLineLimit, useMixedLinkTo, useT, withQuery } from 'attendee-common';
+import { Box, Button, ButtonText, Card, HStack, Image, Pressable, Text, VStack } from 'pellucine';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { DEFAULT_AVATAR_URL } from '../../images/pictures';
 import { VerificationBadge } from '../../images/VerificationBadge';
 import { trackEvent } from '../../telemetry/analytics';
@@ -28,10 +28,12 @@ export function OrganizerProfileCard({ organizerId, eventId }: Props) {
     linkTo(withQuery('/contact_organizer', { id: organizerId, eventId }));
   }
 
+  const { fontScale } = useWindowDimensions();
+
   return (
     <Card variant="elevated">
       <VStack space="lg">
-        <HStack space="lg" alignItems="center">
+        <HStack space="lg" alignItems="center" flexWrap="wrap">
           <Pressable accessibilityRole="button" accessibilityLabel={t('Organizer')} onPress={openOrganizer}>
             <Image
               source={organizer?.logoUrl ? { uri: organizer.logoUrl } : DEFAULT_AVATAR_URL}
@@ -43,7 +45,8 @@ export function OrganizerProfileCard({ organizerId, eventId }: Props) {
               </Box>
             )}
           </Pressable>
-          <VStack flex={1} space="sm">
+          {/* Stands below the picture where it would break the words. */}
+          <VStack space="sm" flexGrow={1} flexShrink={1} flexBasis={NAME_WIDTH * fontScale}>
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={organizer?.name || t('Organizer')}
@@ -69,25 +72,29 @@ export function OrganizerProfileCard({ organizerId, eventId }: Props) {
 
 function Figures({ organizer }: { organizer: OrganizerProfileData | null }) {
   const t = useT();
+  const line = useLineLimit(1);
+  const { fontScale } = useWindowDimensions();
   const figures = [
     [t('Followers', { _context: 'Text for followers' }), organizer?.numberOfFollowers],
     [t('Events', { _context: 'Text for events' }), organizer?.numberOfEvents],
     [t('Hosting', { _context: 'Text for hosting' }), organizer?.hostingTime],
   ] as const;
   return (
-    <HStack space="sm">
+    <HStack space="sm" flexWrap="wrap">
       {figures.map(([label, value], index) => (
-        <Fragment key={label}>
-          {index > 0 && <Divider orientation="vertical" h="auto" />}
-          <VStack flex={1}>
-            <Text size="xs" color="$textLight600" isTruncated>
-              {label}
-            </Text>
-            <Text size="sm" isTruncated>
-              {value}
-            </Text>
-          </VStack>
-        </Fragment>
+        <VStack
+          key={label}
+          flexGrow={1}
+          flexBasis={FIGURE_WIDTH * fontScale}
+          {...(index > 0 && { pl: '$2', borderLeftWidth: 1, borderColor: '$lightBorderBase' })}
+        >
+          <Text size="xs" color="$textLight600" numberOfLines={line}>
+            {label}
+          </Text>
+          <Text size="sm" numberOfLines={line}>
+            {value}
+          </Text>
+        </VStack>
       ))}
     </HStack>
   );
@@ -140,6 +147,10 @@ const unfollowEvents = {
   click: HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK,
   success: HEAP_EVENTS.UNFOLLOW_ORGANIZER_SUCCESSFUL,
 };
+
+/** At the standard type size. */
+const NAME_WIDTH = 190;
+const FIGURE_WIDTH = 56;
 
 const styles = StyleSheet.create({
   avatar: { width: 96, height: 96, borderRadius: 48 },
