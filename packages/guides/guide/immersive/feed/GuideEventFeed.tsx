@@ -11,11 +11,11 @@ import {
 import type { GuideEvent } from '../../../data/model/Guide';
 import { ImmersiveEventAdapter } from '../../../eventTexts/ImmersiveEventAdapter';
 import { Sizes } from '../../../styles/Sizes';
+import { useIsCovered } from '../../useIsCovered';
 import { withDistinctKeys } from '../../withDistinctKeys';
 import { type EventPageActions, GuideEventComponent } from '../eventPage/GuideEventComponent';
 import { PageCell, PageHeightContext } from './PageCell';
 import { useFadeIn } from './useFadeIn';
-import { useIsCovered } from './useIsCovered';
 import { useNudge } from './useNudge';
 
 interface Props extends EventPageActions {
