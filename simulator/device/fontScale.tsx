@@ -1,6 +1,11 @@
 import { type ComponentPropsWithRef, use, useSyncExternalStore } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
-import { StyleSheet, useWindowDimensions as useWebWindowDimensions, Text as WebText } from 'react-native-web';
+import type { StyleProp, TextProps, TextStyle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions as useWebWindowDimensions,
+  Text as WebText,
+  TextInput as WebTextInput,
+} from 'react-native-web';
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext.js';
 import { watched } from './watched';
 
@@ -14,12 +19,28 @@ export function useWindowDimensions() {
 }
 
 export function Text(props: ComponentPropsWithRef<typeof WebText>) {
-  const systemScale = useFontScale();
-  if (systemScale === 1 || props.allowFontScaling === false) return <WebText {...props} />;
-  const scale = Math.min(systemScale, props.maxFontSizeMultiplier || Number.POSITIVE_INFINITY);
+  const scale = useScaleOf(props);
   // A nested text without a size inherits one that is scaled already.
   const defaultSize = use(TextAncestorContext) ? undefined : DEFAULT_FONT_SIZE;
+  if (scale === 1) return <WebText {...props} />;
   return <WebText {...props} style={[props.style, scaled(props.style, scale, defaultSize)]} />;
+}
+
+function ScaledTextInput(props: ComponentPropsWithRef<typeof WebTextInput>) {
+  const scale = useScaleOf(props);
+  if (scale === 1) return <WebTextInput {...props} />;
+  return <WebTextInput {...props} style={[props.style, scaled(props.style, scale, DEFAULT_FONT_SIZE)]} />;
+}
+
+export const TextInput = Object.assign(ScaledTextInput, { State: WebTextInput.State });
+
+function useScaleOf({
+  allowFontScaling,
+  maxFontSizeMultiplier,
+}: Pick<TextProps, 'allowFontScaling' | 'maxFontSizeMultiplier'>) {
+  const systemScale = useFontScale();
+  if (allowFontScaling === false) return 1;
+  return Math.min(systemScale, maxFontSizeMultiplier || Number.POSITIVE_INFINITY);
 }
 
 const useFontScale = () => useSyncExternalStore(fontScale.subscribe, fontScale.get);
