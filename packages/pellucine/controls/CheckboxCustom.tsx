@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import { Path } from 'react-native-svg';
 import { createIcon } from '../icons/createIcon';
 import { Checkbox, CheckboxIcon, CheckboxIndicator, CheckboxLabel } from '../kit/Checkbox';
@@ -32,7 +33,11 @@ export function CheckboxCustom({
 }: CheckboxCustomProps) {
   const isMixed = useFlagAfterFirst(isIndeterminateState, isIndeterminate);
   const labelIsRight = useFlagAfterFirst(isLabelRightState, isLabelRight);
-  const label = <CheckboxLabel size={labelSize}>{value}</CheckboxLabel>;
+  const label = (
+    <CheckboxLabel size={labelSize} style={styles.label}>
+      {value}
+    </CheckboxLabel>
+  );
 
   return (
     <Checkbox accessibilityLabel={value} {...props} value={value} isIndeterminate={isMixed}>
@@ -44,6 +49,8 @@ export function CheckboxCustom({
     </Checkbox>
   );
 }
+
+const styles = StyleSheet.create({ label: { flexShrink: 1 } });
 
 // White on the filled box, and so not to be seen on the empty one.
 const CheckMark = createIcon({

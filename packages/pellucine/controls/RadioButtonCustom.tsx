@@ -25,7 +25,7 @@ export function RadioButtonCustom({
   const [isPressed, setPressed] = useState(false);
   const press = () => setPressed(true);
   const release = () => setPressed(false);
-  const label = <RadioLabel>{radioLabel}</RadioLabel>;
+  const label = <RadioLabel style={styles.label}>{radioLabel}</RadioLabel>;
 
   return (
     <Radio
@@ -62,5 +62,6 @@ const styles = StyleSheet.create({
     borderColor: border['border-strong'].value,
     backgroundColor: bg['bg-raised'].value,
   },
+  label: { flexShrink: 1 },
   pressedRing: { borderColor: action['action-press'].value },
 });
