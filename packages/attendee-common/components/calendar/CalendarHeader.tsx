@@ -37,7 +37,13 @@ export function CalendarHeader({ month, firstDay = 0, addMonth }: Props) {
       </View>
       <View aria-hidden style={styles.row}>
         {weekdayNames(firstDay).map(name => (
-          <Text key={name} size="sm" color={colors.core.foreground.tertiary} style={styles.weekday}>
+          <Text
+            key={name}
+            size="sm"
+            maxFontSizeMultiplier={1.3}
+            color={colors.core.foreground.tertiary}
+            style={styles.weekday}
+          >
             {name}
           </Text>
         ))}
