@@ -39,6 +39,13 @@ it('gives up after 30 reads without a new cursor', async () => {
   expect(result).toMatchObject({ stoppedOnTerminal: false, stoppedOnTimeout: true });
 });
 
+it('gives up on a service that sends new cursors without end', async () => {
+  const endless = Array.from({ length: 400 }, (_, index) => ({ cursor: `${index}`, payload: [note] }));
+  const { result, cursors } = await read(endless);
+  expect(cursors).toHaveLength(300);
+  expect(result).toMatchObject({ stoppedOnTerminal: false, stoppedOnTimeout: true });
+});
+
 it('stops when it is told to', async () => {
   let reads = 0;
   const { result, cursors } = await read([{}], () => reads++ < 2);

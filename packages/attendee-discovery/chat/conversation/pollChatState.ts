@@ -20,6 +20,9 @@ interface Limits {
   mayContinue?: () => boolean;
 }
 
+/** In all. Otherwise a service that keeps moving the cursor would be read for ever, even after the chat was closed. */
+const MAX_READS = 300;
+
 /** Reads an answer as the service works on it. Items after the one that ends the answer are dropped. */
 export async function pollChatState(
   client: Pick<SearchMobileBFFClient, 'getChatState'>,
@@ -31,7 +34,10 @@ export async function pollChatState(
   const payload: unknown[] = [];
   let cursor = firstCursor;
   let attempts = 0;
-  while (attempts < maxAttempts && mayContinue()) {
+  let reads = 0;
+  const hasLimitLeft = () => attempts < maxAttempts && reads < MAX_READS;
+  while (hasLimitLeft() && mayContinue()) {
+    reads += 1;
     const state = asRecord<ChatStateResponse>(await client.getChatState(chatId, cursor));
     const next = asText(state?.cursor);
     if (next && next !== cursor) {
@@ -45,9 +51,9 @@ export async function pollChatState(
     }
     if (isComplete) return { cursor, payload, stoppedOnTerminal: true, stoppedOnTimeout: false };
     attempts += 1;
-    if (attempts < maxAttempts) await pause(delayMs);
+    if (hasLimitLeft()) await pause(delayMs);
   }
-  return { cursor, payload, stoppedOnTerminal: false, stoppedOnTimeout: attempts >= maxAttempts };
+  return { cursor, payload, stoppedOnTerminal: false, stoppedOnTimeout: !hasLimitLeft() };
 }
 
 function untilTerminal(payload: unknown) {
