@@ -96,7 +96,7 @@ test('following a suggested organizer is confirmed, and so is unfollowing', asyn
   const card = phone.screen.getByTestId('organizer-card').filter({ hasText: 'Harbour Nights Collective' });
   await scrollTo(phone, card);
 
-  await card.getByRole('button', { name: 'Follow', exact: true }).click();
+  await card.getByRole('button', { name: 'Follow, Harbour Nights Collective' }).click();
   await phone.see("You're following Harbour Nights Collective");
   expect(await phone.control(({ host }) => host.state.followedOrganizers)).toHaveLength(1);
 

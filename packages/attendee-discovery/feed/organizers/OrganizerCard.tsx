@@ -19,6 +19,7 @@ export function OrganizerCard({ organizer, isAuthenticated, onDismiss }: Props) 
   const { id, name, profilePictureUrl, showBadge } = organizer;
   const { isFollowing, toggle } = useFollowSuggestedOrganizer(organizer, isAuthenticated);
   const isAndroid = Platform.OS === 'android';
+  const followText = isFollowing ? t('Following') : t('Follow');
 
   return (
     <Card testID="organizer-card" w={160} p="$3" pt="$5" gap="$3" bg="$white" justifyContent="space-between">
@@ -45,12 +46,13 @@ export function OrganizerCard({ organizer, isAuthenticated, onDismiss }: Props) 
       </VStack>
       <Button
         testID="follow-button"
+        accessibilityLabel={`${followText}, ${name}`}
         size="sm"
         w="100%"
         variant={isFollowing ? 'outline' : 'solid'}
         onPress={toggle}
       >
-        <ButtonText>{isFollowing ? t('Following') : t('Follow')}</ButtonText>
+        <ButtonText>{followText}</ButtonText>
       </Button>
       <Pressable
         testID="dismiss-button"

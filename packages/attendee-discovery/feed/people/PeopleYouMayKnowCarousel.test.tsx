@@ -110,11 +110,11 @@ it('shows a skeleton for each card while loading', async () => {
 describe('an organizer', () => {
   it('is followed and unfollowed with a toast', async () => {
     await show([organizer()]);
-    await press('Follow');
+    await press('Follow, Night Owls');
     expect(screen.getByText("You're following Night Owls")).toBeOnTheScreen();
     expect(host.state.followedOrganizers).toContain('77');
 
-    await press('Following');
+    await press('Following, Night Owls');
     expect(screen.getByRole('alert', { name: 'You stopped following this organizer.' })).toBeOnTheScreen();
     expect(screen.queryByTestId('toast-title')).toBeNull();
     expect(await trackedEvents('FollowOrganizerClick')).toHaveLength(1);
@@ -133,8 +133,8 @@ describe('an organizer', () => {
   it('stays unfollowed, without a toast or an event, if the host refuses', async () => {
     host.override('FollowOrganizersBridge', 'addFollowedOrganizer', () => Promise.reject(new Error('no')));
     await show([organizer()]);
-    await press('Follow');
-    expect(screen.getByRole('button', { name: 'Follow' })).toBeOnTheScreen();
+    await press('Follow, Night Owls');
+    expect(screen.getByRole('button', { name: 'Follow, Night Owls' })).toBeOnTheScreen();
     expect(screen.queryByTestId('follow-organizer-toast')).toBeNull();
     expect(await trackedEvents('FollowOrganizerClick')).toEqual([]);
   });
