@@ -24,6 +24,7 @@ export function SlidePage({ slide }: { slide: AnnouncementSlide }) {
           fontFamily={font.family.bold}
           fontSize={scaleFont(32, window)}
           lineHeight={40}
+          maxFontSizeMultiplier={1.3}
           maxLines={4}
           textAlign="center"
         />

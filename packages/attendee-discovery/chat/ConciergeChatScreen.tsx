@@ -50,7 +50,7 @@ export function ConciergeChatScreen({
         isAuthenticated={chat.isAuthenticated}
         onPressViewAll={chat.handleViewMore}
       />
-      <Animated.View style={{ paddingBottom }}>
+      <Animated.View style={[styles.input, { paddingBottom }]}>
         <EmptyPrefilledPromptsRow
           items={SUGGESTIONS}
           autoFocus={wantsToAsk && !hasSent}
@@ -67,7 +67,10 @@ export function ConciergeChatScreen({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background.bgBase },
   starting: { paddingHorizontal: 16 },
-  // Puts the spinner in the middle of the screen, or below the greeting where that reaches further.
-  greeting: { minHeight: '50%', paddingBottom: SPINNER_HEIGHT / 2 },
+  // Puts the spinner in the middle of the screen, or below the greeting where that reaches further. A greeting
+  // that leaves no room is cut until the chat is ready.
+  greeting: { minHeight: '50%', flexShrink: 1, overflow: 'hidden', paddingBottom: SPINNER_HEIGHT / 2 },
+  // Where the keyboard leaves too little room, the suggestions give way.
+  input: { flexShrink: 1 },
   spinner: { height: SPINNER_HEIGHT, marginTop: -SPINNER_HEIGHT / 2, alignItems: 'center' },
 });

@@ -1,5 +1,5 @@
 import { color, createTelemetry, font, SomethingWentWrong, useT } from 'attendee-common';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { activatedBy, DarkPillButton } from './DarkPillButton';
 
@@ -16,6 +16,7 @@ export function ErrorScreen({ route, navigation }: Props) {
   const t = useT();
   const message = t('Something went wrong');
   const hint = t('Attempts to reload the content');
+  const { fontScale } = useWindowDimensions();
 
   function handleTryAgain() {
     logRetryAction();
@@ -36,7 +37,7 @@ export function ErrorScreen({ route, navigation }: Props) {
       <View accessibilityRole="image" accessibilityLabel={message} style={styles.image}>
         <SomethingWentWrong width="100%" height="100%" style={StyleSheet.absoluteFill} />
       </View>
-      <View style={styles.texts}>
+      <View style={[styles.texts, { minHeight: TEXTS_HEIGHT * fontScale }]}>
         <Text style={styles.message}>{message}</Text>
         <DarkPillButton
           title={t('Try Again')}
@@ -49,6 +50,9 @@ export function ErrorScreen({ route, navigation }: Props) {
   );
 }
 
+/** The least that the message and the button need. The picture gives way to larger type. */
+const TEXTS_HEIGHT = 84;
+
 const telemetry = createTelemetry({ feature: 'Discovery' });
 
 function logRetryAction() {
@@ -60,5 +64,12 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background.bgBase },
   image: { flex: 1, marginTop: 190, marginHorizontal: 20, overflow: 'hidden' },
   texts: { flex: 1, marginTop: 20, alignItems: 'center' },
-  message: { fontFamily: font.family.semiBold, fontSize: 16, lineHeight: 23, color: color.text.corefgBase },
+  message: {
+    paddingHorizontal: 16,
+    fontFamily: font.family.semiBold,
+    fontSize: 16,
+    lineHeight: 23,
+    textAlign: 'center',
+    color: color.text.corefgBase,
+  },
 });

@@ -12,6 +12,8 @@ interface Props {
 }
 
 const FOCUS_DELAY_MS = 200;
+/** Leaves the room above the keyboard to the typed text. */
+const MAX_NOTE_SCALE = 1.3;
 
 export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Props) {
   const t = useT();
@@ -37,7 +39,7 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
       <View style={[styles.frame, disabled && styles.disabledFrame]}>
         <View style={styles.texts}>
           {!disabled && (
-            <Text accessibilityRole="text" style={styles.caption}>
+            <Text accessibilityRole="text" maxFontSizeMultiplier={MAX_NOTE_SCALE} style={styles.caption}>
               {t('Find things to do')}
             </Text>
           )}
@@ -74,7 +76,7 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
           <PellucineIcon as={icons.custom.ActionSend} size="md" color={color.text.white} aria-hidden />
         </Pressable>
       </View>
-      <Text accessibilityRole="text" style={styles.note}>
+      <Text accessibilityRole="text" maxFontSizeMultiplier={MAX_NOTE_SCALE} style={styles.note}>
         {t('This feature is in BETA.')}
       </Text>
     </View>

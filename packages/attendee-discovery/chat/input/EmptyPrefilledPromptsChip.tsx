@@ -26,7 +26,7 @@ export function EmptyPrefilledPromptsChip({
 
 const styles = StyleSheet.create({
   chip: {
-    height: 44,
+    minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderRadius: 22,

@@ -60,6 +60,6 @@ function SlidingRow({ items, onPress, disabled = false }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: color.background.bgBase },
+  row: { flexShrink: 1, overflow: 'hidden', backgroundColor: color.background.bgBase },
   chips: { gap: 16, paddingHorizontal: 16, paddingVertical: 8 },
 });

@@ -2,14 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { EngagementAction, EngagementClient, useHiddenEvents, useT } from 'attendee-common';
 import { Input, InputField, Text, VStack } from 'pellucine';
 import { useRef, useState } from 'react';
-import {
-  KeyboardAvoidingView,
-  Platform,
-  StyleSheet,
-  type TextInput,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import type { TextInput } from 'react-native';
 import { RadioSection } from '../../filters/controls/RadioSection';
 import { isValidEmail } from './isValidEmail';
 import { ReportAdPage } from './ReportAdPage';
@@ -22,8 +15,6 @@ const MAX_COMMENT_LENGTH = 100;
 export function ReportAdForm({ route, navigation }: NativeStackScreenProps<ReportAdRoutes, 'ReportAdForm'>) {
   const t = useT();
   const { addId } = useHiddenEvents();
-  const { height: screenHeight } = useWindowDimensions();
-  const [formHeight, setFormHeight] = useState(screenHeight);
   const [reason, setReason] = useState<ReportReason>();
   const [email, setEmail] = useState('');
   const [comment, setComment] = useState('');
@@ -52,73 +43,61 @@ export function ReportAdForm({ route, navigation }: NativeStackScreenProps<Repor
   }
 
   return (
-    <View style={styles.fill} onLayout={({ nativeEvent }) => setFormHeight(nativeEvent.layout.height)}>
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        keyboardVerticalOffset={screenHeight - formHeight}
-        style={styles.fill}
-      >
-        <ReportAdPage
-          heading="Report this ad"
-          buttonTitle={t('Submit report')}
-          isButtonDisabled={!reason || !email}
-          onButtonPress={submit}
-        >
-          <Text>
-            {t(
-              'Help Quorvia investigate this ad by choosing a reason for the report and briefly explaining your concern.',
-            )}
-          </Text>
-          <RadioSection
-            title={t('Violation reason')}
-            dataKeys={REASONS}
-            getDataItemTitle={key => REPORT_MAPPING[key]}
-            info={key => REPORT_CLARIFICATION_MAPPING[key]}
-            selected={reason}
-            setSelected={setReason}
-            labelRight
-            sendEvents={false}
+    <ReportAdPage
+      heading="Report this ad"
+      buttonTitle={t('Submit report')}
+      isButtonDisabled={!reason || !email}
+      onButtonPress={submit}
+    >
+      <Text>
+        {t(
+          'Help Quorvia investigate this ad by choosing a reason for the report and briefly explaining your concern.',
+        )}
+      </Text>
+      <RadioSection
+        title={t('Violation reason')}
+        dataKeys={REASONS}
+        getDataItemTitle={key => REPORT_MAPPING[key]}
+        info={key => REPORT_CLARIFICATION_MAPPING[key]}
+        selected={reason}
+        setSelected={setReason}
+        labelRight
+        sendEvents={false}
+      />
+      <Input size="lg" isInvalid={isEmailInvalid}>
+        <InputField
+          ref={emailField}
+          placeholder={t('Email')}
+          accessibilityLabel={t('Email')}
+          value={email}
+          onChangeText={setEmail}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="email"
+          returnKeyType="next"
+          enablesReturnKeyAutomatically
+          submitBehavior="submit"
+          onSubmitEditing={() => commentField.current?.focus()}
+        />
+      </Input>
+      <VStack gap={4}>
+        <Input size="lg">
+          <InputField
+            ref={commentField}
+            placeholder={t('Comments (optional)')}
+            accessibilityLabel={t('Comments (optional)')}
+            value={comment}
+            onChangeText={text => setComment(cutComment(text))}
+            returnKeyType="send"
+            onSubmitEditing={submit}
           />
-          <Input size="lg" isInvalid={isEmailInvalid}>
-            <InputField
-              ref={emailField}
-              placeholder={t('Email')}
-              accessibilityLabel={t('Email')}
-              value={email}
-              onChangeText={setEmail}
-              keyboardType="email-address"
-              autoCapitalize="none"
-              autoCorrect={false}
-              autoComplete="email"
-              returnKeyType="next"
-              enablesReturnKeyAutomatically
-              submitBehavior="submit"
-              onSubmitEditing={() => commentField.current?.focus()}
-            />
-          </Input>
-          <VStack gap={4}>
-            <Input size="lg">
-              <InputField
-                ref={commentField}
-                placeholder={t('Comments (optional)')}
-                accessibilityLabel={t('Comments (optional)')}
-                value={comment}
-                onChangeText={text => setComment(cutComment(text))}
-                returnKeyType="send"
-                onSubmitEditing={submit}
-              />
-            </Input>
-            <Text size="xs">{t('100 characters maximum')}</Text>
-          </VStack>
-        </ReportAdPage>
-      </KeyboardAvoidingView>
-    </View>
+        </Input>
+        <Text size="xs">{t('100 characters maximum')}</Text>
+      </VStack>
+    </ReportAdPage>
   );
 }
 
 /** Half an emoji at the end is not valid text, and the host couldn't encode it. */
 const cutComment = (text: string) => text.slice(0, MAX_COMMENT_LENGTH).replace(/[\uD800-\uDBFF]$/, '');
-
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-});

@@ -1,8 +1,8 @@
 import { color, font } from 'attendee-common';
-import { Button, ButtonText } from 'pellucine';
+import { Button, ButtonText, useKeyboardOverlap } from 'pellucine';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props {
   heading: string;
@@ -12,8 +12,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A heading and content that scroll, above a button that stays. */
+/** A heading and content that scroll, above a button that stays above the keyboard. */
 export function ReportAdPage({ heading, buttonTitle, isButtonDisabled, onButtonPress, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const keyboardOverlap = useKeyboardOverlap();
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -22,7 +24,7 @@ export function ReportAdPage({ heading, buttonTitle, isButtonDisabled, onButtonP
         </Text>
         {children}
       </ScrollView>
-      <View style={styles.footer}>
+      <View style={[styles.footer, { marginBottom: Math.max(0, keyboardOverlap - bottom) }]}>
         <Button size="lg" rounded="$full" isDisabled={isButtonDisabled} onPress={() => onButtonPress()}>
           <ButtonText>{buttonTitle}</ButtonText>
         </Button>

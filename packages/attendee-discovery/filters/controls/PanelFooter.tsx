@@ -12,13 +12,21 @@ interface Action {
   onPress: () => void;
 }
 
+/** Keeps room for the list above. */
+const MAX_SCALE = 1.5;
+
 /** The bottom bar of both filter screens: a reset link and the button that confirms. */
 export function PanelFooter({ reset, confirm }: { reset: Action; confirm: Action }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.footer, { paddingBottom: bottom + 6 }]}>
       <Pressable {...buttonProps(reset)} style={styles.button}>
-        <Text style={[styles.title, styles.link, reset.disabled && styles.disabledTitle]}>{reset.title}</Text>
+        <Text
+          maxFontSizeMultiplier={MAX_SCALE}
+          style={[styles.title, styles.link, reset.disabled && styles.disabledTitle]}
+        >
+          {reset.title}
+        </Text>
       </Pressable>
       <Pressable
         {...buttonProps(confirm)}
@@ -29,7 +37,9 @@ export function PanelFooter({ reset, confirm }: { reset: Action; confirm: Action
           confirm.disabled && styles.disabledPill,
         ]}
       >
-        <Text style={[styles.title, styles.pillTitle]}>{confirm.title}</Text>
+        <Text maxFontSizeMultiplier={MAX_SCALE} style={[styles.title, styles.pillTitle]}>
+          {confirm.title}
+        </Text>
       </Pressable>
     </View>
   );
@@ -45,9 +55,10 @@ const styles = StyleSheet.create({
   footer: {
     minHeight: 97,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 16,
+    columnGap: 16,
     paddingHorizontal: 16,
     paddingTop: 12,
     borderTopWidth: 1,

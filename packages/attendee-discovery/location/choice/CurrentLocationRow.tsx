@@ -12,9 +12,9 @@ export function CurrentLocationRow({ onPress }: { onPress: () => void }) {
 
   if (!locationPermissionGranted && !isSelected) {
     return (
-      <View style={rowStyles.row}>
+      <View style={[rowStyles.row, styles.invitation]}>
         <PellucineIcon as={icons.custom.MapLocationCurrentOff} size="md" aria-hidden />
-        <Text style={rowStyles.text}>{t('Use current location')}</Text>
+        <Text style={[rowStyles.text, styles.invitationText]}>{t('Use current location')}</Text>
         <Pressable
           testID="current-location-button-without-permission"
           accessibilityRole="button"
@@ -51,6 +51,9 @@ export function CurrentLocationRow({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  // The button moves below the text where they don't fit side by side.
+  invitation: { flexWrap: 'wrap' },
+  invitationText: { flexBasis: 'auto' },
   lines: { flex: 1 },
   title: { fontFamily: font.family.regular, fontSize: 15, color: color.text.corefgBase },
   placeName: { fontFamily: font.family.regular, fontSize: 12, color: color.text.corefgTertiary },

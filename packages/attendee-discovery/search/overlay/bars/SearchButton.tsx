@@ -18,6 +18,9 @@ interface Props {
   largerTextSize?: boolean;
 }
 
+/** The bar floats over the feed, which leaves it room for no more. */
+const MAX_SCALE = 1.5;
+
 /** The collapsed search bar: what is searched and where, and the filter button. */
 export function SearchButton({
   locationName,
@@ -52,11 +55,15 @@ export function SearchButton({
         </RoundButton>
       )}
       <View style={styles.lines}>
-        <Text numberOfLines={1} style={largerTextSize ? styles.larger : mainStyle}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={MAX_SCALE}
+          style={largerTextSize ? styles.larger : mainStyle}
+        >
           {isActiveSearch ? eventSearchState.q || t('All events') : invitation}
         </Text>
         {locationName ? (
-          <Text numberOfLines={1} style={locationStyle}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={MAX_SCALE} style={locationStyle}>
             {t('in {locationName}', { locationName, _context: 'Location name of the search' })}
           </Text>
         ) : null}

@@ -1,4 +1,4 @@
-import { type EngagementMetadata, usePressGuard, useT } from 'attendee-common';
+import { type EngagementMetadata, useLineLimit, usePressGuard, useT } from 'attendee-common';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { getEventAccessibilityLabel } from '../../../../events/cards/getEventAccessibilityLabel';
 import { trackEvent } from '../../../../telemetry/analytics';
@@ -30,6 +30,7 @@ export function EventItem({
   onPressEventCard,
   ...picture
 }: EventItemProps) {
+  const lineLimit = useLineLimit(1);
   const open = usePressGuard(() => {
     const { rank = 0, page = 0 } = engagementMetadata ?? {};
     trackEvent({
@@ -49,7 +50,7 @@ export function EventItem({
     >
       <ImageOrIconBox {...picture} type={AutocompleteItemType.EVENT} />
       <View aria-hidden style={rowStyles.texts}>
-        <Text numberOfLines={1} style={rowStyles.title}>
+        <Text numberOfLines={lineLimit} style={rowStyles.title}>
           {title}
         </Text>
         <MetadataLine dateTime={dateTime} venue={venue} numChildren={numChildren} />
@@ -58,11 +59,12 @@ export function EventItem({
   );
 }
 
-/** When space runs out the venue is cut first, then the number of dates. */
+/** When space runs out the venue is cut first, then the number of dates. Larger type wraps instead. */
 function MetadataLine({ venue, dateTime, numChildren = 0 }: Metadata) {
   const t = useT();
+  const isLimited = useLineLimit(1) !== undefined;
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, !isLimited && styles.wrapping]}>
       <Text numberOfLines={1} style={[rowStyles.subtitle, styles.fixed]}>
         {t('Event')}
       </Text>
@@ -75,10 +77,11 @@ function MetadataLine({ venue, dateTime, numChildren = 0 }: Metadata) {
 }
 
 function Part({ text, flexShrink }: { text: string; flexShrink: number }) {
+  const lineLimit = useLineLimit(1);
   return (
     <>
       <Text style={[rowStyles.subtitle, styles.fixed]}>•</Text>
-      <Text numberOfLines={1} style={[rowStyles.subtitle, { flexShrink }]}>
+      <Text numberOfLines={lineLimit} style={[rowStyles.subtitle, { flexShrink }]}>
         {text}
       </Text>
     </>
@@ -87,5 +90,6 @@ function Part({ text, flexShrink }: { text: string; flexShrink: number }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 4, overflow: 'hidden' },
+  wrapping: { flexWrap: 'wrap' },
   fixed: { flexShrink: 0 },
 });

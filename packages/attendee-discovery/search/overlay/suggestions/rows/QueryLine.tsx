@@ -1,3 +1,4 @@
+import { useLineLimit } from 'attendee-common';
 import { type IconComponent, PellucineIcon } from 'pellucine';
 import { Text, View } from 'react-native';
 import { renderHighlightedText } from '../../../../location/placeNames/renderHighlightedText';
@@ -11,12 +12,13 @@ interface Props {
 
 /** The icon and text of a row that searches for a text. */
 export function QueryLine({ icon, query, searchInput }: Props) {
+  const lineLimit = useLineLimit(2);
   return (
     <>
       <View style={rowStyles.box}>
         <PellucineIcon as={icon} size="md" aria-hidden />
       </View>
-      <Text numberOfLines={2} style={rowStyles.texts}>
+      <Text numberOfLines={lineLimit} style={rowStyles.texts}>
         {renderHighlightedText(query, searchInput)}
       </Text>
     </>

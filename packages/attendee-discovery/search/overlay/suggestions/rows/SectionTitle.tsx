@@ -12,5 +12,5 @@ export function SectionTitle({ title }: { title: string }) {
 }
 
 const styles = StyleSheet.create({
-  header: { height: 42, justifyContent: 'flex-end' },
+  header: { minHeight: 42, justifyContent: 'flex-end' },
 });

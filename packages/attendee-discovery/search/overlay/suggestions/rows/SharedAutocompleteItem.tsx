@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useLineLimit, useT } from 'attendee-common';
 import { Pressable, Text, View } from 'react-native';
 import { AutocompleteItemType } from './AutocompleteItemType';
 import { EventItem, type EventItemProps } from './EventItem';
@@ -26,6 +26,7 @@ export function SharedAutocompleteItem(props: Props) {
 function EntityItem(entity: EntityProps) {
   const { type, title, imageUrl, onPress } = entity;
   const subtitle = getSubtitleForType(entity, useT());
+  const lineLimit = useLineLimit(1);
   return (
     <Pressable
       accessibilityRole="button"
@@ -35,10 +36,10 @@ function EntityItem(entity: EntityProps) {
     >
       <ImageOrIconBox type={type} imageUrl={imageUrl} />
       <View aria-hidden style={rowStyles.texts}>
-        <Text numberOfLines={1} style={rowStyles.title}>
+        <Text numberOfLines={lineLimit} style={rowStyles.title}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={rowStyles.subtitle}>
+        <Text numberOfLines={lineLimit} style={rowStyles.subtitle}>
           {subtitle}
         </Text>
       </View>

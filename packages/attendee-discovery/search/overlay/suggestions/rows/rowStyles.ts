@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 export const BOX_SIZE = 48;
 
 export const rowStyles = StyleSheet.create({
-  row: { height: BOX_SIZE, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { minHeight: BOX_SIZE, flexDirection: 'row', alignItems: 'center', gap: 12 },
   pressed: { opacity: 0.5 },
   box: { width: BOX_SIZE, height: BOX_SIZE, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1 },
