@@ -2,7 +2,7 @@ import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import type { Permission, PermissionStatus } from 'attendee-common';
 import type { HostEventName, HostEventPayload } from 'attendee-common/host';
 import { AppRegistry } from 'react-native';
-import { AppState, setAppState } from './device/appState';
+import { AppState, leaveApp, returnToFront } from './device/appState';
 import { pressBack } from './device/backButton';
 import { device } from './device/Device';
 import { keyboardShown, showKeyboard } from './device/keyboard';
@@ -37,7 +37,8 @@ export class Simulator {
   }
 
   setInBackground(inBackground: boolean) {
-    setAppState(inBackground ? 'background' : 'active');
+    if (inBackground) leaveApp();
+    else returnToFront();
   }
 
   get inBackground() {

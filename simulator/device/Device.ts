@@ -2,6 +2,7 @@ import type { Permission, PermissionStatus, ShareContent, SimulatedDevice } from
 import { host } from '../host';
 import { backend, framePage } from '../services';
 import { askUser } from './alert';
+import { underPrompt } from './appState';
 import { fontScale } from './fontScale';
 import { Linking } from './linking';
 import { phonePlatform } from './phone';
@@ -86,9 +87,11 @@ export class Device implements SimulatedDevice {
       const { permissions, answers } = this.settings;
       const status = permissions[permission] ?? 'denied';
       if (status !== 'denied') return reported(permission, status);
-      const answer = answers[permission] ?? 'granted';
-      this.setPermission(permission, answer);
-      return reported(permission, answer);
+      return underPrompt(() => {
+        const answer = answers[permission] ?? 'granted';
+        this.setPermission(permission, answer);
+        return reported(permission, answer);
+      });
     },
     openSettings: Linking.openSettings,
   };

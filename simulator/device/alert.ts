@@ -1,4 +1,5 @@
 import type { AlertButton } from 'react-native';
+import { phonePlatform } from './phone';
 import { watched } from './watched';
 
 interface ShownAlert {
@@ -14,7 +15,8 @@ export const shownAlert = watched<ShownAlert | null>(null);
 /** The system's own dialog, drawn by the phone. */
 export const Alert = {
   alert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
-    shownAlert.set({ title, message, buttons });
+    // Android has room for three, and leaves out the rest.
+    shownAlert.set({ title, message, buttons: phonePlatform === 'android' ? buttons.slice(0, 3) : buttons });
   },
 };
 

@@ -1,4 +1,5 @@
 import type { AppStateStatus } from 'react-native';
+import { phonePlatform } from './phone';
 import { watched } from './watched';
 
 const state = watched<AppStateStatus>('active');
@@ -14,4 +15,18 @@ export const AppState = {
   },
 };
 
-export const setAppState = state.set;
+export function leaveApp() {
+  if (phonePlatform === 'ios') state.set('inactive');
+  state.set('background');
+}
+
+export const returnToFront = () => state.set('active');
+
+/** A prompt of the system's covers the app. Only for iOS is that less than the background. */
+export async function underPrompt<Answer>(ask: () => Answer): Promise<Answer> {
+  state.set(phonePlatform === 'ios' ? 'inactive' : 'background');
+  await Promise.resolve();
+  const answer = ask();
+  returnToFront();
+  return answer;
+}

@@ -1,3 +1,4 @@
+import { phonePlatform } from './phone';
 import { watched } from './watched';
 
 type KeyboardEventName = 'keyboardWillShow' | 'keyboardDidShow' | 'keyboardWillHide' | 'keyboardDidHide';
@@ -31,7 +32,8 @@ export function showKeyboard(show: boolean) {
   if (!show && document.activeElement instanceof HTMLElement) document.activeElement.blur();
   if (show === keyboardShown.get()) return;
   keyboardShown.set(show);
-  tell(show ? 'keyboardWillShow' : 'keyboardWillHide');
+  // Android tells of the keyboard only once it has moved.
+  if (phonePlatform === 'ios') tell(show ? 'keyboardWillShow' : 'keyboardWillHide');
   tell(show ? 'keyboardDidShow' : 'keyboardDidHide');
 }
 

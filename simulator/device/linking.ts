@@ -1,4 +1,4 @@
-import { setAppState } from './appState';
+import { leaveApp, returnToFront } from './appState';
 import { watched } from './watched';
 
 /** The address that another app shows at the moment. */
@@ -12,11 +12,11 @@ export const Linking = {
   async openURL(url: string) {
     if (!installedSchemes.has(schemeOf(url))) throw new Error(`Could not open URL '${url}'`);
     openedOutside.set(url);
-    setAppState('background');
+    leaveApp();
   },
   openSettings: async () => {
     openedOutside.set('The app in the settings of the phone');
-    setAppState('background');
+    leaveApp();
   },
   getInitialURL: async () => null,
   addEventListener: () => ({ remove() {} }),
@@ -24,7 +24,7 @@ export const Linking = {
 
 export function returnToApp() {
   openedOutside.set(null);
-  setAppState('active');
+  returnToFront();
 }
 
 const schemeOf = (url: string) => url.split(':')[0]?.toLowerCase() ?? '';
