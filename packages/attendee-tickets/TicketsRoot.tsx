@@ -1,3 +1,4 @@
+import type { NavigationProp, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import {
   AuthenticationProvider,
@@ -5,7 +6,9 @@ import {
   FollowOrganizersProvider,
   initI18n,
   MixedNavigationContainer,
+  onAccountChange,
 } from 'attendee-common';
+import { type ReactElement, useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OfflineTicketAccessFeatureFlagProvider } from './data/session/OfflineTicketAccessFeatureFlagProvider';
 import { OrdersProvider } from './data/session/OrdersProvider';
@@ -56,7 +59,10 @@ const FULL_SCREEN_PAGES: (keyof TicketsRoutes)[] = ['TicketChanges', 'RefundRequ
 /** `getComponent` instead of `component`: a screen's code is evaluated when the screen is first shown. */
 function TicketsStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={screen => <ClosesWithAccount {...screen} />}
+    >
       <Stack.Screen name="MyTickets" getComponent={() => MyTickets} />
       <Stack.Screen
         name="TicketDetails"
@@ -73,4 +79,21 @@ function TicketsStack() {
       <Stack.Screen name="RefundRequest" getComponent={() => RefundRequest} />
     </Stack.Navigator>
   );
+}
+
+interface OpenScreen {
+  route: RouteProp<TicketsRoutes>;
+  navigation: NavigationProp<TicketsRoutes>;
+  children: ReactElement;
+}
+
+/** An open order, and what was written about it, belongs to its user. A signed link is for whoever holds it. */
+function ClosesWithAccount({ route, navigation, children }: OpenScreen) {
+  const { sig } = (route.params ?? {}) as TicketsRoutes['TicketDetails'] | { sig?: undefined };
+  const isForEverybody = route.name === 'MyTickets' || Boolean(sig);
+  useEffect(() => {
+    if (isForEverybody) return;
+    return onAccountChange(() => navigation.reset({ index: 0, routes: [{ name: 'MyTickets' }] }));
+  }, [isForEverybody, navigation]);
+  return children;
 }
