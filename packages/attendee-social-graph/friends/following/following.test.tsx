@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
 import { pass, poseAs, recordAnalytics } from 'attendee-common/testing';
 import { Image } from 'react-native';
@@ -27,6 +27,17 @@ describe('the rows', () => {
     expect(rowOf(hana).getByText('Follow')).toBeVisible();
     expect(screen.getByText('Failed to follow user. Please try again.')).toBeOnTheScreen();
     expect(analytics.names).toContain('FollowFriendFailed');
+  });
+
+  it('send one request for two presses in the same frame', async () => {
+    await openFriends();
+    const button = screen.getByRole('button', { name: `Follow, ${hana.name}` });
+    act(() => {
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+    await pass(500);
+    expect(backend.requestsTo(`PUT ${API}/relationships`)).toHaveLength(1);
   });
 
   it('unfollow only after the confirmation', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
 import { useFollowingActions } from '../../data/relationships/useFollowingActions';
@@ -16,8 +16,17 @@ export function useFollowingButtonSet(friend: FriendListItem, onFollow?: (userId
     action: 'unfollow',
   });
 
+  // A second press can come before the button is drawn as busy.
+  const requested = useRef<string>(undefined);
+
   function handlePressFollow() {
-    follow.mutate(friend.id);
+    if (requested.current === friend.id) return;
+    requested.current = friend.id;
+    follow.mutate(friend.id, {
+      onSettled: () => {
+        requested.current = undefined;
+      },
+    });
     const isNew = friend.createdAt !== undefined && isNewUser(friend.createdAt);
     trackEvent({ action: HEAP_EVENTS.FOLLOW_FRIEND_CLICKED, params: { has_new_label: String(isNew) } });
     onFollow?.(friend.id);
