@@ -1,4 +1,4 @@
-import { color } from 'attendee-common';
+import { color, useLineLimit } from 'attendee-common';
 import { HStack, Icon, icons, Text, VStack } from 'pellucine';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AvatarCollection } from '../avatars/AvatarCollection';
@@ -52,13 +52,20 @@ function AuthorImage({ owner, verified }: { owner: GuideProfile; verified?: bool
 }
 
 function Details({ name, location }: { name?: string; location?: string }) {
+  const nameLines = useLineLimit(2);
+  const locationLines = useLineLimit(1);
   return (
     <View testID={ProfileScreenTestId.Profile.Details} style={styles.details}>
-      <Text numberOfLines={2} fontSize={fontSize.lg} lineHeight={lineHeight.lg} fontFamily={fonts.medium}>
+      <Text
+        numberOfLines={nameLines}
+        fontSize={fontSize.lg}
+        lineHeight={lineHeight.lg}
+        fontFamily={fonts.medium}
+      >
         {name}
       </Text>
       {location ? (
-        <Text numberOfLines={1} fontSize={fontSize.md} lineHeight={lineHeight.md}>
+        <Text numberOfLines={locationLines} fontSize={fontSize.md} lineHeight={lineHeight.md}>
           {location}
         </Text>
       ) : null}

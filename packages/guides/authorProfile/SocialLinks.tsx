@@ -16,6 +16,9 @@ interface Props {
 
 export function SocialLinks({ authorId, authorName, socialLinks }: Props) {
   const t = useT();
+  const label = t('Social media profile link button', {
+    _context: 'For accessibility purposes: the label of a link to a social media profile',
+  });
   if (!socialLinks?.length) return null;
 
   function open(url: string) {
@@ -40,9 +43,7 @@ export function SocialLinks({ authorId, authorName, socialLinks }: Props) {
             // biome-ignore lint/suspicious/noArrayIndexKey: the same link can be listed twice
             key={index}
             accessibilityRole="link"
-            accessibilityLabel={t('Social media profile link button', {
-              _context: 'For accessibility purposes: the label of a link to a social media profile',
-            })}
+            accessibilityLabel={`${label}, ${platform}`}
             hitSlop={12}
             onPress={() => open(url)}
           >

@@ -1,3 +1,4 @@
+import { useLineLimit } from 'attendee-common';
 import { Text, VStack } from 'pellucine';
 import { View } from 'react-native';
 import { Colors } from '../../../styles/Colors';
@@ -26,7 +27,7 @@ export function Details({ testIds, name, infoSummary, price }: Props) {
         {name}
       </Text>
       <View testID={testIds.Info}>
-        <Text {...line} isTruncated>
+        <Text {...line} numberOfLines={useLineLimit(1)}>
           {infoSummary.join(' • ')}
         </Text>
         <Text {...line} fontFamily={fonts.medium}>

@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useLineLimit, useT } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import { Text } from 'pellucine';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
@@ -30,6 +30,9 @@ export function SmallEventCard({ event, testIds, onPress, onLikeEvent }: Props) 
   const t = useT();
   const status = getStatus([...event.statuses]);
   const uri = pictureOf(event.coverMedia);
+  const titleLines = useLineLimit(2);
+  const wraps = titleLines === undefined;
+  const line = [styles.line, wraps && styles.wrapped];
 
   return (
     <Pressable accessible={false} style={styles.card} onPress={() => onPress(event.eventId)}>
@@ -46,7 +49,7 @@ export function SmallEventCard({ event, testIds, onPress, onLikeEvent }: Props) 
       <View style={styles.body}>
         <Text
           testID={testIds.Name}
-          numberOfLines={2}
+          numberOfLines={titleLines}
           ellipsizeMode="tail"
           fontFamily={fonts.medium}
           fontSize={fontSize.md}
@@ -54,10 +57,10 @@ export function SmallEventCard({ event, testIds, onPress, onLikeEvent }: Props) 
         >
           {event.title}
         </Text>
-        <View testID={testIds.Info} style={styles.line}>
-          {buildInfoSummary(event.infoSummary)}
+        <View testID={testIds.Info} style={line}>
+          {buildInfoSummary(event.infoSummary, wraps)}
         </View>
-        <View testID={testIds.Price} style={styles.line}>
+        <View testID={testIds.Price} style={line}>
           <Text isTruncated flexShrink={1} fontFamily={fonts.medium} fontSize={fontSize.sm}>
             {event.startingPrice}
           </Text>
@@ -97,5 +100,6 @@ const styles = StyleSheet.create({
   },
   body: { flex: 1, gap: Spacing.xs, marginLeft: Spacing.sm },
   line: { flexDirection: 'row', alignItems: 'center' },
+  wrapped: { flexWrap: 'wrap' },
   signal: { marginHorizontal: Spacing.sm },
 });

@@ -5,9 +5,16 @@ import { Colors } from '../../../styles/Colors';
 import { Spacing } from '../../../styles/Spacing';
 import { fontSize, lineHeight } from '../../../styles/typography';
 
-/** The texts with a dot between them. Only the last one is cut short when the line is too narrow. */
-export function buildInfoSummary(texts?: readonly string[]) {
+/** The texts with a dot between them. When the line is too narrow, only the last one is cut short, or all of them wrap. */
+export function buildInfoSummary(texts: readonly string[] | undefined, wraps: boolean) {
   if (!texts) return <View />;
+  if (wraps) {
+    return (
+      <Text fontSize={fontSize.sm} lineHeight={lineHeight.sm}>
+        {texts.join(' • ')}
+      </Text>
+    );
+  }
   return texts.map((text, index) => {
     const isLast = index === texts.length - 1;
     return (
