@@ -1,4 +1,4 @@
-import { SquarePicture, useMixedLinkTo, useT, withQuery } from 'attendee-common';
+import { SquarePicture, useLineLimit, useMixedLinkTo, useT, withQuery } from 'attendee-common';
 import { HStack, Pressable, Text, VStack } from 'pellucine';
 import { View } from 'react-native';
 import type { CollectionInfo } from '../data/collections/CollectionInfo';
@@ -8,6 +8,8 @@ import { upcomingEventsText } from './upcomingEventsText';
 export function OrganizerCollection({ collection }: { collection: CollectionInfo }) {
   const t = useT();
   const linkTo = useMixedLinkTo();
+  const nameLines = useLineLimit(2);
+  const countLines = useLineLimit(1);
   const { id, name = '', image, eventCount } = collection;
   const upcomingEvents = upcomingEventsText(t, eventCount.currentFuturePublished);
   return (
@@ -22,10 +24,10 @@ export function OrganizerCollection({ collection }: { collection: CollectionInfo
           <SquarePicture size={88} imageUrl={image.url} />
         </View>
         <VStack flex={1} gap="$1">
-          <Text fontFamily="$medium" numberOfLines={2} ellipsizeMode="tail">
+          <Text fontFamily="$medium" numberOfLines={nameLines} ellipsizeMode="tail">
             {name}
           </Text>
-          <Text size="sm" opacity={0.7} numberOfLines={1} ellipsizeMode="tail">
+          <Text size="sm" opacity={0.7} numberOfLines={countLines} ellipsizeMode="tail">
             {upcomingEvents}
           </Text>
         </VStack>

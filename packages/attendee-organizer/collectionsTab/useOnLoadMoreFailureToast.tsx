@@ -1,4 +1,4 @@
-import { useBottomToast } from 'attendee-common';
+import { useBottomToast, useLineLimit } from 'attendee-common';
 import { Toast, ToastDescription } from 'pellucine';
 
 interface FailureNotice {
@@ -23,6 +23,6 @@ export function useOnLoadMoreFailureToast() {
 
 const OnLoadMoreFailureToast = ({ id, message }: { id: string; message: string }) => (
   <Toast nativeID={`toast-${id}`} action="error" variant="solid">
-    <ToastDescription numberOfLines={2}>{message}</ToastDescription>
+    <ToastDescription numberOfLines={useLineLimit(2)}>{message}</ToastDescription>
   </Toast>
 );

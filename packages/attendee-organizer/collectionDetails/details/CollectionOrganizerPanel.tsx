@@ -1,4 +1,4 @@
-import { Spacer, useT } from 'attendee-common';
+import { Spacer, useLineLimit, useT } from 'attendee-common';
 import { Divider, HStack, Text, VStack } from 'pellucine';
 import { View } from 'react-native';
 import { upcomingEventsText } from '../../collectionsTab/upcomingEventsText';
@@ -23,15 +23,17 @@ export function CollectionOrganizerPanel({
   currentFuturePublished,
 }: Props) {
   const t = useT();
+  const nameLines = useLineLimit(2);
   return (
     <>
       <Divider />
-      <HStack alignItems="center" p="$4">
+      <HStack alignItems="center" p="$4" flexWrap="wrap" rowGap={8}>
         <OrganizerAvatar imageUrl={imageUrl} size={40} isVerified={isVerified} />
         <Spacer width={8} height={0} />
-        <VStack flex={1}>
+        {/* At large type the button moves below the name. */}
+        <VStack flex={1} minWidth={nameLines ? 0 : 180}>
           {name ? (
-            <Text numberOfLines={2} ellipsizeMode="tail">
+            <Text numberOfLines={nameLines} ellipsizeMode="tail">
               {t('By {name}', { name })}
             </Text>
           ) : null}

@@ -1,4 +1,4 @@
-import { useMixedLinkTo, usePressGuard, useT, withQuery } from 'attendee-common';
+import { useLineLimit, useMixedLinkTo, usePressGuard, useT, withQuery } from 'attendee-common';
 import { Button, ButtonIcon, ButtonText, icons } from 'pellucine';
 import { EXTERNAL_ROUTES } from '../../Routes';
 import { trackEvent } from '../../telemetry/analytics';
@@ -7,6 +7,7 @@ import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 export function ContactOrganizerButton({ organizerId }: { organizerId: string }) {
   const t = useT();
   const linkTo = useMixedLinkTo();
+  const lineLimit = useLineLimit(1);
 
   const contact = usePressGuard(() => {
     trackEvent({ action: HEAP_EVENTS.CONTACT_ORGANIZER_CLICK, params: { organizerId } });
@@ -16,7 +17,7 @@ export function ContactOrganizerButton({ organizerId }: { organizerId: string })
   return (
     <Button variant="outline" alignSelf="flex-start" gap="$2" maxWidth="100%" onPress={contact}>
       <ButtonIcon as={icons.custom.CommunicationMail} color="$black" />
-      <ButtonText flexShrink={1} numberOfLines={1} ellipsizeMode="tail">
+      <ButtonText flexShrink={1} numberOfLines={lineLimit} ellipsizeMode="tail">
         {t('Contact the organizer')}
       </ButtonText>
     </Button>
