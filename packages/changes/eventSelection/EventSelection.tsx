@@ -19,6 +19,7 @@ import {
 import { ticketInfo } from '../screenKit/headerInfo';
 import { NoChangesNotice } from '../screenKit/NoChangesNotice';
 import { ScreenHeader } from '../screenKit/ScreenHeader';
+import { Heading } from '../screenKit/texts';
 import { onEventConfirmed, onEventSelected, openedNewEventSelection } from '../telemetry/analytics';
 import { useRegisterScreenTTI } from '../telemetry/traces';
 import { EventFilterBar } from './filters/EventFilterBar';
@@ -72,10 +73,12 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
     });
   }
 
-  // At large type the event would leave the list no room beside the keyboard.
-  const isEventScrolled = useWindowDimensions().fontScale > 1;
+  // At large type the title and the event would leave the list no room beside the keyboard.
+  const isHeaderScrolled = useWindowDimensions().fontScale > 1;
+  const title = t('Change event');
   const originalEventView = (
-    <View style={[styles.event, isEventScrolled ? styles.scrolledEvent : styles.fixedEvent]}>
+    <View style={[styles.event, isHeaderScrolled ? styles.scrolledEvent : styles.fixedEvent]}>
+      {isHeaderScrolled && <Heading size="2xl">{title}</Heading>}
       <EventView {...info} />
       <Divider />
     </View>
@@ -83,8 +86,8 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
 
   return (
     <>
-      <ScreenHeader title={t('Change event')} />
-      {!isEventScrolled && originalEventView}
+      <ScreenHeader title={isHeaderScrolled ? undefined : title} />
+      {!isHeaderScrolled && originalEventView}
       <FlashList
         testID="events"
         data={rows}
@@ -101,7 +104,7 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
         ItemSeparatorComponent={RowGap}
         ListHeaderComponent={
           <>
-            {isEventScrolled && originalEventView}
+            {isHeaderScrolled && originalEventView}
             <EventFilterBar order={order} attendee={originalItem.id} update={setQuery} />
           </>
         }

@@ -2,14 +2,16 @@ import { useGoBackOrClose } from 'attendee-common';
 import { NavigationBar } from './flowKit';
 import { Heading } from './texts';
 
-/** The top bar and the screen's title. */
-export function ScreenHeader({ title }: { title: string }) {
+/** The top bar and, unless it scrolls with the content, the screen's title. */
+export function ScreenHeader({ title }: { title?: string }) {
   return (
     <>
       <NavigationBar navigateTo={useGoBackOrClose()} />
-      <Heading size="2xl" isTruncated mx="$4" mb="$4">
-        {title}
-      </Heading>
+      {title && (
+        <Heading size="2xl" isTruncated mx="$4" mb="$4">
+          {title}
+        </Heading>
+      )}
     </>
   );
 }
