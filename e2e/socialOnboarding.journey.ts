@@ -66,6 +66,15 @@ test('a new user goes from the phone number to following friends', async ({ phon
   expect(await reportedStates(phone)).toEqual(['PhoneVerified', 'SuggestionsLoaded']);
 });
 
+test('the number stays in sight above the keyboard of a small phone', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.start({ tab: 'Tickets', path: '/friends/onboarding', user: 'jonas' });
+  await field(phone, 'Phone number').fill('4165550199');
+  await phone.control(simulator => simulator.showKeyboard(true));
+  await expect(phone.button('Continue')).toBeInViewport({ ratio: 1 });
+  await expect(field(phone, 'Phone number')).toBeInViewport({ ratio: 1 });
+});
+
 test('a refused permission leads to the settings page', async ({ phone }) => {
   await phone.control(simulator => simulator.answerPermission('contacts', 'blocked'));
   await phone.start({ tab: 'Tickets', path: '/friends/onboarding', user: 'maya' });

@@ -1,6 +1,6 @@
 import { useT } from 'attendee-common';
 import { Card, HStack, Icon, icons, Pressable, Text, VStack } from 'pellucine';
-import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
 export type InlineAlertVariant = 'default' | 'opportunity';
 
@@ -16,6 +16,9 @@ interface InlineAlertProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** At the default text size. Where the action leaves less, it moves below the texts. */
+const MIN_TEXT_WIDTH = 120;
+
 export function InlineAlert({
   title,
   description,
@@ -27,26 +30,29 @@ export function InlineAlert({
   style,
 }: InlineAlertProps) {
   const t = useT();
+  const { fontScale } = useWindowDimensions();
   const colors = variant === 'opportunity' ? OPPORTUNITY_COLORS : DEFAULT_COLORS;
 
   const card = (
     <Card bg={colors.card} p="$4" style={style}>
       <HStack alignItems="center" gap="$4">
-        <VStack flex={1}>
-          <Text size="sm" color={colors.title} fontFamily={Platform.OS === 'android' ? '$bold' : '$medium'}>
-            {title}
-          </Text>
-          <Text size="sm" color={colors.content}>
-            {description}
-          </Text>
-        </VStack>
-        {actionHandler && actionText ? (
-          <Pressable accessibilityRole="link" hitSlop={8} maxWidth="40%" onPress={() => actionHandler()}>
-            <Text size="sm" color={colors.content} textDecorationLine="underline">
-              {actionText}
+        <HStack alignItems="center" style={styles.wrapping}>
+          <VStack style={[styles.texts, { flexBasis: MIN_TEXT_WIDTH * fontScale }]}>
+            <Text size="sm" color={colors.title} fontFamily={Platform.OS === 'android' ? '$bold' : '$medium'}>
+              {title}
             </Text>
-          </Pressable>
-        ) : null}
+            <Text size="sm" color={colors.content}>
+              {description}
+            </Text>
+          </VStack>
+          {actionHandler && actionText ? (
+            <Pressable accessibilityRole="link" hitSlop={8} maxWidth="40%" onPress={() => actionHandler()}>
+              <Text size="sm" color={colors.content} textDecorationLine="underline">
+                {actionText}
+              </Text>
+            </Pressable>
+          ) : null}
+        </HStack>
         {onCloseHandler && (
           <Pressable
             testID="close-button"
@@ -69,6 +75,11 @@ export function InlineAlert({
     </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  wrapping: { flex: 1, flexWrap: 'wrap', columnGap: 16 },
+  texts: { flexGrow: 1, flexShrink: 1 },
+});
 
 const OPPORTUNITY_COLORS = { card: '#324efc', title: '#ffffff', content: '#ffffff' };
 const DEFAULT_COLORS = { card: '#ffffff', title: '#324efc', content: '#161719' };

@@ -1,5 +1,6 @@
 import { Box, Button, ButtonText, Center, ScrollView, Spinner, useKeyboardOverlap } from 'pellucine';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
+import type { LayoutChangeEvent, ScrollView as NativeScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StepPage } from '../../stack/StepPage';
 
@@ -15,14 +16,31 @@ interface Props {
 export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, children }: Props) {
   const keyboardOverlap = useKeyboardOverlap();
   const { bottom } = useSafeAreaInsets();
+  const scroller = useRef<NativeScrollView>(null);
+  const shownHeight = useRef(0);
+
+  /** On a small phone, the keyboard leaves room for little more than the field, which stands last. */
+  function keepFieldInSight({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (layout.height < shownHeight.current) scroller.current?.scrollToEnd({ animated: false });
+    shownHeight.current = layout.height;
+  }
 
   return (
     <StepPage>
       {/* With "handled", a tap that no control takes dismisses the keyboard. */}
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 16, gap: 16 }}>
+      <ScrollView
+        ref={scroller}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ padding: 16, gap: 16 }}
+        onLayout={keepFieldInSight}
+      >
         {children}
       </ScrollView>
-      <Box p="$4" style={{ marginBottom: Math.max(0, keyboardOverlap - bottom) }}>
+      <Box
+        px="$4"
+        py={keyboardOverlap > 0 ? '$2' : '$4'}
+        style={{ marginBottom: Math.max(0, keyboardOverlap - bottom) }}
+      >
         {isSubmitting ? (
           <Center minHeight={60}>
             <Spinner size="small" />
