@@ -225,6 +225,7 @@ export { findCurrentLocation } from './features/location/position/findCurrentLoc
 export { getLocationCoordinates, takePositionFix } from './features/location/position/getLocationCoordinates';
 export { requestLocationPermission } from './features/location/position/requestLocationPermission';
 export { LocationType, type QVLocation } from './features/location/QVLocation';
+export { readLocation } from './features/location/readLocation';
 export { LocationReminder } from './features/location/reminder/LocationReminder';
 export { cutAround } from './features/location/search/formatSearchText';
 export { PlaceSearch } from './features/location/search/PlaceSearch';

@@ -1,6 +1,7 @@
 import { hostModules } from '../host';
+import { asBoolean } from '../outsideData/readers';
 
-/** A remote switch. Any failure gives the default. */
+/** A remote switch. Any failure, or an answer that is neither on nor off, gives the default. */
 export const getFeatureFlag = (key: string, defaultValue = false): Promise<boolean> =>
   orDefault(defaultValue, () => hostModules.FeatureFlagBridge.getFeatureFlag(key, defaultValue));
 
@@ -15,9 +16,9 @@ export const getFeatureFlagWithAttributes = (
     hostModules.FeatureFlagBridge.getFeatureFlagWithAttributes(key, trafficType, defaultValue, attributes),
   );
 
-async function orDefault(defaultValue: boolean, ask: () => Promise<boolean>): Promise<boolean> {
+async function orDefault(defaultValue: boolean, ask: () => Promise<unknown>): Promise<boolean> {
   try {
-    return await ask();
+    return asBoolean(await ask()) ?? defaultValue;
   } catch {
     return defaultValue;
   }

@@ -1,4 +1,5 @@
 import md5 from 'md5';
+import { asList, asRecord, asText, required } from '../outsideData/readers';
 import { keptTranslations, type LocaleTexts } from './keptTranslations';
 import { type ServiceLanguage, translationService } from './translationService';
 
@@ -41,7 +42,7 @@ class TranslationClient {
   }
 
   async getLanguages(): Promise<ServiceLanguage[]> {
-    this.languages ??= await translationService.languages();
+    this.languages ??= required(asList(await translationService.languages(), readLanguage), 'languages');
     return this.languages;
   }
 
@@ -75,7 +76,7 @@ class TranslationClient {
     this.tell('fetchingTranslations');
     try {
       const delivered = Object.entries(await translationService.texts(code));
-      const texts = new Map(delivered.map(([key, { string = '' }]) => [key, string]));
+      const texts = new Map(delivered.map(([key, text]) => [key, asText(asRecord(text)?.string) ?? '']));
       this.textsOf.set(code, texts);
       this.tell('translationsFetched');
       return texts;
@@ -88,6 +89,11 @@ class TranslationClient {
   private tell(event: ClientEvent) {
     for (const observer of [...this.observers]) observer(event);
   }
+}
+
+function readLanguage(value: unknown): ServiceLanguage | undefined {
+  const code = asText(asRecord(value)?.code);
+  return code ? { code } : undefined;
 }
 
 /** The key under which the service keeps texts from before its keys became readable. */

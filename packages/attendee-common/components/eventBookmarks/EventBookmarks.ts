@@ -1,4 +1,5 @@
 import { HostEventSubscribers, hostModules } from '../../host';
+import { asList, asTextOrDigits } from '../../outsideData/readers';
 
 /** The host's event about the saved events; it carries the whole new list. */
 export const SET_ALL_BOOKMARKS = 'SET_ALL_BOOKMARKS';
@@ -7,7 +8,8 @@ const changes = new HostEventSubscribers('EventBookmarksBridge', SET_ALL_BOOKMAR
 
 /** The user's saved events. The host keeps them for all roots and for its own screens. */
 export const EventBookmarks = {
-  getBookmarks: async (): Promise<readonly string[]> => hostModules.EventBookmarksBridge.getBookmarks(),
+  getBookmarks: async (): Promise<readonly string[]> =>
+    readIds(await hostModules.EventBookmarksBridge.getBookmarks()),
 
   /** @param identifier names the container whose root changes the list; empty text for none. */
   addBookmark(eventId: string, identifier: string) {
@@ -19,5 +21,7 @@ export const EventBookmarks = {
   },
 
   subscribe: (listener: (change: { identifier: string; bookmarks: readonly string[] }) => void) =>
-    changes.subscribe(listener),
+    changes.subscribe(({ identifier, bookmarks }) => listener({ identifier, bookmarks: readIds(bookmarks) })),
 };
+
+const readIds = (value: unknown): readonly string[] => asList(value, asTextOrDigits) ?? [];

@@ -1,3 +1,5 @@
+import { asRecord, asText } from '../../outsideData/readers';
+
 /** Somebody whom the user follows and who attends an event. */
 export interface EventFriend {
   name: string;
@@ -5,6 +7,8 @@ export interface EventFriend {
 }
 
 /** Without a name there is nobody to show; a list with such an entry is still good for the others. */
-export const hasName = <Person extends { name: string }>(
-  person: Person | null | undefined,
-): person is Person => typeof person?.name === 'string';
+export function readFriend(value: unknown): EventFriend | undefined {
+  const person = asRecord<EventFriend>(value);
+  const name = asText(person?.name);
+  return name === undefined ? undefined : { name, profilePhotoUrl: asText(person?.profilePhotoUrl) };
+}

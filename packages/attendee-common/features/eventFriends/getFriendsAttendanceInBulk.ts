@@ -1,7 +1,7 @@
 import { getFeatureFlagWithAttributes } from '../../experiments/featureFlags';
 import { hostModules } from '../../host';
+import { asList, asRecord, asText, asTextOrDigits } from '../../outsideData/readers';
 import { pathSegment } from '../../requests/pathSegment';
-import { hasName } from './EventFriend';
 import { socialGraphService } from './socialGraphService';
 
 /** Somebody whom the user follows. */
@@ -20,13 +20,25 @@ export async function getFriendsAttendanceInBulk(
     if (!(await isSwitchedOn(surface))) return [];
     const ids = eventIds.map(id => encodeURIComponent(id)).join(',');
     const path = `/users/${pathSegment(await getUserId())}/followings?attendingEventIds=${ids}`;
-    const answer = await socialGraphService.get(path);
-    if (!Array.isArray(answer)) throw new Error('This is no list of friends');
-    return answer.filter(hasName);
+    const followings = asList(await socialGraphService.get(path), readFollowing);
+    if (!followings) throw new Error('This is no list of friends');
+    return followings;
   } catch (error) {
     console.error('Error fetching friends attendance in bulk: ', error);
     throw error;
   }
+}
+
+/** Without a name there is nobody to show; a list with such an entry is still good for the others. */
+function readFollowing(value: unknown): Following | undefined {
+  const person = asRecord<Following>(value);
+  const name = asText(person?.name);
+  if (name === undefined) return undefined;
+  return {
+    name,
+    profilePictureUrl: asText(person?.profilePictureUrl),
+    attendingEventIds: asList(person?.attendingEventIds, asTextOrDigits),
+  };
 }
 
 const isSwitchedOn = (surface?: string) =>

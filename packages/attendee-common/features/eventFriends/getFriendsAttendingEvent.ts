@@ -1,7 +1,8 @@
+import { asList, asNumber, asRecord } from '../../outsideData/readers';
 import { withQuery } from '../../requests/encodeQuery';
 import { pathSegment } from '../../requests/pathSegment';
 import { platformAnswer } from '../../requests/platformApi';
-import { type EventFriend, hasName } from './EventFriend';
+import { type EventFriend, readFriend } from './EventFriend';
 import { socialGraphService } from './socialGraphService';
 
 interface EventAttendance {
@@ -23,9 +24,9 @@ export async function getFriendsAttendingEvent(eventId: string, surface?: string
 }
 
 function readAttendance(answer: unknown): EventAttendance {
-  const { friends, total } = (answer ?? {}) as Partial<EventAttendance>;
+  const attendance = asRecord<EventAttendance>(answer);
   return {
-    friends: Array.isArray(friends) ? friends.filter(hasName) : [],
-    total: typeof total === 'number' ? total : 0,
+    friends: asList(attendance?.friends, readFriend) ?? [],
+    total: asNumber(attendance?.total) ?? 0,
   };
 }

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { HostEventSubscribers, hostModules } from '../../host';
+import { asList, asTextOrDigits } from '../../outsideData/readers';
 
 export interface FollowedOrganizersEvent {
   /** The complete list after the change. */
@@ -36,5 +37,5 @@ export const FollowOrganizers = {
 };
 
 function idsOf(answer: { ids?: unknown } | null | undefined): readonly string[] {
-  return Array.isArray(answer?.ids) ? answer.ids : [];
+  return asList(answer?.ids, asTextOrDigits) ?? [];
 }

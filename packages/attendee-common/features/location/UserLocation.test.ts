@@ -56,6 +56,19 @@ it.each([
   expect(await UserLocation.get()).toEqual({ ...miami, coordinates, location_type: 'unknown' });
 });
 
+it('leaves out the parts of a stored location that have the wrong type', async () => {
+  await storage.set(
+    'location',
+    JSON.stringify({ ...chicago, coordinates: { latitude: null }, timezone: 5, location_slug: {} }),
+  );
+  expect(await UserLocation.get()).toEqual({
+    ...chicago,
+    coordinates: undefined,
+    timezone: undefined,
+    location_slug: undefined,
+  });
+});
+
 it.each([7, [], {}, { ...chicago, name: { text: 'Chicago' } }])(
   "takes the host's location in place of the stored %j",
   async stored => {

@@ -1,9 +1,9 @@
 import { HostEventSubscribers, hostModules } from '../../host';
 import { Logger } from '../../logger/Logger';
-import { asRecord, asText } from '../../outsideData/readers';
 import { storage } from '../../storage/storage';
 import { convertToQVLocation } from './convertToQVLocation';
 import type { QVLocation } from './QVLocation';
+import { readLocation } from './readLocation';
 
 /** The place that the user has chosen, one for all roots. It outlives sign-out. */
 export const UserLocation = {
@@ -41,9 +41,7 @@ const changes = new HostEventSubscribers('UserLocationEventEmitter', 'userLocati
 
 async function getLocationFromStorage(): Promise<QVLocation | undefined> {
   const text = await storage.get(KEY);
-  const location = text ? asRecord<QVLocation>(JSON.parse(text)) : undefined;
-  // Screens show the name as it is. Without one, the host's location is taken over again.
-  return asText(location?.name) === undefined ? undefined : (location as QVLocation);
+  return text ? readLocation(JSON.parse(text)) : undefined;
 }
 
 const saveLocationToStorage = (location: QVLocation) => storage.set(KEY, JSON.stringify(location));

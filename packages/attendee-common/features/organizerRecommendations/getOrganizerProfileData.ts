@@ -1,4 +1,5 @@
 import { Logger } from '../../logger/Logger';
+import { asRecord, asText } from '../../outsideData/readers';
 import { pathSegment } from '../../requests/pathSegment';
 import { platformApi } from '../../requests/platformApi';
 import { RequestError } from '../../requests/RequestError';
@@ -23,7 +24,7 @@ export async function getOrganizerProfileData(
     fetchOrganizerProfile(organizerId, profileTrace),
     internalId > 0 ? fetchVerificationBadge(internalId, badgeTrace) : null,
   ]);
-  return { logoUrl: organizer?.logo?.url ?? null, showBadge: Boolean(badge) };
+  return { logoUrl: asText(asRecord(organizer?.logo)?.url) ?? null, showBadge: Boolean(badge) };
 }
 
 interface OrganizerRecord {

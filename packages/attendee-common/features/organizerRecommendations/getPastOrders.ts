@@ -1,4 +1,5 @@
 import { Logger } from '../../logger/Logger';
+import { asList, asRecord, asText, asTextOrDigits } from '../../outsideData/readers';
 import { fetchPages, type Page } from '../../requests/fetchPages';
 import { platformApi } from '../../requests/platformApi';
 import { type NetworkTraceConfig, traceRequest } from './organizerMetrics';
@@ -17,7 +18,7 @@ export interface PastOrder {
 }
 
 interface OrdersPage extends Page {
-  orders?: PastOrder[] | null;
+  orders?: unknown;
 }
 
 /** Nobody waits for the whole past of a user who goes out every night. */
@@ -53,10 +54,27 @@ async function readPages() {
     );
   }
   return {
-    orders: pages.flatMap(page => (Array.isArray(page.orders) ? page.orders : [])),
+    orders: pages.flatMap(page => asList(page.orders, readPastOrder) ?? []),
     // The diagnostics count the pages after which more was to come.
     pagesRetrieved: pages.filter(page => page.pagination?.has_more_items).length,
     hitPaginationLimit: hitPageLimit,
+  };
+}
+
+function readPastOrder(value: unknown): PastOrder | undefined {
+  const order = asRecord<PastOrder>(value);
+  if (!order) return undefined;
+  const event = asRecord<PastOrder['event']>(order.event);
+  if (!event) return {};
+  return {
+    event: {
+      id: asTextOrDigits(event.id),
+      name: { text: asText(asRecord(event.name)?.text) },
+      start: { utc: asText(asRecord(event.start)?.utc) },
+      end: { utc: asText(asRecord(event.end)?.utc) },
+      organizer_id: asTextOrDigits(event.organizer_id),
+      organizer: { name: asText(asRecord(event.organizer)?.name) },
+    },
   };
 }
 

@@ -43,7 +43,8 @@ describe('past orders', () => {
 
   it('end where the platform promises more and does not say how to get it', async () => {
     host.override('HTTPClientBridge', 'get', async () => ({
-      orders: [{}],
+      // What isn't an order is left out.
+      orders: [{}, null, 'order'],
       pagination: { has_more_items: true },
     }));
     expect(await getPastOrders(config)).toEqual([{}]);

@@ -1,13 +1,4 @@
-import {
-  asList,
-  asNumber,
-  asRecord,
-  asText,
-  asTextOrDigits,
-  LocationType,
-  Logger,
-  type QVLocation,
-} from 'attendee-common';
+import { asList, Logger, type QVLocation, readLocation } from 'attendee-common';
 import { StorageKeys } from '../../config/StorageKeys';
 import { createRecentList } from './createRecentList';
 
@@ -29,21 +20,4 @@ function parseLocations(text: string): QVLocation[] {
     Logger.log('Logger', 'The recent locations are damaged', error);
     return [];
   }
-}
-
-function readLocation(value: unknown): QVLocation | undefined {
-  const stored = asRecord<QVLocation>(value);
-  const name = asText(stored?.name);
-  if (!stored || name === undefined) return undefined;
-  const latitude = asNumber(asRecord(stored.coordinates)?.latitude);
-  const longitude = asNumber(asRecord(stored.coordinates)?.longitude);
-  return {
-    place_id: asTextOrDigits(stored.place_id),
-    name,
-    coordinates: latitude === undefined || longitude === undefined ? undefined : { latitude, longitude },
-    location_slug: asText(stored.location_slug),
-    timezone: asText(stored.timezone),
-    location_type:
-      Object.values(LocationType).find(type => type === stored.location_type) ?? LocationType.unknown,
-  };
 }

@@ -1,4 +1,5 @@
 import { USER_CURRENT_LOCALE } from '../../../dates/deviceValues';
+import { asList, asNumber, asRecord, asText, asTextOrDigits, required } from '../../../outsideData/readers';
 import { platformApi } from '../../../requests/platformApi';
 import type { LookupOptions } from './FailedLookup';
 
@@ -25,7 +26,7 @@ export async function fetchPlaceFromGeoHierarchyByCoordinates(
       console.error('Invalid response format or empty places array');
       return null;
     }
-    const places = answer.places.map(toHierarchyPlace);
+    const places = required(asList(answer.places, readPlace), 'places');
     return places.find(place => place.place_type === 'locality') ?? places.at(-1);
   } catch (error) {
     console.error('Error fetching place from coordinates:', error);
@@ -34,14 +35,7 @@ export async function fetchPlaceFromGeoHierarchyByCoordinates(
 }
 
 interface HierarchyAnswer {
-  places: {
-    id: string;
-    name: string;
-    latitude: number;
-    longitude: number;
-    location_slug?: string | null;
-    place_type?: string | null;
-  }[];
+  places?: unknown;
 }
 
 /** An empty list stands for a failure. */
@@ -59,10 +53,18 @@ async function getPlacesFromHierarchyRequest(
   }
 }
 
-const toHierarchyPlace = (place: HierarchyAnswer['places'][number]): HierarchyPlace => ({
-  place_id: place.id,
-  name: place.name,
-  coordinates: { latitude: place.latitude, longitude: place.longitude },
-  location_slug: place.location_slug || undefined,
-  place_type: place.place_type || undefined,
-});
+function readPlace(value: unknown): HierarchyPlace | undefined {
+  const place = asRecord(value);
+  const place_id = asTextOrDigits(place?.id);
+  const name = asText(place?.name);
+  const latitude = asNumber(place?.latitude);
+  const longitude = asNumber(place?.longitude);
+  if (!place_id || !name || latitude === undefined || longitude === undefined) return undefined;
+  return {
+    place_id,
+    name,
+    coordinates: { latitude, longitude },
+    location_slug: asText(place?.location_slug) || undefined,
+    place_type: asText(place?.place_type) || undefined,
+  };
+}

@@ -1,3 +1,4 @@
+import { asList, asRecord, asText } from '../../../outsideData/readers';
 import { withQuery } from '../../../requests/encodeQuery';
 import { fetchJson } from '../../../requests/fetchJson';
 import { RequestError } from '../../../requests/RequestError';
@@ -41,19 +42,24 @@ export async function getAutocompletedLocations(
 /** The key of the place search. */
 export const getApiKey = () => settings.places.key;
 
-interface PredictionsAnswer {
-  predictions?: Prediction[];
-}
-
 async function askForPredictions(address: string): Promise<Prediction[]> {
   try {
     const headers = { 'Content-Type': 'application/json' };
-    const answer = await fetchJson<PredictionsAnswer>(address, { headers, secret: getApiKey() });
-    return answer.predictions ?? [];
+    const answer = await fetchJson<unknown>(address, { headers, secret: getApiKey() });
+    return readPredictions(answer) ?? [];
   } catch (error) {
     // The service may send its suggestions under the status of an error.
-    const { predictions } = ((error instanceof RequestError && error.body) || {}) as PredictionsAnswer;
+    const predictions = error instanceof RequestError ? readPredictions(error.body) : undefined;
     if (predictions) return predictions;
     throw error;
   }
+}
+
+const readPredictions = (answer: unknown) => asList(asRecord(answer)?.predictions, readPrediction);
+
+function readPrediction(value: unknown): Prediction | undefined {
+  const prediction = asRecord<Prediction>(value);
+  const place_id = asText(prediction?.place_id);
+  const description = asText(prediction?.description);
+  return place_id && description ? { place_id, description } : undefined;
 }

@@ -17,7 +17,13 @@ it.each([
   [['county', 'region'], 'region'],
   [[], undefined],
 ])('of the places %j around a point takes the %s', async (types, expected) => {
-  const places = types.map(place_type => ({ id: '1', name: place_type, place_type }));
+  const places = types.map(place_type => ({
+    id: '1',
+    name: place_type,
+    latitude: 1,
+    longitude: 2,
+    place_type,
+  }));
   host.override('HTTPClientBridge', 'get', async () => ({ places }));
   expect((await fetchPlaceFromGeoHierarchyByCoordinates('1', '2'))?.name).toBe(expected);
 });
@@ -86,8 +92,8 @@ describe('the place search', () => {
     [
       'suggestions under the status of an error',
       500,
-      { predictions: [{ place_id: '1' }] },
-      [{ place_id: '1' }],
+      { predictions: [{ place_id: '1', description: 'Oslo' }, null] },
+      [{ place_id: '1', description: 'Oslo' }],
     ],
     ['an answer without suggestions', 200, { status: 'REQUEST_DENIED' }, []],
   ])('takes %s', async (_, status, body, expected) => {
