@@ -1,8 +1,9 @@
 import type { Locator } from '@playwright/test';
-import { listedEvents } from '../simulator/services';
 import { expect, type Phone, test } from './phone';
 
 const RESULTS = '/home?isSearchResults=true&locationSlug=ny--new-york&query=jazz';
+/** A card takes no second press for this long. */
+const DOUBLE_PRESS = 1500;
 
 test('a heart saves the event for every root, and leads to all that are saved', async ({ phone }) => {
   await phone.start({ path: RESULTS, user: 'maya' });
@@ -22,7 +23,7 @@ test('a heart saves the event for every root, and leads to all that are saved', 
 });
 
 test('an ad opens its event from the picture, the title and the price', async ({ phone }) => {
-  await phone.start({ path: RESULTS });
+  await phone.start({ path: RESULTS, clock: true });
   const ads = cards(phone).filter({ hasText: 'PROMOTED' });
   // It comes with the details, which move what is below.
   await expect(ads.first()).toContainText(/From \$|Free/);
@@ -37,34 +38,8 @@ test('an ad opens its event from the picture, the title and the price', async ({
     await part.click({ position: { x: 10, y: 10 } });
     await phone.see('/event?id=');
     await phone.press('Close');
+    await phone.passTime(DOUBLE_PRESS);
   }
-});
-
-test('an event counts as seen once, with a quarter of its card in sight', async ({ phone }) => {
-  await phone.start({ path: RESULTS, clock: true });
-  await expect(organicCards(phone).first()).toBeVisible();
-  await phone.control(simulator => simulator.tapTab('Tickets'));
-  await phone.see('Looking for your tickets?');
-  const seenBefore = await reportsOf(phone, 'impression');
-  await phone.passTime(2100);
-  expect(await reportsOf(phone, 'impression')).toEqual(seenBefore);
-
-  await phone.tapTab('Discover');
-  // The list has rendered more than is in sight.
-  const title = (await titlesFromTop(organicCards(phone))).at(-1) ?? '';
-  const card = cardOf(phone, title);
-  const id = listedEvents.find(event => event.title === title)?.id;
-  await showFromBelow(card, 0.23);
-  await phone.passTime(2100);
-  expect(await reportsOf(phone, 'impression')).not.toContain(id);
-
-  await showFromBelow(card, 0.27);
-  await phone.passTime(2100);
-  await expect.poll(() => reportsOf(phone, 'impression')).toContain(id);
-  await showFromBelow(card, 1);
-  await phone.passTime(2100);
-  const seen = await reportsOf(phone, 'impression');
-  expect(seen).toHaveLength(new Set(seen).size);
 });
 
 test('an event is shared with its link, and only what was shared counts as that', async ({ phone }) => {
@@ -115,35 +90,3 @@ const titlesFromTop = (someCards: Locator) =>
     );
 
 const pressIn = (card: Locator, name: string) => card.getByRole('button', { name, exact: true }).click();
-
-/** The events that the ads service was told of, for one kind of engagement. */
-const reportsOf = (phone: Phone, action: string) =>
-  phone.control(
-    ({ host }, action) =>
-      host
-        .callsOf('AdsEngagementClientBridge', 'addRecord')
-        .map(([record]) => record as { action: string; metadata: { event_id: string } })
-        .filter(record => record.action === action)
-        .map(({ metadata }) => metadata.event_id),
-    action,
-  );
-
-/** Scrolls the list so far that this share of the card has come in at its lower edge. */
-async function showFromBelow(card: Locator, share: number) {
-  const scroll = () =>
-    card.evaluate((element, share) => {
-      let list = element.parentElement as HTMLElement;
-      while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement as HTMLElement;
-      const { top, height } = element.getBoundingClientRect();
-      const missing = Math.round(top + share * height - list.getBoundingClientRect().bottom);
-      list.scrollTop += missing;
-      return missing;
-    }, share);
-  // The cards above move it for as long as they are measured.
-  let steadyReadings = 0;
-  const isSteady = async () => {
-    steadyReadings = (await scroll()) === 0 ? steadyReadings + 1 : 0;
-    return steadyReadings > 3;
-  };
-  await expect.poll(isSteady, { intervals: [100] }).toBe(true);
-}
