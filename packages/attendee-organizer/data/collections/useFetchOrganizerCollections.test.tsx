@@ -52,6 +52,19 @@ it('drops a further page that arrives after the list has started anew', async ()
   expect(result.current.collections).toHaveLength(10);
 });
 
+it('keeps a further page when a fresh first page arrives after it', async () => {
+  const result = await load();
+  backend.faults.set(COLLECTIONS, 'hang');
+  act(() => result.current.loadInitialCollections());
+  await pass();
+  const hanging = backend.faults.find('GET', '/organizers/1/collections');
+  backend.faults.forget();
+  await act(() => result.current.loadMoreCollections());
+  hanging?.clear();
+  await pass();
+  expect(result.current.collections).toHaveLength(10);
+});
+
 it('goes on behind a page of which nothing can be read', async () => {
   jest.spyOn(console, 'log').mockImplementation();
   const result = await load();

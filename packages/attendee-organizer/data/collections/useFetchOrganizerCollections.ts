@@ -22,8 +22,11 @@ export function useFetchOrganizerCollections({ organizerId }: { organizerId: str
   const loadMore = useMutation({
     mutationKey: moreKey,
     mutationFn: (continuation: string) => fetchOrganizerCollections({ organizerId, continuation }),
-    onSuccess: (page, continuation) =>
-      queryClient.setQueryData<CollectionsPage>(queryKey, current => append(page, continuation, current)),
+    onSuccess(page, continuation) {
+      // A fresh first page that is still on its way would take the place of the longer list.
+      queryClient.cancelQueries({ queryKey });
+      queryClient.setQueryData<CollectionsPage>(queryKey, current => append(page, continuation, current));
+    },
   });
 
   const loadInitialCollections = () => void refetch({ cancelRefetch: false });
