@@ -51,6 +51,18 @@ const lightImports = ({ types: t }) => ({
   },
 });
 
+/**
+ * Hermes knows Unicode's classes of characters. The preset would write out all that belong to `\p{L}` or `\p{Lu}`,
+ * which makes some 130 kB of bytecode out of a few patterns of libraries.
+ */
+const nativeCharacterClasses = () => ({
+  visitor: {
+    RegExpLiteral(path) {
+      if (path.node.flags.includes('u') && /\\p\{/i.test(path.node.pattern)) path.skip();
+    },
+  },
+});
+
 const preset = 'module:@react-native/babel-preset';
 
 /**
@@ -72,6 +84,7 @@ module.exports = api => ({
     '@babel/plugin-transform-class-static-block',
     importMeta,
     lightImports,
+    nativeCharacterClasses,
     buildSettings,
     ...(api.caller(caller => caller?.name === 'metro') ? [effectImports] : []),
   ],
