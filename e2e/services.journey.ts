@@ -1,0 +1,81 @@
+import { type Fault, people } from '../simulator/services';
+import { expect, type Phone, test } from './phone';
+
+const SAVED = { id: '982000000001', name: 'Rooftop Jazz Session in Williamsburg' };
+const ORDER = '7100000001';
+const TICKET = { path: `/tickets/TicketDetails?order_id=${ORDER}`, event: 'Harbour Lights Festival' };
+
+const FAILURES: Record<string, Fault> = {
+  'without a network': 'network',
+  'while every service fails': { status: 500 },
+  'while every service answers with an error record': { statusCode: 500 },
+};
+
+for (const [when, fault] of Object.entries(FAILURES)) {
+  test(`each tab says what is missing ${when}, and recovers`, async ({ phone }) => {
+    await saveEvent(phone);
+    if (fault === 'network') await phone.control(simulator => simulator.setOnline(false));
+    else await failEverything(phone, fault);
+    await phone.start({ user: 'maya', clock: true });
+    await phone.passTimeUntil(phone.button('Try again'));
+    await phone.tapTab('Tickets');
+    await phone.passTimeUntil(phone.button('Try again').first());
+    await phone.tapTab('Saved');
+    await phone.passTimeUntil(phone.button('Find some fun!'));
+    await phone.tapTab('Account');
+    await phone.see('Preferences');
+
+    await phone.control(simulator => {
+      simulator.mend();
+      simulator.setOnline(true);
+    });
+    await phone.tapTab('Saved');
+    await phone.passTimeUntil(phone.screen.getByText(SAVED.name));
+    await phone.tapTab('Account');
+    await phone.passTimeUntil(phone.screen.getByText(people.maya.name));
+    await phone.tapTab('Tickets');
+    await phone.passTimeUntil(phone.screen.getByText(TICKET.event).first());
+    await phone.tapTab('Discover');
+    await phone.press('Try again');
+    await phone.passTimeUntil(phone.button('Add to favorites').first());
+  });
+}
+
+test('saved tickets open while every service hangs, and the rest comes with the responses', async ({
+  phone,
+}) => {
+  await saveEvent(phone);
+  await phone.start({ tab: 'Tickets', path: TICKET.path, user: 'maya', clock: true });
+  await phone.see(/Ticket 1 of 3/);
+  await phone.tapTab('Tickets');
+  await failEverything(phone, 'hang');
+
+  await phone.restart({ path: TICKET.path });
+  await phone.passTimeUntil(phone.screen.getByText(/Ticket 1 of 3/).first());
+  await phone.tapTab('Saved');
+  await expect(phone.screen.getByTestId('event-card-skeleton').first()).toBeVisible();
+  await phone.tapTab('Account');
+  await phone.see('Preferences');
+  await phone.tapTab('Discover');
+  await expect(phone.screen.getByTestId('feed-loading-state')).toBeVisible();
+
+  await phone.control(simulator => simulator.mend());
+  await phone.passTimeUntil(phone.button('Add to favorites').first());
+  await phone.tapTab('Saved');
+  await phone.passTimeUntil(phone.screen.getByText(SAVED.name));
+  await phone.tapTab('Account');
+  await phone.passTimeUntil(phone.screen.getByText(people.maya.name));
+});
+
+const saveEvent = (phone: Phone) =>
+  phone.control(
+    ({ host }, [user, event]) => {
+      host.state.accounts[user] = { bookmarks: [event], followedOrganizers: [] };
+    },
+    [people.maya.id, SAVED.id] as const,
+  );
+
+const failEverything = (phone: Phone, fault: Fault) =>
+  phone.control((simulator, given) => {
+    for (const method of ['GET', 'POST', 'PUT', 'DELETE']) simulator.fail(`${method} /`, given);
+  }, fault);
