@@ -10,7 +10,7 @@ import {
 } from 'attendee-common';
 import { RefreshControl } from 'pellucine';
 import { memo, type RefObject, useEffect, useMemo } from 'react';
-import { Platform, StyleSheet } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { ChatEntryScreen } from '../../chat/ChatEntryScreen';
 import { NLSEARCH_EXPERIMENT } from '../../config/experiments';
 import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
@@ -32,11 +32,15 @@ export interface FeedListViewProps extends FeedListOptions {
   enableNLSearch?: boolean;
 }
 
+/** Larger alerts would leave the feed no room on a small screen. */
+const MAX_FIXED_ALERTS_SCALE = 1.3;
+
 const VIEWABILITY = { itemVisiblePercentThreshold: 20 };
 
 /** Memoised: the home screen renders again with every keystroke in the search bar. */
 export const FeedListView = memo(function FeedListView(props: FeedListViewProps) {
   const { location } = useLocation();
+  const scrollsAlerts = useWindowDimensions().fontScale > MAX_FIXED_ALERTS_SCALE;
   // Every card reads this context, so it must keep its identity.
   const retrivalContext = useMemo(() => getRetrivalContext(location), [location]);
 
@@ -44,17 +48,17 @@ export const FeedListView = memo(function FeedListView(props: FeedListViewProps)
     <EngagementRetrivalContext value={retrivalContext}>
       <EngagementInterfaceContext value={PromotedInterface.HOMEPAGE}>
         <ImpressionAreaView>
-          {Platform.OS === 'android' && (
+          {Platform.OS === 'android' && !scrollsAlerts && (
             <FeedSocialGraphAlertsHeader isAuthenticated={props.isAuthenticated} />
           )}
-          <List {...props} />
+          <List {...props} scrollsAlerts={scrollsAlerts} />
         </ImpressionAreaView>
       </EngagementInterfaceContext>
     </EngagementRetrivalContext>
   );
 });
 
-function List(props: FeedListViewProps) {
+function List({ scrollsAlerts, ...props }: FeedListViewProps & { scrollsAlerts: boolean }) {
   const { isAuthenticated = false, isFetching, isSecondaryLoadingVisible, enableNLSearch } = props;
   const { flashListRef, onScroll, onRefresh } = props;
   const { feedEntries, onRefreshHandler, handleViewableItemsChanged, handleTrackScrollPercentage } =
@@ -90,7 +94,12 @@ function List(props: FeedListViewProps) {
       onScrollBeginDrag={() => onScroll(true)}
       onMomentumScrollEnd={() => onScroll(false)}
       refreshControl={onRefresh && <RefreshControl refreshing={isFetching} onRefresh={onRefreshHandler} />}
-      ListHeaderComponent={showsChat ? <ChatEntryScreen isAuthenticated={isAuthenticated} /> : null}
+      ListHeaderComponent={
+        <>
+          {isAndroid && scrollsAlerts && <FeedSocialGraphAlertsHeader isAuthenticated={isAuthenticated} />}
+          {showsChat && <ChatEntryScreen isAuthenticated={isAuthenticated} />}
+        </>
+      }
       ListFooterComponent={<FeedListFooter isVisible={isSecondaryLoadingVisible} />}
       ListEmptyComponent={<FeedEmptyState isFetching={isFetching} onRefresh={onRefresh} />}
     />
