@@ -21,8 +21,8 @@ export function EmptyOnboardingSuggestions() {
           source={emptyCrowdPicture}
           alt={t('Decorative image')}
           resizeMode="contain"
-          flex={1}
-          minHeight={160}
+          flexGrow={1}
+          h={160}
           w="$full"
         />
       </ScrollView>
