@@ -7,6 +7,7 @@ import { AuthenticationProvider } from '../../authentication/AuthenticationProvi
 import { MixedNavigationContainer } from '../../navigation/MixedNavigationContainer';
 import { storage } from '../../storage/storage';
 import { pass } from '../../testing';
+import * as eligibility from './checkEligibility';
 import { FollowOrganizerReminderSheet } from './FollowOrganizerReminderSheet';
 import { hasUserSeenFollowOrganizerReminder, setFollowOrganizerReminderSeen } from './seenReminders';
 import { useFollowOrganizerReminderActions } from './useFollowOrganizerReminderActions';
@@ -121,7 +122,7 @@ describe('the proposal', () => {
   });
 
   it('is nobody after a failure that was not foreseen, which is reported', async () => {
-    host.override('HTTPClientBridge', 'get', async () => ({ orders: [null] }));
+    jest.spyOn(eligibility, 'checkEligibility').mockRejectedValue(new TypeError('Not a function'));
     const reminder = await openRoot();
     expect(reminder.current).toMatchObject({ ...idle, error: expect.any(TypeError) });
     await pass(10_000);
