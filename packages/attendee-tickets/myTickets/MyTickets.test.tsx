@@ -85,6 +85,20 @@ it('offers another try when the tickets do not load, and reports it', async () =
   ]);
 });
 
+it.each([true, false])(
+  'does not call a list empty whose tickets are all damaged (offline access: %s)',
+  async access => {
+    chooseOfflineAccess(access);
+    buyTickets('Soon', 'Later');
+    for (const order of backend.orders.ofUser(noor.id)) Reflect.deleteProperty(order, 'costs');
+    await signIn(noor);
+    await openTickets();
+    await pass(RETRIES);
+    expect(screen.getByRole('button', { name: 'Try again' })).toBeOnTheScreen();
+    expect(screen.queryByText("Your schedule's pretty open")).toBeNull();
+  },
+);
+
 it('measures how soon the list has its tickets, and how soon the user sees them', async () => {
   buyTickets('Soon', 'Later');
   await signIn(noor);

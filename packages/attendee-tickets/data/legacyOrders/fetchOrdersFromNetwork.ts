@@ -6,7 +6,7 @@ import type { ClientOrder } from '../orders/ClientOrder';
 import { idOfResponse, mapOrderResponses } from '../orders/mapOrderResponses';
 import type { OrderResponse } from '../orders/OrderResponse';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../orders/orderTypes';
-import type { OrderPage } from '../orders/readOrderPage';
+import { type OrderPage, requireReadable } from '../orders/readOrderPage';
 import { type RequestedOrderPage, requestOrderPage } from '../orders/requestOrderPage';
 import {
   clearOrdersInStore,
@@ -53,9 +53,10 @@ export async function fetchOrdersFromNetwork(
     if (page.isComplete && !pagination?.continuation)
       await removeWithdrawnCopies(orderType, page.listedIds, page.isOutdated);
     if (force) await clearOrdersInStore(page.listedIds);
+    const orders = requireReadable(withSavedForDamaged(page, saved), page);
     logAction(getSuccessLogAction(LogActions.FetchOrders));
     return {
-      orders: withSavedForDamaged(page, saved),
+      orders,
       pagination: { has_more_items: page.listedIds.length > 0 },
       storageResult: CacheResult.Miss,
       networkResult: NetworkResult.Success,

@@ -11,6 +11,7 @@ export interface OrderPage {
   damagedIds: string[];
   /** Of both kinds, in the platform's order. */
   listedIds: string[];
+  hasDamaged: boolean;
   /** For a first page: whether an order that it lacks has left the list. */
   isComplete: boolean;
 }
@@ -25,7 +26,14 @@ export function readOrderPage(page: OrderListResponse): OrderPage {
     responses: results.filter(({ order }) => order).map(({ response }) => response),
     damagedIds,
     listedIds,
+    hasDamaged: orders.length < page.orders.length,
     // A damaged order without an id could be any of the saved ones.
     isComplete: !page.pagination.has_more_items && listedIds.length === page.orders.length,
   };
+}
+
+/** Throws if nothing is left of a list that has orders: an empty one would tell the user that there are no tickets. */
+export function requireReadable(orders: ClientOrder[], { hasDamaged }: OrderPage): ClientOrder[] {
+  if (orders.length === 0 && hasDamaged) throw new Error('None of the orders can be read');
+  return orders;
 }

@@ -15,6 +15,7 @@ import {
   type OrderPagination,
   type OrderType,
 } from '../orders/orderTypes';
+import { requireReadable } from '../orders/readOrderPage';
 import { type RequestedOrderPage, requestOrderPage } from '../orders/requestOrderPage';
 import { type Connectivity, logAndTrackHeap, reportRefresh } from './repositoryTelemetry';
 
@@ -150,8 +151,8 @@ export class TicketRepository {
 
     // An order that came damaged this time is shown as it was saved.
     const saved = await Promise.all(page.damagedIds.map(id => this.getCacheEntry(userId, id)));
-    const orders = [...page.orders, ...saved.filter(order => order !== null)];
-    return { orders: filterAndSortOrders(orders, orderType), pagination: response.pagination };
+    const orders = filterAndSortOrders([...page.orders, ...saved.filter(order => order !== null)], orderType);
+    return { orders: requireReadable(orders, page), pagination: response.pagination };
   }
 
   private async fetchAndSaveOrderDetail(
