@@ -17,6 +17,21 @@ it.each([
   expect(await storage.get(getKey('7'))).toBe(left);
 });
 
+it('reads each field of a stored request by itself', async () => {
+  const summary = {
+    types: { 3: { name: 'Door', number: 2, total: '$20' } },
+    subtotal: '$20',
+    fee: '',
+    total: '$20',
+  };
+  const good = { id: 9, order: '7', total: 2, payment: { name: 'Maya' }, summary };
+  const store = (data: object) => storage.set(getKey('7'), JSON.stringify({ v: 1, data }));
+  await store({ ...good, number: '2', reason: {}, payment: { name: 'Maya', email: 5 } });
+  expect(await getRefundDetails('7')).toEqual(good);
+  await store({ order: '7', payment: 'Maya', summary: { ...summary, types: { 3: null } } });
+  expect(await getRefundDetails('7')).toEqual({ order: '7' });
+});
+
 it('merges changes, and writes only when something has changed', async () => {
   await updateRefundRequestDetails({ order: '7', reason: 'Ill', payment: { name: 'Maya' } });
   const set = jest.spyOn(storage, 'set');

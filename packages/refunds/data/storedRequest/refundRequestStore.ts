@@ -2,6 +2,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import { asRecord, storage, whileSameAccount } from 'attendee-common';
 import type { RefundDetails, ReviewedRefund } from '../../refundRecords';
 import { fromReviewRefundRequest } from './fromReviewRefundRequest';
+import { readStoredRequest } from './readStoredRequest';
 
 export const PERSISTENCE_VERSION = 1;
 
@@ -18,7 +19,7 @@ export async function getRefundDetails(order: string): Promise<RefundDetails | u
     const text = await storage.get(getKey(order));
     if (text === null) return undefined;
     const envelope = asRecord(JSON.parse(text));
-    if (envelope?.v === PERSISTENCE_VERSION) return asRecord(envelope.data) as RefundDetails | undefined;
+    if (envelope?.v === PERSISTENCE_VERSION) return readStoredRequest(envelope.data);
     await storage.remove(getKey(order));
   } catch {
     // An unreadable record counts as absent.
