@@ -125,4 +125,20 @@ describe('the follow-organizer reminder', () => {
     await pass(1000);
     expect(isShown(FOLLOW)).toBe(false);
   });
+
+  it('says nothing to the next user about a follow that ends late', async () => {
+    let endFollow = () => {};
+    const follow = new Promise<void>(resolve => {
+      endFollow = resolve;
+    });
+    host.override('FollowOrganizersBridge', 'addFollowedOrganizer', () => follow);
+    await openDiscover();
+    await press('Follow organizer');
+    await signOut();
+    await signIn(people.maya);
+    endFollow();
+    await pass(1000);
+    expect(isShown(/You're following/)).toBe(false);
+    expect(await trackedEvents('FollowOrganizerSuccessful')).toEqual([]);
+  });
 });

@@ -1,4 +1,5 @@
 import {
+  AccountChangedError,
   Logger,
   setFollowOrganizerReminderSeen,
   useFollowOrganizerReminderActions,
@@ -6,6 +7,7 @@ import {
   useFollowOrganizerToast,
   useSession,
   useStableCallback,
+  whileSameAccount,
 } from 'attendee-common';
 import { useCallback, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
@@ -69,9 +71,10 @@ export function useFollowOrganizerReminder(isLocationSheetOpen: boolean) {
     if (!organizerId) return;
     track(HEAP_EVENTS.FOLLOW_ORGANIZER_CLICK);
     try {
-      await followOrganizer(organizerId);
+      await whileSameAccount(followOrganizer(organizerId));
       confirmFollow(organizerId);
     } catch (failure) {
+      if (failure instanceof AccountChangedError) return;
       Logger.log('Error following organizer:', failure);
       showToast({ type: 'error', duration: TOAST_DURATION_MS });
     }
