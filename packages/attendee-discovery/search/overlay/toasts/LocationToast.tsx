@@ -1,4 +1,4 @@
-import { color } from 'attendee-common';
+import { color, useLineLimit } from 'attendee-common';
 import { icons, PellucineIcon, Toast, ToastTitle } from 'pellucine';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,7 +16,7 @@ export function LocationToast({ id, message }: { id: string; message: string }) 
       <View style={styles.icon}>
         <PellucineIcon as={icons.custom.MapPinDot} size="md" aria-hidden />
       </View>
-      <ToastTitle numberOfLines={1} ellipsizeMode="tail" style={styles.message}>
+      <ToastTitle numberOfLines={useLineLimit(1)} ellipsizeMode="tail" style={styles.message}>
         {message}
       </ToastTitle>
     </Toast>
@@ -24,7 +24,7 @@ export function LocationToast({ id, message }: { id: string; message: string }) 
 }
 
 const styles = StyleSheet.create({
-  toast: { height: 48, alignItems: 'center', gap: 8, paddingVertical: 0, borderRadius: 2 },
+  toast: { minHeight: 48, alignItems: 'center', gap: 8, paddingVertical: 8, borderRadius: 2 },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   message: { flex: 1, marginRight: 20, fontSize: 13.5, lineHeight: 18, color: color.text.fgBase },
 });
