@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { permissions, position, type QVLocation, storage, UserLocation } from 'attendee-common';
 import { installBackButton, pass, poseAs, signIn, signOut } from 'attendee-common/testing';
 import { AppState, type AppStateStatus } from 'react-native';
@@ -192,6 +192,15 @@ describe('the home screen', () => {
   it('ignores link parameters that are not texts', async () => {
     const link = { locationSlug: LONDON, filtersQuery: ['free', 'music'], subcategories: 3004 };
     await openDiscover(link as never);
+    expect(showsFeed()).toBe(true);
+  });
+
+  it('lies below a screen that a link opens at the start', async () => {
+    await openDiscover({ initialRoute: '/LocationScreen?isActiveSearch=true' });
+    expect(screen.getByTestId('selected-location')).toHaveTextContent('New York');
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    await pass();
+    expect(screen.queryByTestId('location-scroll-view')).toBeNull();
     expect(showsFeed()).toBe(true);
   });
 

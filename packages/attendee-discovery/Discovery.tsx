@@ -20,6 +20,7 @@ import { BackgroundContactSyncProvider } from './root/BackgroundContactSyncProvi
 import { DiscoveryStack } from './root/DiscoveryStack';
 import { FollowOrganizerReminderTracker } from './root/FollowOrganizerReminderTracker';
 import { getFullScreenPages } from './root/getFullScreenPages';
+import { getInitialState } from './root/getInitialState';
 import { HomeScreenFocusTracker } from './root/HomeScreenFocusTracker';
 import { LoginSessionTracker } from './root/LoginSessionTracker';
 import { OnLoadLocationTracker } from './root/OnLoadLocationTracker';
@@ -37,6 +38,7 @@ const LINKING: Linking = { prefixes: [] };
 export function Discovery(props: DiscoveryProps) {
   const { initialRoute, identifier } = props;
   const deepLink = useDeepLinkValue(props);
+  const [initialState] = useState(() => getInitialState(initialRoute));
   const [hasFocus, setHasFocus] = useState(true);
 
   useEffect(() => runStartJobs(), []);
@@ -49,7 +51,7 @@ export function Discovery(props: DiscoveryProps) {
             <LocationProvider>
               <BackgroundContactSyncProvider>
                 <MixedNavigationContainer
-                  initialRoute={initialRoute}
+                  initialState={initialState}
                   identifier={identifier}
                   fullScreenPages={getFullScreenPages(hasFocus)}
                   linking={LINKING}
