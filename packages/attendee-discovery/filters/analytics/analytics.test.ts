@@ -3,6 +3,11 @@ import { checkboxSelectionPayload } from './checkboxSelectionPayload';
 import { type FilterChoices, getAppliedFilters } from './getAppliedFilters';
 import { getDefaultNeighborhoodCount, getDefaultNeighborhoodNames } from './parentLocations';
 
+jest.mock('attendee-common', () => ({
+  ...jest.requireActual('attendee-common'),
+  t: (text: string, { _context = '' } = {}) => (_context.includes('section header') ? 'Barrio' : text),
+}));
+
 const location = { name: 'New York', location_slug: 'ny--new-york' };
 
 it('describes every filter, in a fixed order', () => {
@@ -62,7 +67,7 @@ it.each<[FilterChoices, object]>([
 
 it.each([
   ['Category', 'categories: A - a, B - b'],
-  ['Neighborhood', 'places_or: A, B'],
+  ['Barrio', 'places_or: A, B'],
   ['Subcategory', ''],
 ])('describes the checkboxes of %s', (title, text) => {
   expect(checkboxSelectionPayload(title, ['a', 'b'], key => key.toUpperCase())).toBe(text);

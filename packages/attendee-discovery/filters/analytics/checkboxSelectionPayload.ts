@@ -7,6 +7,7 @@ export function checkboxSelectionPayload(
   nameOf: (key: string) => string,
 ): string {
   if (title === t('Category')) return `categories: ${keys.map(key => `${nameOf(key)} - ${key}`).join(', ')}`;
-  if (title === t('Neighborhood')) return `places_or: ${keys.map(key => nameOf(key)).join(', ')}`;
-  return '';
+  // Without the context of the section's title, the translation may be another one.
+  const neighborhoodTitle = t('Neighborhood', { _context: 'Neighborhood filter section header' });
+  return title === neighborhoodTitle ? `places_or: ${keys.map(key => nameOf(key)).join(', ')}` : '';
 }
