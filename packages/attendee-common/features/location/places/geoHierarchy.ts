@@ -1,5 +1,5 @@
 import { USER_CURRENT_LOCALE } from '../../../dates/deviceValues';
-import { asList, asNumber, asRecord, asText, asTextOrDigits, required } from '../../../outsideData/readers';
+import { asList, asRecord, asText, asTextOrDigits, required } from '../../../outsideData/readers';
 import { platformApi } from '../../../requests/platformApi';
 import type { LookupOptions } from './FailedLookup';
 
@@ -7,7 +7,7 @@ import type { LookupOptions } from './FailedLookup';
 export interface HierarchyPlace {
   place_id: string;
   name: string;
-  coordinates: { latitude: number; longitude: number };
+  coordinates?: { latitude: number; longitude: number };
   location_slug?: string;
   /** Such as "locality" or "region". */
   place_type?: string;
@@ -53,17 +53,18 @@ async function getPlacesFromHierarchyRequest(
   }
 }
 
-function readPlace(value: unknown): HierarchyPlace | undefined {
+/** Both of the platform's lookups describe a place in this way. */
+export function readPlace(value: unknown): HierarchyPlace | undefined {
   const place = asRecord(value);
   const place_id = asTextOrDigits(place?.id);
   const name = asText(place?.name);
-  const latitude = asNumber(place?.latitude);
-  const longitude = asNumber(place?.longitude);
-  if (!place_id || !name || latitude === undefined || longitude === undefined) return undefined;
+  if (!place_id || !name) return undefined;
+  const latitude = Number.parseFloat(asTextOrDigits(place?.latitude) ?? '');
+  const longitude = Number.parseFloat(asTextOrDigits(place?.longitude) ?? '');
   return {
     place_id,
     name,
-    coordinates: { latitude, longitude },
+    coordinates: Number.isFinite(latitude + longitude) ? { latitude, longitude } : undefined,
     location_slug: asText(place?.location_slug) || undefined,
     place_type: asText(place?.place_type) || undefined,
   };

@@ -1,7 +1,7 @@
 import { platformApi } from '../../../requests/platformApi';
 import type { LookupOptions } from './FailedLookup';
 
-export interface GooglePlace {
+interface GooglePlace {
   id: string;
   name: string;
   latitude: number;

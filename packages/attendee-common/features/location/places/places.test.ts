@@ -61,6 +61,21 @@ describe('the location behind a suggestion', () => {
     expect(await locationFromPrediction('anything')).toEqual(chicago);
   });
 
+  it.each([
+    ['an id of digits', { id: 85940195 }, chicago],
+    ['coordinates as text', { latitude: '41.881832', longitude: '-87.623177' }, chicago],
+    ['no coordinates', { latitude: null }, { ...chicago, coordinates: undefined }],
+  ])('is read from a place with %s', async (_, fields, expected) => {
+    const place = { id: '85940195', name: 'Chicago', ...chicago.coordinates, location_slug: 'il--chicago' };
+    host.override('HTTPClientBridge', 'get', async () => ({ place: { ...place, ...fields } }));
+    expect(await locationFromPrediction('anything')).toEqual(expected);
+  });
+
+  it.each([null, 'Chicago', { id: '1', name: null }])('is unknown with the place %j alone', async place => {
+    host.override('HTTPClientBridge', 'get', async () => ({ place }));
+    await expect(locationFromPrediction('anything')).rejects.toThrow('No place or coordinates available');
+  });
+
   it('is unknown without either', async () => {
     host.override('HTTPClientBridge', 'get', async () => ({ latitude: 0, longitude: 0 }));
     await expect(locationFromPrediction('anything')).rejects.toThrow('No place or coordinates available');
