@@ -4,14 +4,17 @@ import { isChangeable } from './isChangeable';
 
 const donation = { ticket_class_name: 'A DONATION for the choir' };
 const seat = { assigned_unit: { unit_id: '1', description: 'Row 1', titles: [], labels: [], pairs: [] } };
-const time = (utc: string) => ({ utc, local: utc, timezone: 'UTC' });
+const minutesAgo = (count: number) => {
+  const utc = new Date(Date.now() - count * 60_000).toISOString();
+  return { utc, local: utc, timezone: 'UTC' };
+};
 
 it.each([
   ['a ticket that was paid for', {}, true],
   ['one among donations and seats', { attendees: [donation, seat, {}] }, true],
   ['donations and seats alone', { attendees: [donation, seat] }, false],
-  ['an event that is over', { event: { end: time(new Date(Date.now() - 60_000).toISOString()) } }, false],
-  ['an event without an end', { event: { end: time('') } }, true],
+  ['an event that is over', { event: { start: minutesAgo(90), end: minutesAgo(1) } }, false],
+  ['an event without an end', { event: { end: undefined } }, true],
 ])('tells whether %s can be exchanged', (_, fields, changeable) => {
   expect(isChangeable(mapOrderResponseToClientData(buildOrder(fields)))).toBe(changeable);
 });

@@ -3,8 +3,8 @@ import { getErrorLogAction, getSuccessLogAction, logAction } from '../../telemet
 import { LogActions } from '../../telemetry/LogActions';
 import { idOfResponse } from '../orders/mapOrderResponses';
 import type { EventResponse, OrderResponse } from '../orders/OrderResponse';
-import { parseDate } from '../orders/orderLists';
 import { OrderType } from '../orders/orderTypes';
+import { parseDate } from '../orders/parseDate';
 
 /*
  * The legacy flow keeps the platform's own records: a copy for the list that an order came in, and one for its

@@ -1,5 +1,5 @@
 import type { ClientOrder } from './ClientOrder';
-import { parseDate } from './orderLists';
+import { parseDate } from './parseDate';
 
 /** The newest copy of each order. Of two that are equally new, the later one in the list wins. */
 export function newestOrders(copies: readonly ClientOrder[]): ClientOrder[] {

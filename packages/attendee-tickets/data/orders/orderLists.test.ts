@@ -22,6 +22,7 @@ it('divides the orders by the end of their events, and sorts them by the start',
     order('begun, without an end', hours(-1), ''),
     order('with an unreadable start', 'soon', hours(5)),
     order('with an offset', '2026-06-10T16:00:00+0200', ''),
+    order('without an end, bought last week', hours(3), hours(-170)),
     order('without times', '', 'soon'),
   ];
   const ids = (orderType: 'past' | 'upcoming') => filterAndSortOrders(orders, orderType).map(({ id }) => id);
@@ -30,6 +31,7 @@ it('divides the orders by the end of their events, and sorts them by the start',
     'ends now',
     'under way',
     'with an offset',
+    'without an end, bought last week',
     'next week',
   ]);
   expect(ids('past')).toEqual(['begun, without an end', 'over since an hour', 'long over']);

@@ -1,6 +1,7 @@
-import { readDate } from 'attendee-common';
 import type { ClientOrder } from './ClientOrder';
+import { eventEnd } from './eventEnd';
 import { OrderType } from './orderTypes';
+import { parseDate } from './parseDate';
 
 /**
  * The orders of one list in its order: what has ended, latest start first, or what has not, soonest start first.
@@ -21,13 +22,6 @@ export function filterAndSortOrders(orders: readonly ClientOrder[], orderType: O
 
 /** When the event is over; without an end, its start decides. */
 const parseEventBoundaryDate = (order: ClientOrder): number | undefined =>
-  parseDate(order.event.end.utc) ?? parseEventStartDate(order);
+  parseDate(eventEnd(order.event)?.utc) ?? parseEventStartDate(order);
 
 const parseEventStartDate = ({ event }: ClientOrder): number | undefined => parseDate(event.start.utc);
-
-/** In milliseconds since 1970. */
-export function parseDate(text: string | null | undefined): number | undefined {
-  // The platform's usual form needs no more than this, and a long list on an old phone feels the difference.
-  const instant = Date.parse(text ?? '');
-  return Number.isNaN(instant) ? readDate(text)?.getTime() : instant;
-}

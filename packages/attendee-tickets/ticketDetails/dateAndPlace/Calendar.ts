@@ -1,5 +1,6 @@
 import { type CalendarEventRecord, hostModules } from 'attendee-common/host';
 import type { ClientEvent } from '../../data/orders/ClientOrder';
+import { eventEnd } from '../../data/orders/eventEnd';
 
 /** The phone's calendar, which the host keeps. */
 export class Calendar {
@@ -15,6 +16,5 @@ export const calendarEventRecord = (event: ClientEvent): CalendarEventRecord => 
   url: event.url,
   venue: event.localizedAddressDisplay || event.digitalContentUrl || 'Not defined',
   start: event.start.utc,
-  // An event without an end carries the order's date in its place.
-  end: Date.parse(event.end.utc) > Date.parse(event.start.utc) ? event.end.utc : event.start.utc,
+  end: eventEnd(event)?.utc ?? event.start.utc,
 });

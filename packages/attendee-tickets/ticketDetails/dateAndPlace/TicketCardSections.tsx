@@ -1,6 +1,7 @@
 import { fireAndForget, useT } from 'attendee-common';
 import { Divider, HStack, VStack } from 'pellucine';
 import type { ClientEvent, ClientOrder } from '../../data/orders/ClientOrder';
+import { eventEnd } from '../../data/orders/eventEnd';
 import type { DateRecord } from '../../data/orders/OrderResponse';
 import { getOrderResponseEventLocation } from '../../formatting/eventLocation';
 import { getFormattedDate } from '../../formatting/ticketDates';
@@ -24,6 +25,7 @@ interface Props {
 export function TicketCardSections({ date, isOnlineEvent, orderDetail, shouldHideInSharedImage }: Props) {
   const t = useT();
   const { event } = orderDetail;
+  const end = eventEnd(event);
   const day = (moment: DateRecord) => getFormattedDate(moment, isOnlineEvent).shortenedFullDate;
   const times = getEventTimesForDisplay(event, date, isOnlineEvent, t);
 
@@ -48,7 +50,7 @@ export function TicketCardSections({ date, isOnlineEvent, orderDetail, shouldHid
           />
           <TicketDetailCardSection
             title=""
-            {...(!event.hideEndDate && { dateContent: [day(event.end)], timeContent: times.slice(-1) })}
+            {...(end && !event.hideEndDate && { dateContent: [day(end)], timeContent: times.slice(-1) })}
             shouldHideInSharedImage={shouldHideInSharedImage}
           />
         </HStack>

@@ -68,6 +68,9 @@ it('leaves out what is hidden or leads nowhere', () => {
 
   show({}, true);
   expect(screen.queryAllByRole('link')).toEqual([]);
+
+  show({ end: { utc: '2025-08-01T10:00:00Z', local: '2025-08-01T10:00:00Z', timezone: 'UTC' } });
+  expect(screen.getAllByText(/2025/)).toHaveLength(1);
 });
 
 it('stays as it is when the host has no calendar for the event', async () => {

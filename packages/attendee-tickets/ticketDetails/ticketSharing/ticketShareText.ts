@@ -1,12 +1,13 @@
 import type { t as translate } from 'attendee-common';
 import type { ClientEvent } from '../../data/orders/ClientOrder';
+import { eventEnd } from '../../data/orders/eventEnd';
 import { getFormattedDate } from '../../formatting/ticketDates';
 
 /** An invitation to the event, for tickets that no picture can show. */
 export function ticketShareText(event: ClientEvent, t: typeof translate): { title: string; message: string } {
   const { title, venueName, localizedAddressDisplay: address, isOnlineEvent, url } = event;
   const start = getFormattedDate(event.start, isOnlineEvent);
-  const end = getFormattedDate(event.end, isOnlineEvent);
+  const end = getFormattedDate(eventEnd(event), isOnlineEvent);
   const message = [
     t('Join me for an amazing event'),
     address && ` ${t('at')} ${venueName}`,

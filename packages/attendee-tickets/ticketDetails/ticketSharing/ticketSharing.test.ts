@@ -51,6 +51,8 @@ it('invites to a place, and to an event without one', () => {
     message:
       'Join me for an amazing event at Pier Nine \n\nHarbour Lights Festival \nSeptember 14, 2025 - From 7pm to 10:30pm \nAm Kai 9, Hamburg, HH \n\nhttps://q.example/e',
   });
+  const withoutEnd = { ...event, end: { utc: '2025-08-01T10:00:00Z', local: '', timezone: 'UTC' } };
+  expect(ticketShareText(withoutEnd, t).message).toContain('From 7pm to  \n');
   expect(ticketShareText({ ...event, localizedAddressDisplay: null }, t)).toEqual({
     title: 'Harbour Lights Festival',
     message:
