@@ -1,4 +1,4 @@
-import { pathSegment } from 'attendee-common';
+import { asText, pathSegment } from 'attendee-common';
 import { createWebService } from '../../data/environment/createWebService';
 
 const ticketManagement = createWebService('/ticket-management-webapp/api');
@@ -6,8 +6,8 @@ const ticketManagement = createWebService('/ticket-management-webapp/api');
 /** When the holders of one ticket class are let in. */
 export interface TicketClassAdvancedSettings {
   /** Moments in UTC; empty or missing where people may come at any time. */
-  checkinStart?: string | null;
-  checkinEnd?: string | null;
+  checkinStart?: string;
+  checkinEnd?: string;
 }
 
 /** Asks for all classes at once. A class whose request fails is missing from the answer. */
@@ -33,10 +33,10 @@ async function askForSettings(
     `/events/${pathSegment(eventId)}/ticket-classes/${pathSegment(ticketClassId)}/advanced-settings`,
     { environment, token: token ?? null },
   );
-  return { checkinStart: checkin_start, checkinEnd: checkin_end };
+  return { checkinStart: asText(checkin_start), checkinEnd: asText(checkin_end) };
 }
 
 interface SettingsResponse {
-  checkin_start?: string | null;
-  checkin_end?: string | null;
+  checkin_start?: unknown;
+  checkin_end?: unknown;
 }
