@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { AccountChangedError, useT } from 'attendee-common';
 import { icons } from 'pellucine';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
 import { invalidateLists } from '../../data/relationships/friendLists';
 import { getRelationships } from '../../data/relationships/getRelationships';
@@ -21,6 +21,8 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   const { accept, decline, follow } = useFollowerActions();
   const { isAccepted, markAccepted } = useAcceptedRequests();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
+  // A second press can come before the row is drawn anew.
+  const running = useRef<string>(undefined);
 
   const { id: userId, name, profilePictureUrl } = friend;
   const { isFollower, isPendingFollower, isFollowing, isPendingFollowing } = getRelationships(
@@ -45,20 +47,33 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
     showToast({ message: t('Error accepting follower') });
   }
 
+  function runOnce(event: string, request: () => Promise<unknown>) {
+    if (running.current === event) return;
+    running.current = event;
+    const end = () => {
+      running.current = undefined;
+    };
+    trackEvent({ action: event });
+    request().then(end, end);
+  }
+
   function acceptRequest() {
-    trackEvent({ action: HEAP_EVENTS.ACCEPT_FOLLOWER_REQUEST_CLICKED });
     // The callbacks of `mutate` would be dropped once the row has scrolled out of view.
-    accept.mutateAsync(userId).then(onAccepted, onAcceptFailed);
+    runOnce(HEAP_EVENTS.ACCEPT_FOLLOWER_REQUEST_CLICKED, () =>
+      accept.mutateAsync(userId).then(onAccepted, onAcceptFailed),
+    );
   }
 
   function declineRequest() {
-    trackEvent({ action: HEAP_EVENTS.DECLINE_FOLLOWER_REQUEST_CLICKED });
-    decline.mutate({ userId, message: t('Request denied.') });
+    runOnce(HEAP_EVENTS.DECLINE_FOLLOWER_REQUEST_CLICKED, () =>
+      decline.mutateAsync({ userId, message: t('Request denied.') }),
+    );
   }
 
   function followBack() {
-    trackEvent({ action: HEAP_EVENTS.FOLLOW_BACK_CLICKED });
-    follow.mutate({ userId, message: t('Request sent.') });
+    runOnce(HEAP_EVENTS.FOLLOW_BACK_CLICKED, () =>
+      follow.mutateAsync({ userId, message: t('Request sent.') }),
+    );
   }
 
   function openMenu() {

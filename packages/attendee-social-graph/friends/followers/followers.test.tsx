@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pass, recordAnalytics } from 'attendee-common/testing';
 import { backend, members, people } from 'simulator/services';
 import { API, isListed, mountFriends, openFriends, press, rowOf } from '../../testing';
@@ -70,6 +70,23 @@ it.each([
   expect(screen.getByText(toast)).toBeOnTheScreen();
   expect(rowOf(person).getByRole('button', { name: button })).toBeEnabled();
   expect(analytics.names).toContain(event);
+});
+
+it.each([
+  [`Accept, ${malik.name}`, 'AcceptRequest'],
+  [`Decline the request of ${malik.name}`, 'DeclineRequest'],
+  [`Follow back, ${dev.name}`, 'FollowBack'],
+])('sends one request for two presses on "%s" in the same frame', async (name, event) => {
+  await openFriends({ route });
+  const button = screen.getByRole('button', { name });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await pass(500);
+  const changes = ['PUT', 'DELETE'].flatMap(method => backend.requestsTo(`${method} ${API}/relationships`));
+  expect(changes).toHaveLength(1);
+  expect(analytics.names.filter(tracked => tracked === event)).toHaveLength(1);
 });
 
 it('removes a follower before the service has answered', async () => {
