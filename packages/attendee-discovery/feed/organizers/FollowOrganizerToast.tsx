@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useLineLimit, useT } from 'attendee-common';
 import { Toast, ToastDescription, ToastTitle, VStack } from 'pellucine';
 import { OrganizerPicture } from './OrganizerPicture';
 
@@ -12,6 +12,8 @@ const PICTURE_IDS = { image: 'toast-organizer-avatar', fallback: 'toast-organize
 
 export function FollowOrganizerToast({ organizerName, imageUrl, type }: Props) {
   const t = useT();
+  const titleLines = useLineLimit(1);
+  const messageLines = useLineLimit(2);
   const isFollowed = type === 'followed';
   const message = isFollowed
     ? t("We'll notify you when they add new events, and you'll see their updates in your feed.")
@@ -31,11 +33,11 @@ export function FollowOrganizerToast({ organizerName, imageUrl, type }: Props) {
       {isFollowed && <OrganizerPicture name={organizerName} url={imageUrl} size="sm" testIDs={PICTURE_IDS} />}
       <VStack flex={1}>
         {isFollowed && (
-          <ToastTitle testID="toast-title" numberOfLines={1} ellipsizeMode="tail">
+          <ToastTitle testID="toast-title" numberOfLines={titleLines} ellipsizeMode="tail">
             {`${t("You're following")} ${organizerName}`}
           </ToastTitle>
         )}
-        <ToastDescription testID="toast-message" numberOfLines={2}>
+        <ToastDescription testID="toast-message" numberOfLines={messageLines}>
           {message}
         </ToastDescription>
       </VStack>

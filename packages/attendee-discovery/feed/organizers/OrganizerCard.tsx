@@ -1,4 +1,4 @@
-import { color, useT } from 'attendee-common';
+import { color, useLineLimit, useT } from 'attendee-common';
 import { Button, ButtonText, Card, Icon, icons, Pressable, Text, VStack } from 'pellucine';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { OrganizerProfileDTO } from '../model/profiles';
@@ -16,6 +16,7 @@ const PICTURE_IDS = { image: 'organizer-avatar-image', fallback: 'organizer-avat
 
 export function OrganizerCard({ organizer, isAuthenticated, onDismiss }: Props) {
   const t = useT();
+  const lineLimit = useLineLimit(2);
   const { id, name, profilePictureUrl, showBadge } = organizer;
   const { isFollowing, toggle } = useFollowSuggestedOrganizer(organizer, isAuthenticated);
   const isAndroid = Platform.OS === 'android';
@@ -35,12 +36,12 @@ export function OrganizerCard({ organizer, isAuthenticated, onDismiss }: Props) 
           fontFamily={isAndroid ? '$bold' : '$medium'}
           color={color.text.fgBase}
           textAlign="center"
-          numberOfLines={2}
+          numberOfLines={lineLimit}
         >
           {name}
         </Text>
         <OrganizerBadge />
-        <Text testID="organizer-event-context" size="xs" textAlign="center" numberOfLines={2}>
+        <Text testID="organizer-event-context" size="xs" textAlign="center" numberOfLines={lineLimit}>
           {t('you attended their event')}
         </Text>
       </VStack>

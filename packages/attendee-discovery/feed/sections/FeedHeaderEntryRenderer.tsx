@@ -5,7 +5,7 @@ import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
 import { useSearchContext } from '../../search/state/SearchProvider';
 import type { HeaderEntry } from '../list/FeedEntry';
 import { PeopleYouMayKnowBucketKey } from '../model/bucketKeys';
-import { SectionHeader } from './SectionHeader';
+import { FeedSectionHeader } from './FeedSectionHeader';
 import { trackSeeAll, trackSeeAllScreen } from './trackSeeAll';
 
 const TOP_OF_PEOPLE_SECTION = { bg: '$backgroundLightWarning', mt: 12, pt: 8 } as const;
@@ -31,7 +31,12 @@ export function FeedHeaderEntryRenderer({ type, sectionKey, title, subtitle, act
 
   return (
     <Box px={16} {...(sectionKey === PeopleYouMayKnowBucketKey && TOP_OF_PEOPLE_SECTION)}>
-      <SectionHeader title={title} subtitle={subtitle} headerType={type} onActionPress={action && seeAll} />
+      <FeedSectionHeader
+        title={title}
+        subtitle={subtitle}
+        headerType={type}
+        onActionPress={action && seeAll}
+      />
     </Box>
   );
 }

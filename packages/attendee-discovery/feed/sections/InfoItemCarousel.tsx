@@ -1,4 +1,4 @@
-import { color, font, useT } from 'attendee-common';
+import { color, font, useLineLimit, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { InfoItem } from './InfoItem';
@@ -26,6 +26,8 @@ export function InfoItemCarousel({ items, onPressCard }: Props) {
 
 function InfoItemCard({ item, onPressCard }: { item: InfoItem; onPressCard: Props['onPressCard'] }) {
   const t = useT();
+  const titleLines = useLineLimit(2);
+  const descriptionLines = useLineLimit(3);
   const countLabel = item.countLabel ?? (item.count === 1 ? t('event') : t('events'));
   return (
     <Pressable
@@ -34,10 +36,10 @@ function InfoItemCard({ item, onPressCard }: { item: InfoItem; onPressCard: Prop
       onPress={() => onPressCard(item)}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
-      <Text testID="info-item-title" numberOfLines={2} style={styles.title}>
+      <Text testID="info-item-title" numberOfLines={titleLines} style={styles.title}>
         {item.title}
       </Text>
-      <Text testID="info-item-description" numberOfLines={3} style={styles.description}>
+      <Text testID="info-item-description" numberOfLines={descriptionLines} style={styles.description}>
         {item.description}
       </Text>
       <View style={styles.foot}>

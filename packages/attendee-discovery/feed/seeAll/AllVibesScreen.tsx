@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
 import { FeedEntryType } from '../list/FeedEntryType';
-import { SectionHeader } from '../sections/SectionHeader';
+import { FeedSectionHeader } from '../sections/FeedSectionHeader';
 import { VibeCarousel } from '../sections/VibeCarousel';
 import { SeeAllFrame } from './SeeAllFrame';
 import { listParam, type VibeSection } from './seeAllParams';
@@ -40,7 +40,7 @@ function VibeBlock({ section, isAuthenticated, onViewAll }: BlockProps) {
   const events = useMappedEvents(section.events);
   return (
     <View style={styles.block}>
-      <SectionHeader
+      <FeedSectionHeader
         title={title}
         subtitle={subtitle}
         headerType={FeedEntryType.Header}

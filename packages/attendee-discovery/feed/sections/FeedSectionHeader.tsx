@@ -11,7 +11,7 @@ interface Props {
   headerType?: HeaderType;
 }
 
-export function SectionHeader({ title = '', subtitle, onActionPress, headerType }: Props) {
+export function FeedSectionHeader({ title = '', subtitle, onActionPress, headerType }: Props) {
   const t = useT();
   return (
     <View testID="section-header" style={styles.row}>
