@@ -1,4 +1,4 @@
-import { color, font, useT } from 'attendee-common';
+import { color, font, useLineLimit, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FeedEntryType, type HeaderType } from '../list/FeedEntryType';
@@ -13,6 +13,7 @@ interface Props {
 
 export function FeedSectionHeader({ title = '', subtitle, onActionPress, headerType }: Props) {
   const t = useT();
+  const titleLines = useLineLimit(2);
   return (
     <View testID="section-header" style={styles.row}>
       <View testID="section-header-title" style={styles.texts}>
@@ -21,7 +22,7 @@ export function FeedSectionHeader({ title = '', subtitle, onActionPress, headerT
             testID="section-title"
             accessibilityRole="header"
             accessibilityLabel={t('Current section: {title}', { title })}
-            numberOfLines={2}
+            numberOfLines={titleLines}
             style={[styles.title, getHeaderStyleForType(headerType)]}
           >
             {t('{title}', { title, _context: 'Section title' })}

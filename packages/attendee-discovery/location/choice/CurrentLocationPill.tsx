@@ -1,4 +1,4 @@
-import { color, font, useT } from 'attendee-common';
+import { color, font, useLineLimit, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useLocation } from '../LocationProvider';
@@ -7,6 +7,7 @@ import { rowStyles } from './rowStyles';
 
 export function CurrentLocationPill({ onPress }: { onPress: () => void }) {
   const t = useT();
+  const lineLimit = useLineLimit(1);
   const { location, locationPermissionGranted } = useLocation();
   const gpsPlaceName = isGpsLocation(location) ? location?.name : undefined;
   const isSelected = Boolean(gpsPlaceName);
@@ -23,7 +24,7 @@ export function CurrentLocationPill({ onPress }: { onPress: () => void }) {
       style={({ pressed }) => [styles.pill, isSelected && styles.filled, pressed && rowStyles.pressed]}
     >
       <PellucineIcon as={icons.custom.MapPinDot} size="sm" color={foreground} aria-hidden />
-      <Text numberOfLines={1} style={[styles.text, { color: foreground }]}>
+      <Text numberOfLines={lineLimit} style={[styles.text, { color: foreground }]}>
         {gpsPlaceName || invitation}
       </Text>
       {isSelected && (

@@ -1,4 +1,4 @@
-import { color } from 'attendee-common';
+import { color, useLineLimit } from 'attendee-common';
 import { type IconComponent, PellucineIcon } from 'pellucine';
 import type { ReactNode } from 'react';
 import { Pressable, Text } from 'react-native';
@@ -12,10 +12,11 @@ interface Props {
 }
 
 export function PlaceRow({ icon, testID, onPress, children }: Props) {
+  const lineLimit = useLineLimit(3);
   return (
     <Pressable testID={testID} accessibilityRole="list" onPress={onPress} style={pressableRow}>
       {icon && <PellucineIcon as={icon} size="md" color={color.text.corefgTertiary} aria-hidden />}
-      <Text numberOfLines={3} style={rowStyles.text}>
+      <Text numberOfLines={lineLimit} style={rowStyles.text}>
         {children}
       </Text>
     </Pressable>
