@@ -74,6 +74,17 @@ test('an event is shared with its link, and only what was shared counts as that'
   expect(await successes()).toBe(1);
 });
 
+test('a narrow phone shows prices in full, with the badges below them', async ({ page, platform }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto(`/?platform=${platform}&gallery=event-cards`);
+  const prices = page.getByText(/^From /);
+  await expect(prices.first()).toBeVisible();
+  const cutPrices = await prices.evaluateAll(texts =>
+    texts.filter(text => text.scrollWidth > text.clientWidth).map(text => text.textContent),
+  );
+  expect(cutPrices).toEqual([]);
+});
+
 const cards = (phone: Phone) => phone.screen.getByRole('group');
 const organicCards = (phone: Phone) => cards(phone).filter({ hasNotText: 'PROMOTED' });
 const cardOf = (phone: Phone, title: string) => organicCards(phone).filter({ hasText: title });

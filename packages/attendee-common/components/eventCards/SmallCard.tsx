@@ -97,7 +97,8 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
           {line(lines.moreDates, styles.moreDates)}
         </View>
         {line(lines.venueOfSeries)}
-        <View style={[row, styles.aboveAd]}>
+        {/* On a narrow phone the badge goes below the price, which would be cut otherwise. */}
+        <View style={[styles.row, styles.wrapped, styles.aboveAd]}>
           {line(event.price, styles.price)}
           {badge && <Badge {...badge} />}
           {discountBadge && <DiscountBadge {...discountBadge} />}
