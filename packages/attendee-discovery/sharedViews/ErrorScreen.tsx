@@ -37,7 +37,7 @@ export function ErrorScreen({ route, navigation }: Props) {
       <View accessibilityRole="image" accessibilityLabel={message} style={styles.image}>
         <SomethingWentWrong width="100%" height="100%" style={StyleSheet.absoluteFill} />
       </View>
-      <View style={[styles.texts, { minHeight: TEXTS_HEIGHT * fontScale }]}>
+      <View style={[styles.texts, { minHeight: SPACES + LINES * fontScale }]}>
         <Text style={styles.message}>{message}</Text>
         <DarkPillButton
           title={t('Try Again')}
@@ -50,8 +50,9 @@ export function ErrorScreen({ route, navigation }: Props) {
   );
 }
 
-/** The least that the message and the button need. The picture gives way to larger type. */
-const TEXTS_HEIGHT = 84;
+/** What the button and a message of two lines need. The picture gives way to larger type. */
+const SPACES = 52;
+const LINES = 66;
 
 const telemetry = createTelemetry({ feature: 'Discovery' });
 
