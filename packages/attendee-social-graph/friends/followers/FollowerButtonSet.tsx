@@ -48,10 +48,12 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   }
 
   function runOnce(event: string, request: () => Promise<unknown>) {
-    if (running.current === event) return;
-    running.current = event;
+    // With the person: the list uses a row again for another one.
+    const action = `${event} ${userId}`;
+    if (running.current === action) return;
+    running.current = action;
     const end = () => {
-      running.current = undefined;
+      if (running.current === action) running.current = undefined;
     };
     trackEvent({ action: event });
     request().then(end, end);
