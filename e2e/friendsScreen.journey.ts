@@ -78,7 +78,8 @@ test('requests are accepted and declined, followers followed back and removed', 
   await phone.see('Error declining follow request');
   await expect(row(phone, 'followers', sofia)).toBeVisible();
   await phone.control(simulator => simulator.mend());
-  await phone.press('Decline the request of Sofia Petrova');
+  // With the keyboard, because the restored list moves until its rows are measured.
+  await phone.button('Decline the request of Sofia Petrova').press('Enter');
   await phone.see('Request denied.');
   await expect(row(phone, 'followers', sofia)).toBeHidden();
   await expect(phone.screen.getByTestId('notification-badge')).toBeHidden();
