@@ -29,9 +29,12 @@ it('reacts to a repeated tap on the first tab, and ends each reaction before the
   expect(log).toEqual(['run', 'end', 'run', 'end']);
 });
 
-it('closes the container of the root, and nothing without one', () => {
+it('closes the container of the root once for a double press, and nothing without one', () => {
   renderHook(useCloseScreen).result.current();
   expect(host.callsOf('NativeNavigation', 'close')).toEqual([]);
-  renderHook(useCloseScreen, { wrapper: inContainer }).result.current();
+  const { result, rerender } = renderHook(useCloseScreen, { wrapper: inContainer });
+  result.current();
+  rerender({});
+  result.current();
   expect(host.callsOf('NativeNavigation', 'close')).toEqual([['discovery']]);
 });
