@@ -156,6 +156,38 @@ it('keeps a follow when older followed ids arrive after it', async () => {
   ]);
 });
 
+it.each([
+  ['an undo', 1, []],
+  ['a save that was undone and pressed again', 2, [nights.guideId]],
+])('lets %s win over the retry of the first save', async (_, morePresses, followed) => {
+  await signIn(people.jonas);
+  await open();
+  backend.faults.set(`${API}/follow`, { status: 503 });
+  act(() => list().onSaveGuide(aGuide()));
+  for (let press = 0; press < morePresses; press++) act(() => list().onSaveGuide(aGuide()));
+  await act(() => jest.advanceTimersByTimeAsync(50));
+  backend.faults.clear();
+  await pass(1000);
+  expect(backend.guides.followedBy(people.jonas.id)).toEqual(followed);
+  expect(renderHook(useFollowingGuidesList).result.current.guideIds).toEqual(followed);
+});
+
+it('turns the heart back to what the service has when a save and its undo fail', async () => {
+  await signIn(people.jonas);
+  await open();
+  backend.faults.set(API, { status: 503 });
+  await save();
+  await save();
+  await pass(1000);
+  expect(list().guide?.userIsFollowing).toBe(false);
+  expect(screen.queryByText('Error removing from saved')).toBeNull();
+
+  await save();
+  await pass(1000);
+  expect(list().guide?.userIsFollowing).toBe(false);
+  expect(screen.getByText('Error saving jubrel')).toBeTruthy();
+});
+
 it("doesn't undo a former user's failed unfollow in the next user's list", async () => {
   await signIn(people.maya);
   await open({ guideId: weekend.guideId });

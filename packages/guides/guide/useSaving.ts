@@ -3,7 +3,6 @@ import { useToast } from 'pellucine';
 import { CoverMediaType, ToastActions } from '../data/model/constants';
 import type { DisplayGuide, GuideEvent } from '../data/model/Guide';
 import type { GuidesTask } from '../data/runtime/getDefaultContext';
-import { isAccountChange } from '../data/runtime/isAccountChange';
 import { useRunTask } from '../data/runtime/useRunTask';
 import { followGuide, unfollowGuide } from '../data/useCases/following';
 import { queueFollowGuide, queueSaveEvent } from '../data/useCases/pendingPresses';
@@ -12,6 +11,7 @@ import { trackEvent } from '../telemetry/analytics';
 import { GuidesLogger } from '../telemetry/GuidesLogger';
 import { guideParams } from '../telemetry/guideParams';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
+import { followAsPressed } from './followAsPressed';
 import { useShowToast } from './toast/useShowToast';
 import { useSignInState } from './useSignInState';
 
@@ -42,22 +42,27 @@ export function useSaving({ guide, pageArea, onFollowToggled, onAuthError }: Opt
   function toggleFollow(pressed: DisplayGuide) {
     const { guideId, coverImage, userIsFollowing } = pressed;
     const change = userIsFollowing ? UNFOLLOW : FOLLOW;
-    const [apply, undo] = userIsFollowing ? [removeGuide, addGuide] : [addGuide, removeGuide];
     const { jubrelAuthorId, ...params } = guideParams(pressed);
 
     onFollowToggled();
-    apply(guideId);
+    showFollowed(guideId, !userIsFollowing);
     showToast(change.done, TOAST_MS, coverImage.mediaUrl);
     // Dashboards rely on the lower-case "a" in these two events.
     trackEvent({ action: change.action, params: { ...params, jubrelauthorId: jubrelAuthorId, pageArea } });
-    run({
-      task: change.task(guideId),
-      onError(cause) {
-        if (isAccountChange(cause)) return;
-        undo(guideId);
-        showToast(change.failed, TOAST_MS);
+    followAsPressed(
+      guideId,
+      !userIsFollowing,
+      isFollowed => run({ task: (isFollowed ? FOLLOW : UNFOLLOW).task(guideId), onError: rethrow }),
+      isFollowed => {
+        showFollowed(guideId, !isFollowed);
+        showToast((isFollowed ? FOLLOW : UNFOLLOW).failed, TOAST_MS);
       },
-    });
+    );
+  }
+
+  function showFollowed(guideId: string, isFollowed: boolean) {
+    if (isFollowed) addGuide(guideId);
+    else removeGuide(guideId);
   }
 
   function toggleLike({ eventId, isLiked, coverMedia }: LikedEvent) {
@@ -91,6 +96,10 @@ export function useSaving({ guide, pageArea, onFollowToggled, onAuthError }: Opt
   }
 
   return { saveGuide, likeEvent };
+}
+
+function rethrow(cause: unknown): never {
+  throw cause;
 }
 
 const FOLLOW = {
