@@ -1,5 +1,5 @@
 import { color, useT } from 'attendee-common';
-import { icons, Pressable } from 'pellucine';
+import { icons, PellucineIcon, Pressable } from 'pellucine';
 import { StyleSheet } from 'react-native';
 import { guideLabels } from '../guide/guideLabels';
 import { Spacing } from '../styles/Spacing';
@@ -15,7 +15,7 @@ export function BackControl({ onBack }: { onBack: () => void }) {
       onPress={onBack}
       style={styles.control}
     >
-      <icons.ChevronLeft size={24} color={color.text.secondary} />
+      <PellucineIcon as={icons.custom.ArrowChevronLeft} size={24} color={color.text.secondary} />
     </Pressable>
   );
 }
