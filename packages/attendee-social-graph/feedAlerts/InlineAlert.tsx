@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { usePressGuard, useT } from 'attendee-common';
 import { Card, HStack, Icon, icons, Pressable, Text, VStack } from 'pellucine';
 import { Platform, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
@@ -31,6 +31,8 @@ export function InlineAlert({
 }: InlineAlertProps) {
   const t = useT();
   const { fontScale } = useWindowDimensions();
+  // Every action leads out of the screen, and a second press would open its target twice.
+  const act = usePressGuard(() => actionHandler?.());
   const colors = variant === 'opportunity' ? OPPORTUNITY_COLORS : DEFAULT_COLORS;
 
   const card = (
@@ -46,7 +48,7 @@ export function InlineAlert({
             </Text>
           </VStack>
           {actionHandler && actionText ? (
-            <Pressable accessibilityRole="link" hitSlop={8} maxWidth="40%" onPress={() => actionHandler()}>
+            <Pressable accessibilityRole="link" hitSlop={8} maxWidth="40%" onPress={act}>
               <Text size="sm" color={colors.content} textDecorationLine="underline">
                 {actionText}
               </Text>
@@ -70,7 +72,7 @@ export function InlineAlert({
 
   if (!fullyTappable || !actionHandler) return card;
   return (
-    <Pressable testID="alert-pressable" accessibilityRole="alert" onPress={() => actionHandler()}>
+    <Pressable testID="alert-pressable" accessibilityRole="alert" onPress={act}>
       {card}
     </Pressable>
   );

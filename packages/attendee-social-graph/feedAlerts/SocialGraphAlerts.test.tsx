@@ -38,6 +38,12 @@ async function close() {
   await pass();
 }
 
+function doublePress(text: string) {
+  const target = screen.getByText(text);
+  fireEvent.press(target);
+  fireEvent.press(target);
+}
+
 async function comeBack() {
   for (const hasFocus of [false, true]) {
     sendFocus('test', hasFocus);
@@ -78,13 +84,13 @@ it('hands the slot over when the running sync is closed', async () => {
   ]);
 });
 
-it('leads to the suggestions, and after that to the requests', async () => {
+it('leads to the suggestions once on a double press, and after that to the requests', async () => {
   await storeSync('completed');
   await open();
-  fireEvent.press(screen.getByText("Let's go"));
+  doublePress("Let's go");
   await comeBack();
   expect(shown()).toEqual([POPULAR]);
-  fireEvent.press(screen.getByText("Let's go"));
+  doublePress("Let's go");
   expect(paths()).toEqual(['/profile/friends?skipToSuggestions=true', '/profile/followers']);
 });
 

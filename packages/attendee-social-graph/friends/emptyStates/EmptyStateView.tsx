@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { usePressGuard, useT } from 'attendee-common';
 import { Button, ButtonText, Heading, Image, Text, VStack } from 'pellucine';
 import { useLimitedAccessBannerContext } from '../limitedAccess/LimitedAccessBannerProvider';
 import type { EmptyScreenSetting } from './emptyScreenSettings';
@@ -6,6 +6,7 @@ import type { EmptyScreenSetting } from './emptyScreenSettings';
 export function EmptyStateView({ screenSetting }: { screenSetting: EmptyScreenSetting }) {
   const t = useT();
   const { imageSource, screenMessage, screenMessage2, buttonText, buttonHandler } = screenSetting;
+  const press = usePressGuard(() => buttonHandler?.());
   const pictureSize = useLimitedAccessBannerContext().isVisible ? 300 : 400;
 
   return (
@@ -25,7 +26,7 @@ export function EmptyStateView({ screenSetting }: { screenSetting: EmptyScreenSe
           {screenMessage2}
         </Text>
       ) : null}
-      <Button mt="$2" px="$6" onPress={() => buttonHandler?.()}>
+      <Button mt="$2" px="$6" onPress={press}>
         <ButtonText>{buttonText}</ButtonText>
       </Button>
     </VStack>
