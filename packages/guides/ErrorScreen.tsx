@@ -1,13 +1,27 @@
-import { ErrorScreen as CommonErrorScreen } from 'attendee-common';
+import { ErrorScreen as CommonErrorScreen, useCloseScreen, useGoBackOrClose } from 'attendee-common';
 import type { GuidesScreenProps } from './GuidesRoutes';
 import { Mode, StatusBarSettings } from './guide/StatusBarSettings';
 
 export function ErrorScreen({ route, navigation }: GuidesScreenProps<'Error'>) {
+  const closeScreen = useCloseScreen();
+  const goBack = useGoBackOrClose();
+  const { guide, profile } = route.params;
+
+  function retry() {
+    if (profile) navigation.replace('Profile', { ...profile, disableAnimation: true });
+    if (guide)
+      navigation.reset({ routes: [{ name: 'Guide', params: { ...guide, disableAnimation: true } }] });
+  }
+
   return (
     <>
       {/* The guide stays mounted below, and its white status bar can't be read on this page. */}
       <StatusBarSettings mode={Mode.Light} />
-      <CommonErrorScreen route={route} navigation={navigation} />
+      {/* What lies below a guide's error is the guide that failed. */}
+      <CommonErrorScreen
+        route={{ params: { retry, back: guide ? closeScreen : goBack } }}
+        navigation={navigation}
+      />
     </>
   );
 }

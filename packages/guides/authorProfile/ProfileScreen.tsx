@@ -1,4 +1,4 @@
-import { color, useCloseScreen, useGoBackOrClose } from 'attendee-common';
+import { color, useGoBackOrClose } from 'attendee-common';
 import { SafeAreaView } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
@@ -17,7 +17,6 @@ import { ProfileCardSkeleton } from './ProfileCardSkeleton';
 export function ProfileScreen({ route, navigation }: GuidesScreenProps<'Profile'>) {
   const { profileId } = route.params;
   const { width } = useWindowDimensions();
-  const closeScreen = useCloseScreen();
   const goBack = useGoBackOrClose();
   const [profile, setProfile] = useState<GuideProfile>();
 
@@ -29,10 +28,7 @@ export function ProfileScreen({ route, navigation }: GuidesScreenProps<'Profile'
       onSuccess: setProfile,
       onError() {
         GuidesLogger.log('Failed to fetch Guide profile.');
-        navigation.replace('Error', {
-          retry: () => navigation.replace('Profile', { profileId, disableAnimation: true }),
-          back: navigation.canGoBack() ? undefined : closeScreen,
-        });
+        navigation.replace('Error', { profile: { profileId } });
       },
     },
     [profileId],

@@ -289,8 +289,10 @@ it('keeps the sound setting over view switches, and credits the links out', asyn
 });
 
 it("opens the error screen when the host can't say who is signed in; its back button closes the root", async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(Authentication, 'isAuthenticated').mockRejectedValue(new Error('No bridge'));
   await open();
+  expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('Non-serializable'));
   fireEvent.press(screen.getByTestId('back-button'));
   expect(host.callsOf('NativeNavigation', 'close')).toEqual([['guides']]);
 });

@@ -27,11 +27,7 @@ export function GuideScreen({ route, navigation }: GuidesScreenProps<'Guide'>) {
   const [userFirstLaunch, setUserFirstLaunch] = useState(false);
 
   function showError() {
-    const params = { guideId, initialView, disableAnimation: true };
-    navigation.navigate('Error', {
-      back: closeScreen,
-      retry: () => navigation.reset({ routes: [{ name: 'Guide', params }] }),
-    });
+    navigation.navigate('Error', { guide: { guideId, initialView } });
   }
 
   const followedIds = useFollowedIdsLoad();
