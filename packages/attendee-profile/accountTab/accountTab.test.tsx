@@ -57,11 +57,12 @@ it('asks for interests only until it can load those of the user', async () => {
 });
 
 it.each([
-  ['userProfile', 'Navigate to Friends'],
-  ['editProfile', 'Close account'],
-  ['organizers_you_follow', 'Contact Organizer'],
-])('opens one page of the host for two quick presses, on %s', async (route, name) => {
-  host.state.accounts[people.maya.id] = { bookmarks: [], followedOrganizers: [organizers.harbour.id] };
+  ['userProfile', 'Navigate to Friends', []],
+  ['editProfile', 'Close account', []],
+  ['organizers_you_follow', 'Contact Organizer', [organizers.harbour.id]],
+  ['organizers_you_follow', 'Discover things to do', []],
+])('opens one page of the host for two quick presses, on %s: %s', async (route, name, followedOrganizers) => {
+  host.state.accounts[people.maya.id] = { bookmarks: [], followedOrganizers };
   await openProfile({ route });
   await press(name);
   await press(name);
