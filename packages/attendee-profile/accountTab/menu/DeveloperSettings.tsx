@@ -16,7 +16,7 @@ const ANDROID_TOOLS = [
 /** The host's tools for developers, in builds that have them. */
 export function DeveloperSettings() {
   const linkTo = useMixedLinkTo();
-  const isEnabled = useReadOnce(isDeveloperSettingsEnabled, false);
+  const isEnabled = useDeveloperSettings();
   if (!isEnabled) return null;
   const tools = [
     ...(Platform.OS === 'android' ? ANDROID_TOOLS : []),
@@ -30,6 +30,8 @@ export function DeveloperSettings() {
     </ActionList>
   );
 }
+
+const useDeveloperSettings = () => useReadOnce(isDeveloperSettingsEnabled, false);
 
 const isDeveloperSettingsEnabled = async () =>
   Boolean(await hostModules.DeveloperSettingsModule?.isDeveloperSettingsEnabled?.());

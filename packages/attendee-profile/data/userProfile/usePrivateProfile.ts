@@ -12,7 +12,7 @@ import {
 import { settings } from 'attendee-common/settings';
 import { useEffect, useRef } from 'react';
 
-interface PrivateProfile {
+interface PrivateProfileData {
   followersCount: number;
   followedFriendsCount: number;
   phoneNumber: string;
@@ -48,7 +48,7 @@ export function usePrivateProfile({ userId, token, loggedIn }: Options) {
 const webSite = createServiceClient({ hosts: settings.webHosts, headers: JSON_CONTENT_TYPE });
 
 /** With the host's current token: a refetch can come from a screen that was given none. */
-async function fetchBFFData(): Promise<PrivateProfile> {
+async function fetchBFFData(): Promise<PrivateProfileData> {
   try {
     const profile = required(
       asRecord(await platformAnswer(webSite.get('/profile/api/users/me/private-profile'))),
