@@ -1,4 +1,4 @@
-import { analyticsClient, ExperimentsClient, type QVLocation } from 'attendee-common';
+import { analyticsClient, ExperimentsClient, onAccountChange, type QVLocation } from 'attendee-common';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { isGpsLocation } from './model/isGpsLocation';
 
@@ -37,6 +37,9 @@ export function LocationProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (location) trackLocationChange(location);
   }, [location]);
+
+  // What one user typed is not for the next.
+  useEffect(() => onAccountChange(() => setLocationInput('')), []);
 
   return (
     <LocationContext

@@ -1,9 +1,9 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { type EventCardProps, permissions, position, storage } from 'attendee-common';
-import { installBackButton, pass } from 'attendee-common/testing';
+import { installBackButton, pass, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { backend, cities } from 'simulator/services';
+import { backend, cities, people } from 'simulator/services';
 import {
   CATEGORY_AUTOCOMPLETE_EXPERIMENT,
   IMPROVE_EVENT_AUTOCOMPLETE_EXPERIMENT,
@@ -62,6 +62,11 @@ async function type(text: string, pause = 300) {
   await pass(pause);
 }
 
+async function typePlace(text: string, pause = 600) {
+  fireEvent.changeText(screen.getByPlaceholderText('Search for a city...'), text);
+  await pass(pause);
+}
+
 async function submit(text: string) {
   await type(text, 0);
   fireEvent(eventField(), 'submitEditing');
@@ -74,6 +79,8 @@ const lastSearch = () =>
     .map(({ data }) => data.event_search as { page_size?: number })
     .filter(search => search.page_size)
     .at(-1);
+
+const placeLookups = () => backend.requestsTo('GET /maps/api/place/autocomplete/json');
 
 const loggedEvents = (action: string, object: string) =>
   host
@@ -243,6 +250,22 @@ describe('the bar', () => {
     await openEventField();
     expect(eventField()).toHaveDisplayValue('');
   });
+
+  it('closes over the feed when its user leaves, and forgets both texts', async () => {
+    await signIn(people.maya);
+    await openDiscover();
+    await openEventField();
+    await type('salsa');
+    await openLocationField();
+    await typePlace('Chi');
+    expect(placeLookups()).toHaveLength(1);
+
+    await signOut();
+    await openEventField();
+    expect(eventField()).toHaveDisplayValue('');
+    await openLocationField();
+    expect(placeLookups()).toHaveLength(1);
+  });
 });
 
 describe('choosing a place', () => {
@@ -317,14 +340,10 @@ describe('choosing a place', () => {
     await openDiscover();
     await openEventField();
     await openLocationField();
-    for (const text of ['C', 'Chi']) {
-      fireEvent.changeText(screen.getByPlaceholderText('Search for a city...'), text);
-      await pass(490);
-    }
-    const lookups = () => backend.requestsTo('GET /maps/api/place/autocomplete/json');
-    expect(lookups()).toEqual([]);
+    for (const text of ['C', 'Chi']) await typePlace(text, 490);
+    expect(placeLookups()).toEqual([]);
     await pass(100);
-    expect(lookups()).toMatchObject([{ data: { input: 'Chi' } }]);
+    expect(placeLookups()).toMatchObject([{ data: { input: 'Chi' } }]);
   });
 });
 

@@ -1,4 +1,4 @@
-import { fireAndForget } from 'attendee-common';
+import { fireAndForget, onAccountChange } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
 import { saveSearchQueryToStorage } from '../../data/recents/recentSearches';
 import { useLocation } from '../../location/LocationProvider';
@@ -73,13 +73,14 @@ export function useSearchOverlay({
     }
   }
 
-  // The back button and a tap on the tab return to the feed, which an open field would hide.
+  // The back button, a tap on the tab and a change of user return to the feed, which an open field would hide.
   const uncoverFeed = useEffectEvent(() => {
     if (openField) close();
   });
   useEffect(() => {
     if (!isActiveSearch) uncoverFeed();
   }, [isActiveSearch]);
+  useEffect(() => onAccountChange(() => uncoverFeed()), []);
 
   return { openEventField, openLocationField, close, submit, chooseCategory, onSaveLocation };
 }
