@@ -1,5 +1,5 @@
-// Builds the measuring pages and prints a line for each figure: its name, and how many times as long ours takes as
-// the same in plain React Native, a full list as an empty one, or a later page as an early one.
+// Builds the measuring pages and prints a line for each figure: its name, its limit, and how many times as long ours
+// takes as the same in plain React Native, a full list as an empty one, or a later page as an early one.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
@@ -9,9 +9,9 @@ import { findChromium } from './chromium.mjs';
 
 /** Each compares two candidates of `simulator/measure`: in a fresh page each time, or in one that has warmed up. */
 const figures = [
-  { name: 'kit-first', ours: 'kitRows', plain: 'plainRows', fresh: true },
-  { name: 'kit-later', ours: 'kitRows', plain: 'plainRows', fresh: false },
-  { name: 'event-card', ours: 'eventCards', plain: 'plainCards', fresh: false },
+  { name: 'kit-first', ours: 'kitRows', plain: 'plainRows', limit: 1.2, fresh: true },
+  { name: 'kit-later', ours: 'kitRows', plain: 'plainRows', limit: 1.2, fresh: false },
+  { name: 'event-card', ours: 'eventCards', plain: 'plainCards', limit: 1.4, fresh: false },
 ];
 
 const outDir = mkdtempSync(join(tmpdir(), 'measure-'));
@@ -40,19 +40,23 @@ const browser = await chromium.launch({
 });
 
 try {
-  for (const { name, ours, plain, fresh } of figures) {
-    console.log(name, (await (fresh ? inFreshPages : inOnePage)(ours, plain)).toFixed(2));
+  for (const { name, ours, plain, limit, fresh } of figures) {
+    print(name, await (fresh ? inFreshPages : inOnePage)(ours, plain), limit);
   }
-  console.log('tickets-from-cache', (await ticketsFromCache()).toFixed(2));
-  console.log('contacts-longest-task', (await contactsLongestTask()).toFixed(2));
-  console.log('results-later-page', (await resultsLaterPage()).toFixed(2));
-  console.log('feed-from-cache', (await feedFromCache()).toFixed(2));
-  console.log('feed-scroll', (await feedScroll()).toFixed(2));
-  console.log('guide-open', (await guideOpen()).toFixed(2));
+  print('tickets-from-cache', await ticketsFromCache(), 1.5);
+  print('contacts-longest-task', await contactsLongestTask(), 0.15);
+  print('results-later-page', await resultsLaterPage(), 1.3);
+  print('feed-from-cache', await feedFromCache(), 1.3);
+  print('feed-scroll', await feedScroll(), 1.4);
+  print('guide-open', await guideOpen(), 1.3);
 } finally {
   await browser.close();
   await server.close();
   rmSync(outDir, { recursive: true });
+}
+
+function print(name, ratio, limit) {
+  console.log(`${name} ${ratio.toFixed(2)} (at most ${limit})`);
 }
 
 function inFreshPages(ours, plain) {
