@@ -6,6 +6,7 @@ import {
   HStack,
   Text,
 } from 'pellucine';
+import { useLineLimit } from '../../components/texts/useLineLimit';
 import { useT } from '../../translations/useT';
 import { SheetCloseButton } from '../reminderSheet/SheetCloseButton';
 import type { EventFriend } from './EventFriend';
@@ -18,6 +19,7 @@ const ROW_HEIGHT = 32;
 export function FriendsAttendingEventList() {
   const t = useT();
   const { friends, showFriendsList, onCloseFriendsList } = useEventFriendsContext();
+  const lineLimit = useLineLimit(1);
   return (
     <Actionsheet isOpen={showFriendsList} onClose={onCloseFriendsList}>
       <ActionsheetBackdrop opacity={0.3} />
@@ -27,21 +29,28 @@ export function FriendsAttendingEventList() {
           data={friends}
           getItem={(data: typeof friends, index) => data[index]}
           getItemCount={(data: typeof friends) => data.length}
-          getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+          // Larger type needs higher rows.
+          getItemLayout={lineLimit ? layoutOfRow : undefined}
           keyExtractor={(_, index) => String(index)}
           initialNumToRender={5}
-          renderItem={({ item }) => <FriendRow friend={item as EventFriend} />}
+          renderItem={({ item }) => <FriendRow friend={item as EventFriend} lineLimit={lineLimit} />}
         />
       </ActionsheetContent>
     </Actionsheet>
   );
 }
 
-function FriendRow({ friend }: { friend: EventFriend }) {
+const layoutOfRow = (_: unknown, index: number) => ({
+  length: ROW_HEIGHT,
+  offset: ROW_HEIGHT * index,
+  index,
+});
+
+function FriendRow({ friend, lineLimit }: { friend: EventFriend; lineLimit: number | undefined }) {
   return (
-    <HStack h={ROW_HEIGHT} space="sm" alignItems="center" accessible accessibilityLabel={friend.name}>
+    <HStack minHeight={ROW_HEIGHT} space="sm" alignItems="center" accessible accessibilityLabel={friend.name}>
       <FriendAvatar {...friend} size={ROW_HEIGHT} />
-      <Text size="md" isTruncated flexShrink={1}>
+      <Text size="md" numberOfLines={lineLimit} flexShrink={1}>
         {friend.name}
       </Text>
     </HStack>

@@ -6,6 +6,7 @@ import {
   ButtonText,
   Heading,
   icons,
+  ScrollView,
   Text,
   VStack,
 } from 'pellucine';
@@ -53,27 +54,29 @@ function Explanation() {
         alignSelf="flex-end"
         onPress={onCloseContactsPermissonSheet}
       />
-      <OnboardingImage source={contactsSyncAnimation} />
-      <VStack w="$full" space="sm" py="$4">
-        <Heading textAlign="center">{t('Find and follow friends')}</Heading>
-        <Text size="sm" textAlign="center" color="#696c71">
-          {t(
-            'See the events your friends attend and save by syncing your contacts and choosing who to follow.',
-          )}
-        </Text>
-      </VStack>
-      <VStack w="$full" space="sm">
-        <Button size="lg" onPress={() => leave(HEAP_EVENTS.FIND_FRIENDS_CLICKED, '/friends/onboarding')}>
-          <ButtonText>{t('Find friends')}</ButtonText>
-        </Button>
-        <Button
-          size="lg"
-          variant="link"
-          onPress={() => leave(HEAP_EVENTS.HOW_IT_WORKS_CLICKED, '/friends/introduction')}
-        >
-          <ButtonText>{t('How it works')}</ButtonText>
-        </Button>
-      </VStack>
+      <ScrollView w="$full" bounces={false} contentContainerStyle={{ flexGrow: 1 }}>
+        <OnboardingImage source={contactsSyncAnimation} />
+        <VStack w="$full" space="sm" py="$4">
+          <Heading textAlign="center">{t('Find and follow friends')}</Heading>
+          <Text size="sm" textAlign="center" color="#696c71">
+            {t(
+              'See the events your friends attend and save by syncing your contacts and choosing who to follow.',
+            )}
+          </Text>
+        </VStack>
+        <VStack w="$full" space="sm">
+          <Button size="lg" onPress={() => leave(HEAP_EVENTS.FIND_FRIENDS_CLICKED, '/friends/onboarding')}>
+            <ButtonText>{t('Find friends')}</ButtonText>
+          </Button>
+          <Button
+            size="lg"
+            variant="link"
+            onPress={() => leave(HEAP_EVENTS.HOW_IT_WORKS_CLICKED, '/friends/introduction')}
+          >
+            <ButtonText>{t('How it works')}</ButtonText>
+          </Button>
+        </VStack>
+      </ScrollView>
     </ActionsheetContent>
   );
 }

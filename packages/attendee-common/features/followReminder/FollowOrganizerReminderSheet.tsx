@@ -9,6 +9,7 @@ import {
   VStack,
 } from 'pellucine';
 import { Platform } from 'react-native';
+import { useLineLimit } from '../../components/texts/useLineLimit';
 import { useT } from '../../translations/useT';
 import { SheetCloseButton } from '../reminderSheet/SheetCloseButton';
 import { OrganizerLogo } from './OrganizerLogo';
@@ -43,6 +44,8 @@ export function FollowOrganizerReminderSheet({
 }: FollowOrganizerReminderSheetProps) {
   const t = useT();
   const title = t('Loved {eventName}?', { eventName });
+  const titleLines = useLineLimit(2);
+  const textLines = useLineLimit(4);
   return (
     <Actionsheet isOpen={showSheet} onClose={onClose}>
       <ActionsheetBackdrop />
@@ -50,10 +53,16 @@ export function FollowOrganizerReminderSheet({
         <ScrollView w="$full" bounces={false} contentContainerStyle={{ alignItems: 'center', gap: 16 }}>
           <SheetCloseButton alignSelf="flex-end" onPress={onClose} />
           <OrganizerLogo url={organizerLogoUrl} showBadge={showBadge} size="xl" />
-          <Text size="lg" fontFamily={strong} textAlign="center" numberOfLines={2} accessibilityRole="header">
+          <Text
+            size="lg"
+            fontFamily={strong}
+            textAlign="center"
+            numberOfLines={titleLines}
+            accessibilityRole="header"
+          >
             {title}
           </Text>
-          <Text textAlign="center" numberOfLines={4}>
+          <Text textAlign="center" numberOfLines={textLines}>
             {t(
               'Follow {organizerName} to hear about their upcoming events and see their updates in your feed.',
               { organizerName: <Text fontFamily={strong}>{organizerName}</Text> },

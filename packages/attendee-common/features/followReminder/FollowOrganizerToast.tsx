@@ -1,4 +1,6 @@
-import { Icon, icons, Pressable, Text, Toast, ToastTitle } from 'pellucine';
+import { HStack, Icon, icons, Pressable, Text, Toast, ToastTitle } from 'pellucine';
+import { useWindowDimensions } from 'react-native';
+import { useLineLimit } from '../../components/texts/useLineLimit';
 import { type ScreenText, useT } from '../../translations/useT';
 import { OrganizerLogo } from './OrganizerLogo';
 
@@ -21,6 +23,7 @@ export function FollowOrganizerToast({
   onReviewPress,
 }: FollowOrganizerToastProps) {
   const t = useT();
+  const { fontScale } = useWindowDimensions();
   const isFollowed = type === 'followed';
   const message = isFollowed ? followedText(t, name) : t('Something went wrong on our end. Try again later.');
   return (
@@ -39,26 +42,38 @@ export function FollowOrganizerToast({
       ) : (
         <Icon as={icons.AlertCircleIcon} size="sm" color="$lightDangerActionBase" />
       )}
-      <ToastTitle flex={1} numberOfLines={2} fontFamily="$regular">
-        {message}
-      </ToastTitle>
-      {isFollowed && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('Review')}
-          hitSlop={12}
-          onPress={onReviewPress}
+      {/* At large type the link stands below the message, which would have no room for whole words beside it. */}
+      <HStack flex={1} flexWrap="wrap" alignItems="center" columnGap="$4">
+        <ToastTitle
+          flexGrow={1}
+          flexShrink={1}
+          flexBasis={MESSAGE_WIDTH * fontScale}
+          numberOfLines={useLineLimit(2)}
+          fontFamily="$regular"
         >
-          <Text underline numberOfLines={1}>
-            {t('Review')}
-          </Text>
-        </Pressable>
-      )}
+          {message}
+        </ToastTitle>
+        {isFollowed && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('Review')}
+            hitSlop={12}
+            onPress={onReviewPress}
+          >
+            <Text underline numberOfLines={1}>
+              {t('Review')}
+            </Text>
+          </Pressable>
+        )}
+      </HStack>
     </Toast>
   );
 }
 
 const REVIEW = 'review';
+
+/** At the standard type size. */
+const MESSAGE_WIDTH = 100;
 
 const followedText = (t: ScreenText, name: string | undefined) =>
   name ? t("You're following {name}", { name }) : t("You're following this organizer");

@@ -1,4 +1,5 @@
 import { Button, ButtonIcon, ButtonText, icons } from 'pellucine';
+import { useLineLimit } from '../../../components/texts/useLineLimit';
 import { useT } from '../../../translations/useT';
 import { ReminderSheet } from '../../reminderSheet/ReminderSheet';
 
@@ -40,7 +41,7 @@ export function LocationReminderSheet({
         <ButtonText>{t('Current location')}</ButtonText>
       </Button>
       <Button size="lg" variant="outline" onPress={onPressSearch}>
-        <ButtonText isTruncated>{locationName || t('Search for a location')}</ButtonText>
+        <ButtonText numberOfLines={useLineLimit(1)}>{locationName || t('Search for a location')}</ButtonText>
       </Button>
       {onPressNotNow && (
         <Button size="lg" variant="link" onPress={onPressNotNow}>
