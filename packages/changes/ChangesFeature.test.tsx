@@ -230,7 +230,7 @@ describe('a change of ticket type', () => {
     expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([]);
   });
 
-  it('starts once for two presses within one frame, and again after it has ended', async () => {
+  it('starts once for two presses within one frame, and again once the user is back from the page', async () => {
     await openTickets();
     await chooseAndContinue(/General admission/);
     await chooseAndContinue(/Front of stage/);
@@ -242,6 +242,9 @@ describe('a change of ticket type', () => {
 
     backend.faults.clear();
     await press('Retry');
+    await press('Continue');
+    expect(host.callsOf('NativeNavigation', 'navigateTo')).toHaveLength(1);
+    await pass(2000);
     await press('Continue');
     expect(host.callsOf('NativeNavigation', 'navigateTo')).toHaveLength(2);
   });

@@ -1,4 +1,4 @@
-import { useAccountMutation } from 'attendee-common';
+import { PRESS_PAUSE, useAccountMutation } from 'attendee-common';
 import { useRef } from 'react';
 import { tracedRequest } from '../flowQueries';
 import { startTransfer } from './transferClient';
@@ -11,12 +11,17 @@ export function useStartTransfer(onSuccess: (redirectUrl: string) => void) {
     mutationFn: (params: TransferStartParams) =>
       tracedRequest('StartTransfer', 'redirect_url', () => startTransfer(params)),
     onSuccess: response => onSuccess(response.redirect_url),
-    onSettled: () => {
-      isRunning.current = false;
+    onSettled(_response, failure) {
+      const end = () => {
+        isRunning.current = false;
+      };
+      if (failure) end();
+      // The button still takes presses while the page opens over it.
+      else setTimeout(end, PRESS_PAUSE);
     },
   });
 
-  /** Returns false, and does nothing, while an earlier start is under way. */
+  /** Returns false, and does nothing, while an earlier start is under way or its page opens. */
   function execute(params: TransferStartParams): boolean {
     if (isRunning.current) return false;
     isRunning.current = true;
