@@ -6,6 +6,7 @@ import { fetchFriendsRecommendationsBucket } from './fetchFriendsRecommendations
 import { fetchPeopleYouMayKnowBucket } from './fetchPeopleYouMayKnow';
 import { fetchRecommendations } from './fetchRecommendations';
 import { getRecommendationRequestOptions } from './getRecommendationRequestOptions';
+import { startOptionalRequest } from './startOptionalRequest';
 
 interface AuthenticatedFeed {
   recommendationsBuckets: FeedBucket[];
@@ -25,10 +26,19 @@ export async function fetchAuthenticatedFeed(
   const cityBrowsePromise = forYou
     ? fetchWithRetry(() => fetchCityBrowseEvents(getCityBrowseBody(location, options.stable_id)), [])
     : Promise.resolve([]);
-  const [recommendations, friendsRecommendationBucket, peopleYouMayKnowBucket] = await Promise.all([
-    fetchRecommendations(forYou ? RecommendationType.MEGA_BUCKET : useCaseType, options),
-    forYou ? fetchFriendsRecommendationsBucket() : undefined,
-    forYou ? fetchPeopleYouMayKnowBucket() : undefined,
+  const [waitForFriends, waitForPeople] = forYou
+    ? [
+        startOptionalRequest("friends' events", fetchFriendsRecommendationsBucket(), undefined),
+        startOptionalRequest('people to follow', fetchPeopleYouMayKnowBucket(), undefined),
+      ]
+    : [];
+  const recommendations = await fetchRecommendations(
+    forYou ? RecommendationType.MEGA_BUCKET : useCaseType,
+    options,
+  );
+  const [friendsRecommendationBucket, peopleYouMayKnowBucket] = await Promise.all([
+    waitForFriends?.(),
+    waitForPeople?.(),
   ]);
   return {
     recommendationsBuckets: required(recommendations, 'buckets'),

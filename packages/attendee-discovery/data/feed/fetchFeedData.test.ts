@@ -265,6 +265,18 @@ describe('signed in', () => {
     expect(onError).not.toHaveBeenCalled();
   });
 
+  it.each(['GET /vibes-lists', 'GET /socialgraph', PROMOTED])(
+    'shows the rest of the feed while %s hangs',
+    async endpoint => {
+      const onLoaded = jest.fn();
+      backend.faults.set(endpoint, 'hang');
+      sectionsOf({ promotedEnabled: true }).then(onLoaded);
+      await pass();
+      await pass(2000);
+      expect(keysOf(onLoaded.mock.calls[0]?.[0] ?? [])).toContain('all_top_recs');
+    },
+  );
+
   const reject = () => Promise.reject(new Error('Unavailable'));
 
   it.each([

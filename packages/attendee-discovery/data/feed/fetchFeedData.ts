@@ -1,4 +1,5 @@
 import { ExperimentsClient, isExperimentEnabled, locales, type QVLocation } from 'attendee-common';
+import { hasSuggestedGuides } from 'guides';
 import { VIBE_LIST_EXPERIMENT } from '../../config/experiments';
 import { StorageKeys } from '../../config/StorageKeys';
 import { includeEngagementMetadataForFeed } from '../../events/model/engagementMetadata';
@@ -36,7 +37,7 @@ import {
   getPromotedSubInterfaceDetails,
   mergeBucketsWithPromotedEvents,
 } from './promotedSlots';
-import { startGuidesCheck } from './startGuidesCheck';
+import { startOptionalRequest } from './startOptionalRequest';
 
 export interface FeedRequest {
   isAuthenticated: boolean;
@@ -78,18 +79,20 @@ async function fetchSignedInFeed(request: FeedRequest): Promise<FeedData> {
     return { feedSections: arrange(request, filterRecommendationsForUseCase(recommendationsBuckets)) };
   }
 
-  const [feed, vibeLists, ads] = await Promise.all([
-    fetchAuthenticatedFeed(location, useCaseType),
+  const waitForVibeLists = startOptionalRequest(
+    'vibe lists',
     fetchVibesLists(location.coordinates?.latitude, location.coordinates?.longitude),
-    fetchAds(request),
-  ]);
+    [],
+  );
+  const waitForAds = startAds(request);
+  const feed = await fetchAuthenticatedFeed(location, useCaseType);
+  const [vibeLists, ads, hasGuides] = await Promise.all([waitForVibeLists(), waitForAds(), waitForGuides()]);
   const buckets = [
     ...feed.recommendationsBuckets,
     feed.friendsRecommendationBucket,
     feed.peopleYouMayKnowBucket,
     ...(await chooseVibeLists(vibeLists)),
   ].filter(bucket => bucket !== undefined);
-  const hasGuides = await waitForGuides();
   const sections = arrange(request, buckets, getAdditionalAuthenticatedFeedBuckets(hasGuides, location));
   return {
     feedSections: capAndAddAds(request, sections, ads, [
@@ -104,17 +107,20 @@ async function fetchSignedInFeed(request: FeedRequest): Promise<FeedData> {
 async function fetchSignedOutFeed(request: FeedRequest): Promise<FeedData> {
   const { location, useCaseType } = request;
   const waitForGuides = startGuidesCheck(location);
-  const [ads, citySections] = await Promise.all([
-    fetchAds(request),
-    fetchUnauthorizedCityBrowseFeed(location),
-  ]);
+  const waitForAds = startAds(request);
+  const citySections = await fetchUnauthorizedCityBrowseFeed(location);
+  const [ads, hasGuides] = await Promise.all([waitForAds(), isForYou(useCaseType) && waitForGuides()]);
   const sections = capAndAddAds(request, weekendFirst(labelDistances(request, citySections)), ads, [
     CityBrowseBucketKeys.PopularEvents,
     CityBrowseBucketKeys.ThisWeekend,
   ]);
-  const hasGuides = isForYou(useCaseType) && (await waitForGuides());
   return { feedSections: hasGuides ? insertGuideBucket(sections, location) : sections };
 }
+
+const startGuidesCheck = (location: QVLocation) =>
+  startOptionalRequest('guides', hasSuggestedGuides(location), false);
+
+const startAds = (request: FeedRequest) => startOptionalRequest('ads', fetchAds(request), {});
 
 async function fetchAds({
   isAuthenticated,
