@@ -1,4 +1,5 @@
 import type { QVLocation } from 'attendee-common';
+import { pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { DEFAULT_ONLINE_LOCATION } from '../../location/model/onlineLocation';
 import { defaultCriteria } from '../../search/state/criteriaSteps';
@@ -28,9 +29,12 @@ it.each([
   ['a rejection', () => Promise.reject(new Error('Offline'))],
   ['an error record', async () => ({ status_code: 500 })],
   ['a response that is not a list', async () => ({ events: [] })],
+  ['a wait without a response', () => new Promise(() => {})],
 ])('has no ads after %s, and logs it', async (_, respond) => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   host.override('HTTPClientBridge', 'post', respond);
-  expect(await fetchBulkPromoted({ top: bodyOf({}) })).toEqual({ top: [] });
+  const ads = fetchBulkPromoted({ top: bodyOf({}) });
+  await pass(15_000);
+  expect(await ads).toEqual({ top: [] });
   expect(JSON.stringify(host.callsOf('DevTrackerBridge', 'logAction'))).toContain('promoted/events Error');
 });
