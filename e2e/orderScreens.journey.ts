@@ -32,6 +32,26 @@ test('a refund is asked for, and the user hears of a refusal', async ({ phone })
   await expect(phone.screen.getByRole('tab', { name: 'Upcoming events' })).toBeVisible();
 });
 
+test('the whole refund form is within reach above the keyboard, also at large type on a small phone', async ({
+  phone,
+}) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(simulator => simulator.setFontScale(2));
+  await openTicket(phone, REFUNDABLE);
+  await phone.press('Request refund');
+  await phone.screen.getByLabel('Message').focus();
+  await phone.control(simulator => simulator.showKeyboard(true));
+  const submit = phone.button('Submit refund request');
+  const keyboard = phone.page.locator('.keyboard');
+  const isAboveKeyboard = async () => {
+    await phone.page.mouse.move(160, 100);
+    await phone.page.mouse.wheel(0, 500);
+    const [end, cover] = [await submit.boundingBox(), await keyboard.boundingBox()];
+    return end !== null && cover !== null && end.y >= 0 && end.y + end.height <= cover.y;
+  };
+  await expect.poll(isAboveKeyboard).toBe(true);
+});
+
 for (const { action, title, fact } of [
   { action: 'Order details', title: 'Order details', fact: /· ticket 3$/ },
   { action: 'Ticket information', title: 'Ticket Information', fact: 'Ticket 3/3' },

@@ -11,12 +11,10 @@ import {
   HStack,
   Input,
   InputField,
-  KeyboardAvoidingView,
   Text,
   VStack,
 } from 'pellucine';
 import { useRef, useState } from 'react';
-import { Platform } from 'react-native';
 import { getQuorviaBaseUrl } from '../data/environment/environments';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { useEnvironment } from '../data/session/TicketsConfigProvider';
@@ -69,8 +67,7 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
     );
 
   return (
-    // Elsewhere the page shrinks around its scroll view: a form that did so itself would lose its lower end.
-    <KeyboardAvoidingView behavior="position" keyboardVerticalOffset={80} enabled={Platform.OS === 'ios'}>
+    <>
       <VStack space="md">
         <Text fontFamily="$medium">{orderDetail.event.title}</Text>
         <Text>
@@ -126,6 +123,6 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
           </ButtonText>
         </Button>
       </VStack>
-    </KeyboardAvoidingView>
+    </>
   );
 }

@@ -147,7 +147,7 @@ it('keeps all of the page within reach of the scroll view while Android shows it
     fireEvent(frame, 'layout', { persist() {}, nativeEvent: { layout: { y: 0, height: 600 } } });
   }
   await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 400 } }));
-  expect(frames.map(({ props }) => StyleSheet.flatten(props.style)?.height)).toEqual([400, undefined]);
+  expect(frames.map(({ props }) => StyleSheet.flatten(props.style)?.height)).toEqual([400]);
 });
 
 describe('the details of a request', () => {

@@ -7,7 +7,7 @@ export function SomethingMissing() {
   const t = useT();
   return (
     <VStack alignItems="center">
-      <Text color="#696C71">
+      <Text color="#696C71" textAlign="center">
         {t('Something missing?', { _context: 'Text for something missing message' })}
       </Text>
       <FindTicketsButton />
