@@ -75,6 +75,19 @@ test('the number stays in sight above the keyboard of a small phone', async ({ p
   await expect(field(phone, 'Phone number')).toBeInViewport({ ratio: 1 });
 });
 
+test('at large type on a small phone, the friends that were found can be followed', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(simulator => {
+    simulator.setFontScale(2);
+    simulator.setPermission('contacts', 'granted');
+  });
+  await phone.start({ tab: 'Tickets', path: '/friends/onboarding', user: 'maya' });
+  await phone.see('We found 5 of your friends');
+  const follow = phone.screen.getByRole('button', { name: /^Follow, / }).first();
+  await follow.click();
+  await expect(phone.screen.getByRole('button', { name: /^Request sent, / })).toHaveCount(1);
+});
+
 test('a refused permission leads to the settings page', async ({ phone }) => {
   await phone.control(simulator => simulator.answerPermission('contacts', 'blocked'));
   await phone.start({ tab: 'Tickets', path: '/friends/onboarding', user: 'maya' });

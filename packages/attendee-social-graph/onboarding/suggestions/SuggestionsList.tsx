@@ -1,7 +1,9 @@
 import { FlashList } from '@shopify/flash-list';
 import { useT } from 'attendee-common';
 import { Box, Heading, Text, VStack } from 'pellucine';
+import { useWindowDimensions } from 'react-native';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
+import { isLargeType } from '../../friends/isLargeType';
 import { FriendsNewBadge } from '../../friends/rows/FriendsNewBadge';
 import { getNewSince } from '../../friends/rows/getNewSince';
 import { PeopleRelationshipRow } from '../../friends/rows/PeopleRelationshipRow';
@@ -16,20 +18,26 @@ interface Props {
 export function SuggestionsList({ suggestions, onFollowed, onLayout }: Props) {
   const t = useT();
   const numberOfFriends = suggestions.length;
+  // Above the list it would leave no room for the people.
+  const scrollsHeading = isLargeType(useWindowDimensions().fontScale);
+  const heading = (
+    <VStack space="lg" p="$4">
+      <Heading testID="suggested-friends-title" size="2xl">
+        {numberOfFriends > 0
+          ? t('We found {numberOfFriends} of your friends', { numberOfFriends })
+          : t("We don't have more suggestions")}
+      </Heading>
+      {numberOfFriends > 0 && (
+        <Text testID="suggested-friends-info-text">
+          {t('Friends will need to accept your follow request before you can see their activity.')}
+        </Text>
+      )}
+    </VStack>
+  );
+
   return (
     <>
-      <VStack space="lg" p="$4">
-        <Heading testID="suggested-friends-title" size="2xl">
-          {numberOfFriends > 0
-            ? t('We found {numberOfFriends} of your friends', { numberOfFriends })
-            : t("We don't have more suggestions")}
-        </Heading>
-        {numberOfFriends > 0 && (
-          <Text testID="suggested-friends-info-text">
-            {t('Friends will need to accept your follow request before you can see their activity.')}
-          </Text>
-        )}
-      </VStack>
+      {!scrollsHeading && heading}
       <Box flex={1} onLayout={() => onLayout()}>
         <FlashList
           data={suggestions}
@@ -44,6 +52,7 @@ export function SuggestionsList({ suggestions, onFollowed, onLayout }: Props) {
           // A refetch adds people at the top: keeping the position would hide them above it.
           maintainVisibleContentPosition={{ disabled: true }}
           showsVerticalScrollIndicator={false}
+          ListHeaderComponent={scrollsHeading ? heading : undefined}
           ListFooterComponent={InviteFriendsSuggestion}
         />
       </Box>
