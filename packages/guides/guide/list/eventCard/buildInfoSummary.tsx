@@ -10,7 +10,7 @@ export function buildInfoSummary(texts: readonly string[] | undefined, wraps: bo
   if (!texts) return <View />;
   if (wraps) {
     return (
-      <Text fontSize={fontSize.sm} lineHeight={lineHeight.sm}>
+      <Text flexShrink={1} fontSize={fontSize.sm} lineHeight={lineHeight.sm}>
         {texts.join(' • ')}
       </Text>
     );
