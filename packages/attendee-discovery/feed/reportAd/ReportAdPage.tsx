@@ -1,7 +1,7 @@
 import { color, font } from 'attendee-common';
 import { Button, ButtonText, useKeyboardOverlap } from 'pellucine';
-import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props {
@@ -16,9 +16,23 @@ interface Props {
 export function ReportAdPage({ heading, buttonTitle, isButtonDisabled, onButtonPress, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const keyboardOverlap = useKeyboardOverlap();
+  const scroller = useRef<ScrollView>(null);
+  const shownHeight = useRef(0);
+
+  /** The keyboard opens for the text fields, which stand last. */
+  function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    if (layout.height < shownHeight.current) scroller.current?.scrollToEnd({ animated: false });
+    shownHeight.current = layout.height;
+  }
+
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={scroller}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        onLayout={onLayout}
+      >
         <Text accessibilityRole="header" style={styles.heading}>
           {heading}
         </Text>
