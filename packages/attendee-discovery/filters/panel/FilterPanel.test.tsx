@@ -50,9 +50,7 @@ function offerNeighborhoods(count: number) {
 }
 
 function layOutList() {
-  fireEvent(screen.getByTestId('filter-sections'), 'layout', {
-    nativeEvent: { layout: { width: 390, height: 600 } },
-  });
+  fireEvent(screen.getByTestId('filter-sections'), 'contentSizeChange', 390, 2000);
 }
 
 /** What the native stack reports of the modal's own screen. */

@@ -21,7 +21,7 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 50, minimumViewTime: 1000 };
 export function FilterSectionList({ items, scrollTo, onScrolledChange }: Props) {
   const list = useRef<FlatList<FilterItem>>(null);
   const [isLoading, setLoading] = useState(true);
-  const [isLaidOut, setLaidOut] = useState(false);
+  const [isMeasured, setMeasured] = useState(false);
   const isOpening = useIsModalOpening();
 
   useEffect(() => {
@@ -30,7 +30,7 @@ export function FilterSectionList({ items, scrollTo, onScrolledChange }: Props) 
   }, []);
 
   const indexByType = new Map(items.map(({ type }, index) => [type, index]));
-  useScrollToSectionIndex(scrollTo, isLaidOut && !isLoading && !isOpening, list, indexByType);
+  useScrollToSectionIndex(scrollTo, isMeasured && !isOpening, list, indexByType);
 
   return (
     <FlatList
@@ -41,7 +41,8 @@ export function FilterSectionList({ items, scrollTo, onScrolledChange }: Props) 
       renderItem={renderSection}
       ListEmptyComponent={<FilterPanelLoadingView />}
       removeClippedSubviews={false}
-      onLayout={() => setLaidOut(true)}
+      // Not `onLayout`, which the skeleton causes: a list without measured sections scrolls nowhere.
+      onContentSizeChange={() => setMeasured(!isLoading)}
       onScroll={({ nativeEvent }) => onScrolledChange(nativeEvent.contentOffset.y > 0)}
       scrollEventThrottle={16}
       onScrollToIndexFailed={({ index, averageItemLength }) =>
