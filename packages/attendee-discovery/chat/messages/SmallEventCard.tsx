@@ -10,6 +10,7 @@ import {
   ImpressionableView,
   SquarePicture,
   useAdEngagement,
+  useLineLimit,
   usePressGuard,
   useSendEngagement,
   useT,
@@ -45,6 +46,8 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
   const { id, title, imageUrl, dateTime, venue, price, numChildren = 0 } = card;
   const { listing } = useAdEngagement(card);
   const sendEngagement = useSendEngagement();
+  const titleLines = useLineLimit(2);
+  const summaryLines = useLineLimit(3);
   const tracked = { ...card, engagementMetadata: listing };
 
   const press = usePressGuard(() => {
@@ -89,7 +92,7 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
             />
           </ImpressionableView>
           <View style={styles.details}>
-            <Text numberOfLines={2} style={styles.title}>
+            <Text numberOfLines={titleLines} style={styles.title}>
               {title}
             </Text>
             <View style={styles.line}>
@@ -104,7 +107,7 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
           </View>
         </View>
         {event.summary ? (
-          <Text numberOfLines={3} style={styles.text}>
+          <Text numberOfLines={summaryLines} style={styles.text}>
             {event.summary}
           </Text>
         ) : null}
@@ -123,12 +126,15 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
   );
 });
 
-const Line = ({ text, style }: { text: string | null | undefined; style?: StyleProp<TextStyle> }) =>
-  text ? (
-    <Text numberOfLines={1} style={[styles.text, style]}>
+function Line({ text, style }: { text: string | null | undefined; style?: StyleProp<TextStyle> }) {
+  const numberOfLines = useLineLimit(1);
+  if (!text) return null;
+  return (
+    <Text numberOfLines={numberOfLines} style={[styles.text, style]}>
       {text}
     </Text>
-  ) : null;
+  );
+}
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
