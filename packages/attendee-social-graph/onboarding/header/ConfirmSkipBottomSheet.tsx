@@ -6,6 +6,8 @@ import { BaseBottomSheet } from '../../friends/rows/BaseBottomSheet';
 import { useConfirmSkip } from './ConfirmSkipProvider';
 
 export function ConfirmSkipBottomSheet({ skipAction }: { skipAction: () => void }) {
+  const t = useT();
+  const title = t('Connecting with friends helps you discover more to do together.');
   const { showConfirmSkipBottomSheet, handleCloseConfirmSkip } = useConfirmSkip();
   const navigation = useNavigation();
   // Covered steps keep their headers, and all of them share the one flag.
@@ -23,16 +25,22 @@ export function ConfirmSkipBottomSheet({ skipAction }: { skipAction: () => void 
   }
 
   return (
-    <BaseBottomSheet isOpen={showConfirmSkipBottomSheet && isTopStep} onCloseHandler={handleCloseConfirmSkip}>
-      <ConfirmSkipContent handleSkip={skip} handleClose={handleCloseConfirmSkip} />
+    <BaseBottomSheet
+      accessibilityLabel={title}
+      isOpen={showConfirmSkipBottomSheet && isTopStep}
+      onCloseHandler={handleCloseConfirmSkip}
+    >
+      <ConfirmSkipContent title={title} handleSkip={skip} handleClose={handleCloseConfirmSkip} />
     </BaseBottomSheet>
   );
 }
 
 function ConfirmSkipContent({
+  title,
   handleSkip,
   handleClose,
 }: {
+  title: string;
   handleSkip: () => void;
   handleClose: () => void;
 }) {
@@ -40,7 +48,7 @@ function ConfirmSkipContent({
   return (
     <VStack space="sm" px="$2" pb="$2">
       <Heading testID="confirm_skip_sheet_title" size="xl" mb="$4">
-        {t('Connecting with friends helps you discover more to do together.')}
+        {title}
       </Heading>
       <Button testID="cancel_skip_button" size="lg" rounded="$full" onPress={handleClose}>
         <ButtonText>{t('Find your friends')}</ButtonText>
