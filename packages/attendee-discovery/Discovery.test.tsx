@@ -283,6 +283,14 @@ describe('the root', () => {
     expect(host.callsOf('SprigBridge', 'logout')).toHaveLength(1);
   });
 
+  it('names a user who replaces another without a sign-out to the survey service', async () => {
+    await signIn(people.maya);
+    await openDiscover();
+    host.state.user = null;
+    await signIn(people.jonas);
+    expect(host.callsOf('SprigBridge', 'setUserIdentifier')).toEqual([[people.maya.id], [people.jonas.id]]);
+  });
+
   it('hides the tab bar over the filters, and over the error screen only without focus', async () => {
     const isHidden = () => host.callsOf('NativeNavigation', 'setTabBarHidden').at(-1)?.[1];
     const filters = await openDiscover({ initialRoute: '/FilterModalNavigator/FilterPanel' });

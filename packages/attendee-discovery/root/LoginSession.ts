@@ -7,7 +7,8 @@ const { IS_USER_LOGGED_IN, LOGIN_SESSION_NUMBER } = FOLLOW_ORGANIZER_REMINDER_FL
 
 /** Stores in which app open the user signed in, and tells the survey service who is signed in. */
 export class LoginSession {
-  private isIdentified = false;
+  /** The user whom the survey service knows. */
+  private identifiedUser?: string;
   private queue = Promise.resolve();
 
   /** Calls run one after the other, so that a quick sign-out is not overtaken by the sign-in before it. */
@@ -21,13 +22,13 @@ export class LoginSession {
     if (!(await wasSignedIn())) {
       await storage.set(LOGIN_SESSION_NUMBER, String((await readAppOpenCount()) ?? 1));
       await storage.set(IS_USER_LOGGED_IN, 'true');
-    } else if (this.isIdentified) {
-      return;
     }
-    this.isIdentified = true;
+    const userId = await fetchUserId();
+    // Not only after a sign-in: one user can replace another without a sign-out.
+    if (!userId || userId === this.identifiedUser) return;
+    this.identifiedUser = userId;
     try {
-      const userId = await fetchUserId();
-      if (userId) await surveys.setUserIdentifier(userId);
+      await surveys.setUserIdentifier(userId);
     } catch (error) {
       Logger.log('Failed to set Sprig user identifier:', error);
     }
@@ -36,7 +37,7 @@ export class LoginSession {
   private async recordSignOut() {
     if (!(await wasSignedIn())) return;
     await storage.set(IS_USER_LOGGED_IN, 'false');
-    this.isIdentified = false;
+    this.identifiedUser = undefined;
     try {
       await surveys.logout();
     } catch (error) {
