@@ -105,6 +105,21 @@ it('takes a double press of "Skip" for one', async () => {
   expect(names.filter(name => name === 'MaybeLater')).toHaveLength(1);
 });
 
+it.each([
+  [[], 'Skip', 'Skip'],
+  [['Somewhere else', 'New York City, New York'], 'Continue', 'Allow notifications'],
+])('does not answer the next step with a double tap, after %j', async (before, first, second) => {
+  await openOnboarding();
+  for (const name of before) await press(name);
+  fireEvent.press(screen.getByRole('button', { name: first }));
+  await pass(150);
+  expect(screen.getByText(NOTIFICATIONS)).toBeOnTheScreen();
+  await press(second);
+  expect(isClosed()).toBe(false);
+  await press(second);
+  expect(isClosed()).toBe(true);
+});
+
 it.each<[string[], string | undefined]>([
   [[SUGGESTIONS_FLAG, SOCIAL_FLAG], INTERESTS],
   [[SOCIAL_FLAG], PHONE_NUMBER],

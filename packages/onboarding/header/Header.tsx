@@ -4,6 +4,7 @@ import { HStack, SafeAreaView } from 'pellucine';
 import { useState } from 'react';
 import { type OnboardingStep, ROUTES } from '../ROUTES';
 import { STEP_BACKGROUND } from '../stepFrame/STEP_BACKGROUND';
+import { useTakesPresses } from '../stepFrame/useTakesPresses';
 import { BackButton } from './BackButton';
 import { SkipButton } from './SkipButton';
 
@@ -16,9 +17,10 @@ export function Header({ route, navigation }: HeaderProps) {
   const t = useT();
   // Later it would also count the steps above this one.
   const [hasStepBelow] = useState(() => navigation.canGoBack());
+  const pointerEvents = useTakesPresses() ? 'auto' : 'none';
 
   return (
-    <SafeAreaView edges={['top']} bg={STEP_BACKGROUND}>
+    <SafeAreaView edges={['top']} bg={STEP_BACKGROUND} pointerEvents={pointerEvents}>
       <HStack minHeight={56} px="$2" alignItems="center" justifyContent="space-between">
         <BackButton
           disabled={!hasStepBelow}
