@@ -112,10 +112,12 @@ describe('the tickets of the order', () => {
     expect(backend.requests.filter(({ host }) => host === 'platform')).toEqual([]);
   });
 
-  it('leave out free, seated, donated and unreadable ones', async () => {
+  it('leave out refunded, canceled, free, seated, donated and unreadable ones', async () => {
     const seat = { unit_id: '1', description: 'Seat 1', titles: [], labels: [], pairs: [] };
     const order = testOrder({
       attendees: [
+        { refunded: true },
+        { cancelled: true },
         { costs: buildCosts(0) },
         { assigned_unit: seat },
         { ticket_class_id: 'Donation-1' },

@@ -1,7 +1,7 @@
 export interface ChangesOrder {
   id: string;
   event: ChangesEvent;
-  /** Without the tickets for reserved seats. */
+  /** Without refunded and cancelled tickets, and without those for reserved seats. */
   items: ChangesItem[];
 }
 

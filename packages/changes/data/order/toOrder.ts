@@ -1,4 +1,13 @@
-import { asNumber, asRecord, asText, asTextOrDigits, formatMoney, readEach, required } from 'attendee-common';
+import {
+  asList,
+  asNumber,
+  asRecord,
+  asText,
+  asTextOrDigits,
+  formatMoney,
+  readEach,
+  required,
+} from 'attendee-common';
 import type { ChangesEvent, ChangesItem, ChangesOrder } from './ChangesOrder';
 
 /** Maps the platform's order record. Throws if it has no id, event or attendees. */
@@ -7,8 +16,16 @@ export function toOrder(response: unknown): ChangesOrder {
   return {
     id: required(asTextOrDigits(order.id), 'id'),
     event: toEvent(order.event),
-    items: readEach(order.attendees, 'attendees', toItem).filter(item => item.seat === undefined),
+    items: readEach(asList(order.attendees, unlessVoid), 'attendees', toItem).filter(
+      item => item.seat === undefined,
+    ),
   };
+}
+
+/** A refunded or cancelled ticket stays in its order, but there is nothing left to change. */
+function unlessVoid(attendee: unknown) {
+  const { refunded, cancelled } = asRecord(attendee) ?? {};
+  return refunded || cancelled ? undefined : attendee;
 }
 
 export function toEvent(response: unknown): ChangesEvent {
