@@ -57,7 +57,9 @@ export function OrderTickets({
   const content = useRef<ScrollView>(null);
   const [selectedTicketIndex, setSelectedTicketIndex] = useState(0);
   const [showsQuestions, setShowsQuestions] = useState(needsAdditionalInfo);
-  const [hidesAccess, setHidesAccess] = useState(needsAdditionalInfo);
+  const [hasAnswered, setHasAnswered] = useState(false);
+  // The card that leads here may be older than the order.
+  const hidesAccess = needsAdditionalInfo && !hasAnswered && order.isPendingOrderForm === true;
   const [asksToCancel, setAsksToCancel] = useState(false);
   const showBanners = () => content.current?.scrollTo({ y: 0, animated: true });
   const showOutcome = () => {
@@ -131,10 +133,10 @@ export function OrderTickets({
       <PostCheckoutQuestionsDialog
         order_id={orderId}
         event_id={event.id}
-        show={showsQuestions}
+        show={showsQuestions && hidesAccess}
         setShow={setShowsQuestions}
         postCheckoutDone={() => {
-          setHidesAccess(false);
+          setHasAnswered(true);
           refresh();
         }}
       />

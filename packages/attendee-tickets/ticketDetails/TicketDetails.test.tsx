@@ -103,6 +103,30 @@ it('hands the code out when the page of the web site reports the answers, and no
   expect(screen.queryByText(/Please fill out required information/)).toBeNull();
 });
 
+it.each([
+  ['cached', true],
+  ['copied', false],
+])(
+  'still shows the code when the answered order, which is %s, is opened again without a network',
+  async (id, offlineAccess) => {
+    chooseOfflineAccess(offlineAccess);
+    backend.orders.add(maya.id, buildOrder({ id, is_pending_order_form: true }));
+    const fromOldList = `${id}&needsAdditionalInfo=true`;
+    await open(fromOldList);
+    const { onMessage, url } = screen.UNSAFE_getByType(WebView).props;
+    backend.orders.add(maya.id, buildOrder({ id }));
+    await act(async () => onMessage('{"messageName":"orderComplete"}', url));
+    await pass(1000);
+    screen.unmount();
+
+    await setConnected(false);
+    await open(fromOldList);
+    expect(button('Share')).toBeOnTheScreen();
+    expect(screen.queryByText(/Please fill out required information/)).toBeNull();
+    expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
+  },
+);
+
 it('hands the code out on Android, whose web view names only the origin of a message', async () => {
   await open(`${orderIds.pendingForm}&needsAdditionalInfo=true`);
   const { onMessage } = screen.UNSAFE_getByType(WebView).props;
