@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
 import { pass, sendFocus, setConnected, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { backend, buildOrder, orderIds, people } from 'simulator/services';
+import { backend, buildBarcode, buildOrder, orderIds, people } from 'simulator/services';
 import { chooseOfflineAccess, TicketsScreen } from '../../testing';
 import { useOrderDetails } from './useOrderDetails';
 
@@ -74,6 +74,17 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     expect(result.current.orderDetail?.name).toBe('Maya Moore');
   });
 
+  it('takes over a code that was issued anew since the ticket was saved', async () => {
+    (await open(orderIds.free)).unmount();
+    backend.orders.add(
+      maya.id,
+      buildOrder({ id: orderIds.free, attendees: [{ barcodes: [buildBarcode('reissued')] }] }),
+    );
+    const { result } = await open(orderIds.free);
+    await pass(1000);
+    expect(result.current.orderDetail?.attendees[0]?.barcodes?.[0]?.barcode).toBe('reissued');
+  });
+
   it('has nothing for the next user, whose phone is offline', async () => {
     const { result } = await open(orderIds.threeTickets);
     expect(result.current).toMatchObject({ orderDetail: { id: orderIds.threeTickets }, free: false });
@@ -136,20 +147,25 @@ describe('in the legacy flow', () => {
     await signIn(maya);
   });
 
-  it('opens a saved order on a network that leads nowhere, but not one that was refused', async () => {
+  it.each(['network', { status: 503 }, { status: 429 }, { statusCode: 500 }] as const)(
+    'opens a saved order while the platform answers %j',
+    async fault => {
+      (await open(orderIds.free)).unmount();
+      backend.faults.set(ORDER, fault);
+      expect((await open(orderIds.free)).result.current).toMatchObject({
+        orderDetail: { id: orderIds.free },
+        storageResult: 'hit',
+        networkResult: 'error',
+      });
+    },
+  );
+
+  it.each([403, 404])('opens no saved order that the platform refuses with %d', async status => {
     (await open(orderIds.free)).unmount();
-    backend.faults.set(ORDER, 'network');
-    const { result, unmount } = await open(orderIds.free);
-    expect(result.current).toMatchObject({
-      orderDetail: { id: orderIds.free },
-      storageResult: 'hit',
-      networkResult: 'error',
-    });
-    unmount();
-    backend.faults.set(ORDER, { status: 403 });
-    const refused = await open(orderIds.free);
+    backend.faults.set(ORDER, { status });
+    const { result } = await open(orderIds.free);
     await pass(RETRIES);
-    expect(refused.result.current).toMatchObject({ orderDetail: undefined, error: expect.any(String) });
+    expect(result.current).toMatchObject({ orderDetail: undefined, error: expect.any(String) });
   });
 
   it('shows the saved order for a response that cannot be read, and keeps it', async () => {

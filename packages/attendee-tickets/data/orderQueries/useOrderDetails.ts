@@ -1,6 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { statusOf, useMixedFocusEffect, useStableCallback, whileSameAccount } from 'attendee-common';
+import {
+  statusOf,
+  useLatest,
+  useMixedFocusEffect,
+  useStableCallback,
+  whileSameAccount,
+} from 'attendee-common';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { fetchOrderFromNetwork } from '../legacyOrders/fetchOrderFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
@@ -38,6 +44,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
   const fromTicketsService = useAttendeeTicketsBFF();
   const isFocused = useIsFocused();
   const forceFetch = useRef(false);
+  const fetches = useLatest();
 
   // Screens try again by the first two parts.
   const queryKey = ['orderDetail', orderId, flow, userId];
@@ -75,7 +82,15 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
 
   async function fetchFromRepository(): Promise<FetchedOrder> {
     const { repository, userId: owner } = await requireUserTickets();
-    return repository.getOrderDetail(owner, orderId, { isConnected, forceFetch: forceFetch.current });
+    const { isLatest } = fetches.start();
+    return repository.getOrderDetail(owner, orderId, {
+      isConnected,
+      forceFetch: forceFetch.current,
+      onRefreshed: order => {
+        if (isLatest())
+          queryClient.setQueryData<FetchedOrder>(queryKey, shown => shown && { ...shown, order });
+      },
+    });
   }
 
   async function fetchLegacy(): Promise<FetchedOrder> {
@@ -99,8 +114,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
       }
       return { order, storageResult: CacheResult.Miss, networkResult: NetworkResult.Success };
     } catch (error) {
-      // What a service refuses stays refused.
-      const saved = statusOf(error) === undefined && (await readSaved(NetworkResult.Error));
+      const saved = isRefusal(error) ? undefined : await readSaved(NetworkResult.Error);
       if (!saved) throw error;
       return saved;
     }
@@ -144,3 +158,6 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     refresh,
   };
 }
+
+/** An overloaded service says nothing about the order; these two say that the user has none. */
+const isRefusal = (error: unknown) => [403, 404].includes(statusOf(error) ?? 0);

@@ -36,6 +36,11 @@ interface ReadOptions extends Connectivity {
   forceFetch?: boolean;
 }
 
+interface DetailOptions extends ReadOptions {
+  /** Gets the platform's order after a saved one was returned. */
+  onRefreshed?: (order: ClientOrder) => void;
+}
+
 /**
  * A user's orders, from the phone first: what is saved there is answered at once, and refreshed behind the scenes
  * for whoever asks next.
@@ -73,7 +78,11 @@ export class TicketRepository {
     return saved;
   }
 
-  async getOrderDetail(userId: string, orderId: string, options: ReadOptions = {}): Promise<OrderDetail> {
+  async getOrderDetail(
+    userId: string,
+    orderId: string,
+    { onRefreshed, ...options }: DetailOptions = {},
+  ): Promise<OrderDetail> {
     const unmoved = await whileSameAccount(this.takeOverLegacyCopies(userId));
     const cached = await whileSameAccount(this.getCacheEntry(userId, orderId));
     const [order] = newestOrders([
@@ -89,7 +98,9 @@ export class TicketRepository {
       return this.refreshOrderDetail(userId, orderId, 'force_fetch', options).catch(() => saved);
     }
     logAndTrackHeap(LogActions.TicketRepositoryOrderDetailCacheHit, { orderId }, options);
-    this.refreshOrderDetail(userId, orderId, 'cache_hit', options).catch(stayWithSaved);
+    whileSameAccount(this.refreshOrderDetail(userId, orderId, 'cache_hit', options))
+      .then(refreshed => onRefreshed?.(refreshed.order))
+      .catch(stayWithSaved);
     return saved;
   }
 
