@@ -12,7 +12,8 @@ const terms = createRecentList<string>({
 export const getSearchQueriesFromStorage = terms.read;
 
 export function saveSearchQueryToStorage(query: string): Promise<string[]> {
-  const term = query.replace(/\s*,[\s,]*/g, ' ').trim();
+  const parts = query.split(',').map(part => part.trim());
+  const term = parts.filter(Boolean).join(' ');
   return term ? terms.save(term) : terms.read();
 }
 

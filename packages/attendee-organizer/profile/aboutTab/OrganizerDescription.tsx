@@ -1,6 +1,7 @@
 import { RenderHTML, type RenderHTMLProps } from '@native-html/render';
 import { useWindowDimensions } from 'react-native';
 import { keepAllowedHtml } from './keepAllowedHtml';
+import { limitDepthAndBlanks, limitTags } from './limitHtml';
 import { FONT_CLASSES, FONTS, nameFonts } from './nameFonts';
 
 /** What the organizer has written. The renderer is large, and is evaluated when this is first rendered. */
@@ -9,7 +10,7 @@ export function OrganizerDescription({ html }: { html: string }) {
   return (
     <RenderHTML
       contentWidth={width - 32}
-      source={{ html }}
+      source={{ html: limitTags(html) }}
       baseStyle={FONT_CLASSES.regular}
       tagsStyles={TAG_STYLES}
       classesStyles={FONT_CLASSES}
@@ -27,7 +28,10 @@ const TAG_STYLES = { body: { margin: 0, padding: 0 }, p: { margin: 0, marginBott
 
 const DOM_VISITORS: RenderHTMLProps['domVisitors'] = {
   onElement: keepAllowedHtml,
-  onDocument: document => nameFonts(document),
+  onDocument: document => {
+    limitDepthAndBlanks(document);
+    nameFonts(document);
+  },
 };
 
 /** Nothing that could move text out of its place, over the app's own. Weight and style come with the font. */

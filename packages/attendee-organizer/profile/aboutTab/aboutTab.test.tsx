@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { pass } from 'attendee-common/testing';
 import { theme } from 'pellucine';
-import { Alert, Linking } from 'react-native';
+import { Alert, Image, Linking, StyleSheet } from 'react-native';
 import { backend } from 'simulator/services';
 import { isHtmlEffectivelyEmpty } from './isHtmlEffectivelyEmpty';
 import { OrganizerDescription } from './OrganizerDescription';
@@ -69,6 +69,34 @@ describe('the description', () => {
       // Without it, iOS would take an upright font.
       fontStyle: /italic/i.test(font) ? 'italic' : 'normal',
     });
+  });
+
+  const many = (text: string, times = 200_000) => text.repeat(times);
+
+  it.each([
+    ['a list that starts at infinity', '<ol start="Infinity"><li>Doors</li></ol>'],
+    ['nested lists', `Doors${many('<ul><li>', 800)}x`],
+    ['tags that stay open', `Doors${many('<i>')}`],
+    ['many elements', `Doors${many('<b>x</b> ')}`],
+    ['blanks', `<p>${many(' ')}Doors${many('&#9;')}</p>`],
+    ['"<"', `Doors ${many('<')}`],
+    ['styles', `<p style="${many('color:red;')}">Doors</p>`],
+  ])('is not held up by %s', (_name, html) => {
+    jest.useRealTimers();
+    const start = Date.now();
+    expect(isHtmlEffectivelyEmpty(html)).toBe(false);
+    write(html);
+    screen.getByText(/Doors/);
+    expect(Date.now() - start).toBeLessThan(10_000);
+    jest.useFakeTimers();
+  });
+
+  it('draws no picture of an infinite size', async () => {
+    write(`<img src="https://a.test/a.png" width="1" height="${many('9', 400)}">`);
+    await pass();
+    const sizes = screen.UNSAFE_getAllByType(Image).map(image => StyleSheet.flatten(image.props.style));
+    expect(sizes).not.toEqual([]);
+    for (const { height } of sizes) expect(height).not.toBe(Number.POSITIVE_INFINITY);
   });
 
   it('keeps text in its place', () => {

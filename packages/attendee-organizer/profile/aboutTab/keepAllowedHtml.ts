@@ -8,8 +8,7 @@ import { mayOpen } from 'attendee-common';
 export function keepAllowedHtml(element: Element) {
   const allowed = ATTRIBUTES.get(element.name);
   const attributes = Object.entries(element.attribs).filter(
-    ([name, value]) =>
-      (name === 'style' || allowed?.includes(name)) && (ADDRESS_CHECKS[name]?.(value) ?? true),
+    ([name, value]) => (name === 'style' || allowed?.includes(name)) && (VALUE_CHECKS[name]?.(value) ?? true),
   );
   element.attribs = Object.fromEntries(attributes);
   // The renderer's own way to leave out elements lets their text through after another text.
@@ -40,7 +39,18 @@ const ATTRIBUTES = new Map<string, readonly string[]>([
   ['li', ['value']],
 ]);
 
-const ADDRESS_CHECKS: Record<string, ((address: string) => boolean) | undefined> = {
+const VALUE_CHECKS: Record<string, ((value: string) => boolean) | undefined> = {
   href: address => mayOpen(address, 'mailto'),
   src: address => mayOpen(address),
+  // The renderer counts up to the number, "Infinity" included.
+  start: value => /^\d{1,9}$/.test(value),
+  width: isDrawable,
+  height: isDrawable,
+  // Longer than any editor writes, and the renderer compares each declaration with all others.
+  style: value => value.length <= 1000,
 };
+
+/** With enough digits a size is infinite, which the phone cannot lay out. */
+function isDrawable(size: string) {
+  return /^\d{1,4}(\D|$)/.test(size);
+}

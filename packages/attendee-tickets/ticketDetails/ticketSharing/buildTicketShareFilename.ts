@@ -20,6 +20,7 @@ export function sanitizeTicketShareTitle(title?: string | null): string {
       .replace(/[\\/:%*?"<>|]/g, '-')
       .replace(/\s+/g, ' ')
       .trim()
-      .replace(/^\.+|\.+$/g, '')
+      // Looks behind, or a long row of dots inside the title would be read again from each of them.
+      .replace(/^\.+|(?<!\.)\.+$/g, '')
   );
 }
