@@ -147,5 +147,5 @@ export interface RefundRequestResponse {
   reason?: string;
   last_message?: string | null;
   last_reason?: string | null;
-  items: { quantity_processed?: number; processed_date?: string | null }[];
+  items?: { quantity_processed?: number; processed_date?: string | null }[] | null;
 }

@@ -168,7 +168,6 @@ it.each([
   ["an attendee's profile", lacking(['attendees', '0', 'profile'])],
   ["an attendee's costs", lacking(['attendees', '0', 'costs'])],
   ["an attendee's answers", lacking(['attendees', '0', 'answers'])],
-  ["a refund request's items", lacking(['refund_requests', '0', 'items'])],
 ])('refuses an order without %s', (_part, order) => {
   expect(() => map(order)).toThrow();
 });
@@ -211,6 +210,8 @@ describe('a field of the wrong type', () => {
     ['attendees.0.answers', [null], { attendees: [{ answers: [] }] }],
     ['costs.gross.value', null, { costs: { gross: { value: undefined } } }],
     ['refund_requests', {}, { refundRequests: [] }],
+    ['refund_requests.0.items', undefined, { refundRequests: [{ processed: 0, processedDate: '' }] }],
+    ['event', { start: { utc: 1 }, end: {} }, { event: { start: { utc: '' }, end: { utc: '' } } }],
   ])('is replaced where the ticket works without it: %s as %j', (path, value, expected) => {
     const order = map(having(path, value));
     expect(order).toMatchObject(expected);
@@ -219,7 +220,6 @@ describe('a field of the wrong type', () => {
 
   it.each([
     ['event', 7],
-    ['event', { start: { utc: 1 }, end: { utc: 2 } }],
     ['attendees', {}],
     ['attendees.0.barcodes', {}],
     ['attendees.0.barcodes.0', 7],

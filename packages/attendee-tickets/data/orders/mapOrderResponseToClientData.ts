@@ -1,4 +1,4 @@
-import { asNumber, asRecord, asText, required, type Unchecked } from 'attendee-common';
+import { asList, asNumber, asRecord, asText, required, type Unchecked } from 'attendee-common';
 import { logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
 import {
@@ -25,7 +25,7 @@ import { readClientOrder } from './readClientOrder';
 
 /**
  * Renames and flattens a response; `readClientOrder` then checks the types and fills in the defaults. Also throws
- * when costs, an attendee's profile or answers, or a refund's items are missing.
+ * when costs, or an attendee's profile or answers are missing.
  */
 export function mapOrderResponseToClientData(order: OrderResponse): ClientOrder {
   reportGaps(order);
@@ -208,21 +208,24 @@ function mapBarcode(response: BarcodeResponse): Unchecked<ClientBarcode> {
   };
 }
 
-const mapRefundRequest = ({ items, ...request }: RefundRequestResponse): Unchecked<ClientRefundRequest> => ({
-  id: request.id,
-  status: request.status,
-  fromName: request.from_name,
-  message: request.message,
-  reason: request.reason,
-  lastMessage: request.last_message,
-  lastReason: request.last_reason,
-  processed: items.reduce((sum, item) => sum + (asNumber(item?.quantity_processed) ?? 0), 0),
-  processedDate:
-    items
-      .map(item => asText(item?.processed_date) ?? '')
-      .sort()
-      .at(-1) ?? '',
-});
+function mapRefundRequest(request: RefundRequestResponse): Unchecked<ClientRefundRequest> {
+  const items = asList(request.items, asRecord) ?? [];
+  return {
+    id: request.id,
+    status: request.status,
+    fromName: request.from_name,
+    message: request.message,
+    reason: request.reason,
+    lastMessage: request.last_message,
+    lastReason: request.last_reason,
+    processed: items.reduce((sum, item) => sum + (asNumber(item.quantity_processed) ?? 0), 0),
+    processedDate:
+      items
+        .map(item => asText(item.processed_date) ?? '')
+        .sort()
+        .at(-1) ?? '',
+  };
+}
 
 const mapCosts = (costs: CostsResponse): Unchecked<ClientCosts> => ({
   tax: mapCost(costs.tax),

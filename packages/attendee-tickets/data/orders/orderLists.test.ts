@@ -28,6 +28,7 @@ it('divides the orders by the end of their events, and sorts them by the start',
   const ids = (orderType: 'past' | 'upcoming') => filterAndSortOrders(orders, orderType).map(({ id }) => id);
   expect(ids('upcoming')).toEqual([
     'with an unreadable start',
+    'without times',
     'ends now',
     'under way',
     'with an offset',

@@ -5,16 +5,13 @@ import { parseDate } from './parseDate';
 
 /**
  * The orders of one list in its order: what has ended, latest start first, or what has not, soonest start first.
- * An order without any readable time belongs to neither list.
+ * An order without any readable time counts as upcoming: its ticket may be needed.
  */
 export function filterAndSortOrders(orders: readonly ClientOrder[], orderType: OrderType): ClientOrder[] {
   const now = Date.now();
   const direction = orderType === OrderType.PAST ? -1 : 1;
   return orders
-    .filter(order => {
-      const boundary = parseEventBoundaryDate(order);
-      return boundary !== undefined && boundary < now === (orderType === OrderType.PAST);
-    })
+    .filter(order => (parseEventBoundaryDate(order) ?? now) < now === (orderType === OrderType.PAST))
     .map(order => ({ order, start: parseEventStartDate(order) ?? 0 }))
     .sort((one, other) => direction * (one.start - other.start))
     .map(({ order }) => order);

@@ -80,17 +80,13 @@ const isValid = ({ cancelled, refunded, barcodes }: ClientAttendee) =>
 
 function readEvent(value: unknown): ClientEvent {
   const event = required(asRecord<ClientEvent>(value), 'event');
-  const start = readDateRecord(event.start);
-  const end = readDateRecord(event.end);
-  // Without any time the order would be in neither list.
-  required(start.utc || end.utc || undefined, 'event.start');
   return {
     id: asTextOrDigits(event.id) || 'unknown',
     title: asText(event.title) ?? '',
     url: asText(event.url) ?? '',
     status: asText(event.status) ?? '',
-    start,
-    end,
+    start: readDateRecord(event.start),
+    end: readDateRecord(event.end),
     organizerId: asTextOrDigits(event.organizerId) ?? '',
     hideStartDate: event.hideStartDate === true,
     hideEndDate: event.hideEndDate === true,

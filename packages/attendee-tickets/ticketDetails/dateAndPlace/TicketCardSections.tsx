@@ -27,6 +27,7 @@ export function TicketCardSections({ date, isOnlineEvent, orderDetail, shouldHid
   const { event } = orderDetail;
   const end = eventEnd(event);
   const day = (moment: DateRecord) => getFormattedDate(moment, isOnlineEvent).shortenedFullDate;
+  const startDay = day(date);
   const times = getEventTimesForDisplay(event, date, isOnlineEvent, t);
 
   return (
@@ -36,9 +37,9 @@ export function TicketCardSections({ date, isOnlineEvent, orderDetail, shouldHid
           <TicketDetailCardSection
             title={t('Date and time', { _context: 'Title for date and time section' })}
             {...(!event.hideStartDate && {
-              dateContent: [day(date)],
+              dateContent: [startDay || t('Date unavailable')],
               timeContent: times.slice(0, -1),
-              link: (
+              link: startDay !== '' && (
                 <LinkButton
                   text={t('Add to calendar', { _context: 'Button text to add to calendar' })}
                   onPress={() => addToCalendar(event)}
