@@ -27,8 +27,8 @@ interface LegacyOrderPage {
 }
 
 /**
- * A page of a list, and its copies for the time without a network. Past orders that are saved are not asked for
- * again unless the user pulls (`force`). `showSaved` runs when the platform lets the user wait.
+ * A page of a list, and its copies for the time without a network. `showSaved` runs when the platform lets the user
+ * wait, and for past orders at once unless the user pulls (`force`).
  */
 export async function fetchOrdersFromNetwork(
   orderType: OrderType,
@@ -38,13 +38,10 @@ export async function fetchOrdersFromNetwork(
 ): Promise<LegacyOrderPage> {
   logAction(LogActions.FetchOrders);
   const saved = await fetchOrdersFromStore(orderType);
-  if (orderType === OrderType.PAST && !force) {
-    const orders = mapOrderResponses(saved);
-    if (orders.length > 0) return savedPage(orders, NetworkResult.Skipped);
-  }
   try {
     const request = whileSameAccount(requestOrderPage(orderType, () => requestOrders(orderType, pagination)));
-    const page = await withSavedMeanwhile(request, showSaved);
+    const patienceMs = orderType === OrderType.PAST && !force ? 0 : undefined;
+    const page = await withSavedMeanwhile(request, showSaved, patienceMs);
     const responses = page.isOutdated() ? [] : page.responses;
     const listed = setOrdersToStore(responses, orderType);
     prewarmDetails(responses);
@@ -66,7 +63,12 @@ export async function fetchOrdersFromNetwork(
     logAction(getErrorLogAction(LogActions.FetchOrders), { error, orderType });
     const orders = mapOrderResponses(saved);
     if (orders.length === 0) throw error;
-    return savedPage(orders, NetworkResult.Error);
+    return {
+      orders,
+      pagination: { has_more_items: true },
+      storageResult: CacheResult.Hit,
+      networkResult: NetworkResult.Error,
+    };
   }
 }
 
@@ -78,13 +80,6 @@ function withSavedForDamaged({ orders, damagedIds, listedIds }: OrderPage, saved
     (one, other) => listedIds.indexOf(one.id) - listedIds.indexOf(other.id),
   );
 }
-
-const savedPage = (orders: ClientOrder[], networkResult: NetworkResult): LegacyOrderPage => ({
-  orders,
-  pagination: { has_more_items: true },
-  storageResult: CacheResult.Hit,
-  networkResult,
-});
 
 /** The tickets of a list open without a network, too. */
 async function prewarmDetails(orders: OrderResponse[]) {

@@ -68,20 +68,6 @@ describe('a list', () => {
     await expect(fetchList('past')).rejects.toThrow('Network request failed');
   });
 
-  it('of past orders is asked for once, and again when the user pulls', async () => {
-    await fetchList('past');
-    addOrder('13', -1);
-    expect(await fetchList('past')).toMatchObject({
-      ids: ['11', '12'],
-      storageResult: 'hit',
-      networkResult: 'skipped',
-    });
-    expect(await fetchList('past', true)).toMatchObject({
-      ids: ['13', '11', '12'],
-      networkResult: 'success',
-    });
-  });
-
   it('fails on an error that comes as an answer', async () => {
     backend.faults.set(LIST, { statusCode: 401 });
     await expect(fetchList('upcoming')).rejects.toMatchObject({ status: 401 });
@@ -124,11 +110,6 @@ describe('a list', () => {
     expect(await fetchOrderFromStore('1')).toHaveProperty('costs');
     backend.faults.set(LIST, 'network');
     expect(await fetchList('upcoming')).toMatchObject({ ids: ['1', '2'], storageResult: 'hit' });
-  });
-
-  it('of past orders is requested when no saved copy can be used', async () => {
-    await storage.set('order_past_11', JSON.stringify({ ...backend.orders.find('11'), costs: null }));
-    expect(await fetchList('past')).toMatchObject({ ids: ['11', '12'], networkResult: 'success' });
   });
 
   it('keeps what may follow on further pages', async () => {

@@ -7,9 +7,10 @@ const PATIENCE_MS = 1000;
 export function withSavedMeanwhile<Answer>(
   request: Promise<Answer>,
   showSaved: () => Promise<void>,
+  patienceMs = PATIENCE_MS,
 ): Promise<Answer> {
   let isWaiting = true;
-  const patience = new Promise<void>(resolve => setTimeout(resolve, PATIENCE_MS));
+  const patience = new Promise<void>(resolve => setTimeout(resolve, patienceMs));
   fireAndForget('withSavedMeanwhile', async () => {
     await whileSameAccount(patience);
     if (isWaiting) await showSaved();

@@ -106,6 +106,19 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     expect(list.shown()).toEqual(['12']);
   });
 
+  it('moves a ticket to the past list when its event ends while the app runs', async () => {
+    const { result } = renderHook(
+      () => [useOrders({ isPulling: false }), useOrders({ isPulling: false, orderType: 'past' })],
+      { wrapper: TicketsScreen },
+    );
+    const shown = () => result.current.map(({ orders }) => orders.map(({ id }) => id));
+    await pass();
+    expect(shown()).toEqual([['1', '2'], ['11']]);
+    jest.setSystemTime(Date.now() + 60 * 3_600_000);
+    await focus();
+    expect(shown()).toEqual([['2'], ['1', '11']]);
+  });
+
   it.each([
     ['after a sign-out', signIn],
     ['directly', replaceUser],
@@ -212,6 +225,20 @@ describe('with the offline cache', () => {
       expect(await storage.getAllKeys()).toContain(`offlineTickets:v1:${noor.id}:1`);
     });
   });
+});
+
+it('shows saved past tickets at once in the legacy flow, and then one whose event has ended since', async () => {
+  chooseOfflineAccess(false);
+  addOrder('11', -2);
+  await signIn(noor);
+  (await openList('past')).unmount();
+  addOrder('12', -1);
+  backend.faults.set(LIST, 'hang');
+  const list = await openList('past');
+  expect(list.shown()).toEqual(['11']);
+  backend.faults.clear();
+  await pass();
+  expect(list.shown()).toEqual(['12', '11']);
 });
 
 it('goes the other way when the remote switch is turned while the list is shown', async () => {

@@ -5,6 +5,7 @@ import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
 import { fetchOrdersFromStore } from '../legacyOrders/orderCopies';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { mapOrderResponses } from '../orders/mapOrderResponses';
+import { filterAndSortOrders } from '../orders/orderLists';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../orders/orderTypes';
 import type { RequestedOrderPage } from '../orders/requestOrderPage';
 import { useOrdersContext } from '../session/OrdersProvider';
@@ -149,6 +150,16 @@ export function useOrders({
   const pages = query.data?.pages;
   const orders = useMemo(() => uniqueById(pages?.flatMap(page => page.orders) ?? []), [pages]);
   useEffect(() => updateOrders(orders), [orders, updateOrders]);
+
+  // An order moves to the other list when its event ends, and that list doesn't refresh itself.
+  const listed = useRef(orders);
+  useEffect(() => {
+    const ids = new Set(orders.map(({ id }) => id));
+    const ended = filterAndSortOrders(listed.current, OrderType.PAST).filter(({ id }) => !ids.has(id));
+    listed.current = orders;
+    if (isUpcoming && ended.length > 0)
+      queryClient.invalidateQueries({ queryKey: ['orders', OrderType.PAST] });
+  }, [orders, isUpcoming, queryClient]);
 
   return {
     orders,
