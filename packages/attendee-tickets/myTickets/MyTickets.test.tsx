@@ -1,6 +1,6 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
+import { pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
 import { chooseOfflineAccess, TicketsScreen } from '../testing';
@@ -59,9 +59,13 @@ it('heads the tickets after the next one with "Coming up"', async () => {
   expect(screen.getAllByText('Coming up')).toHaveLength(1);
 });
 
-it('says so where there are no tickets, in either list', async () => {
+it('says so where there are no tickets, in either list, also while it looks again', async () => {
   await signIn(noor);
   await openTickets();
+  backend.faults.set(LIST, 'hang');
+  for (const hasFocus of [false, true]) sendFocus('tickets', hasFocus);
+  await pass(500);
+  expect(backend.requestsTo(LIST).length).toBeGreaterThan(2);
   expect(screen.getByText("Your schedule's pretty open")).toBeOnTheScreen();
   expect(screen.getByText('Nothing to see here', { includeHiddenElements: true })).toBeOnTheScreen();
 });

@@ -77,7 +77,7 @@ export function Tickets({
   }
 
   const hasAnswer = list.networkResult !== undefined && !error;
-  const isEmpty = !hasOrders && hasAnswer && (!loading || isPulling);
+  const isEmpty = !hasOrders && hasAnswer;
   // A pull keeps what is there, so the skeleton only shows during one that starts from the error screen.
   const isSkeletonDue = loading && !fade.isOver && (hasOrders ? !hasShownOrders && !isPulling : !isEmpty);
   const areRowsShown = hasShownOrders || fade.isOver || isEmpty;
