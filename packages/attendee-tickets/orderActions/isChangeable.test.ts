@@ -13,6 +13,7 @@ it.each([
   ['a ticket that was paid for', {}, true],
   ['one among donations and seats', { attendees: [donation, seat, {}] }, true],
   ['donations and seats alone', { attendees: [donation, seat] }, false],
+  ['what is refunded or cancelled', { attendees: [{ refunded: true }, { cancelled: true }, seat] }, false],
   ['an event that is over', { event: { start: minutesAgo(90), end: minutesAgo(1) } }, false],
   ['an event without an end', { event: { end: undefined } }, true],
 ])('tells whether %s can be exchanged', (_, fields, changeable) => {

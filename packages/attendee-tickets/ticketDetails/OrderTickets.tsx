@@ -8,6 +8,7 @@ import { useReturnFromRefundForm } from '../legacyRefund/useReturnFromRefundForm
 import { OfflineBanner } from '../myTickets/OfflineBanner';
 import { ActionList } from '../orderActions/ActionList';
 import { CancelOrderActionSheet } from '../orderActions/CancelOrderActionSheet';
+import { orderOutcome } from '../orderActions/orderOutcome';
 import { TicketsActionSheet } from '../orderActions/TicketsActionSheet';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
 import { leaveTicket } from '../screenFrame/leaveTicket';
@@ -22,7 +23,7 @@ import { PublicNotices } from './publicNotices/PublicNotices';
 import { PostCheckoutQuestionsDialog } from './questions/PostCheckoutQuestionsDialog';
 import { RefundBanner } from './RefundBanner';
 import { useReturnFromRefundFlow } from './refundPolicy/useReturnFromRefundFlow';
-import { AwaitedAnswersAlert, FailedRefundRequestAlert } from './TicketAlerts';
+import { AwaitedAnswersAlert, FailedRefundRequestAlert, RefundedOrderAlert } from './TicketAlerts';
 import { TicketDetailsCard } from './TicketDetailsCard';
 import { SharedTicketPicture } from './ticketSharing/SharedTicketPicture';
 import { useTicketSharing } from './ticketSharing/useTicketSharing';
@@ -77,14 +78,15 @@ export function OrderTickets({
   useReturnFromChanges(refresh);
   const { picture, ...sharing } = useTicketSharing(order);
 
-  const cancellationStatus = isWhollyCancelled(order) ? CancellationStatus.COMPLETED : cancellation.status;
-  const isCancelled = cancellationStatus === CancellationStatus.COMPLETED;
-  const canShare = !hidesAccess && !isGiftedTicket && !isCancelled;
+  const outcome = orderOutcome(order);
+  const cancellationStatus = outcome === 'cancelled' ? CancellationStatus.COMPLETED : cancellation.status;
+  const isWithdrawn = outcome !== undefined || cancellationStatus === CancellationStatus.COMPLETED;
+  const canShare = !hidesAccess && !isGiftedTicket && !isWithdrawn;
   const actions = useTicketActions({
     orderId,
     order,
     isFree,
-    isCancelled,
+    isWithdrawn,
     canShare,
     onDownload: () => sharing.start('download'),
     onCancel: () => setAsksToCancel(true),
@@ -113,11 +115,12 @@ export function OrderTickets({
               total={attendees.length}
             />
           )}
+          {outcome === 'refunded' && <RefundedOrderAlert />}
           {!isGiftedTicket && <RefundBanner order={order} navigation={navigation} />}
           <TicketDetailsCard
             orderDetail={order}
             isFree={isFree}
-            isCancelled={isCancelled}
+            isWithdrawn={isWithdrawn}
             selectedTicketIndex={selectedTicketIndex}
             setSelectedTicketIndex={setSelectedTicketIndex}
             hideAccessInformation={hidesAccess}
@@ -163,7 +166,7 @@ export function OrderTickets({
           <TicketDetailsCard
             orderDetail={order}
             isFree={isFree}
-            isCancelled={isCancelled}
+            isWithdrawn={isWithdrawn}
             selectedTicketIndex={sharing.shareIndex ?? 0}
             setSelectedTicketIndex={doNothing}
             hideAccessInformation={hidesAccess}
@@ -174,11 +177,6 @@ export function OrderTickets({
     </>
   );
 }
-
-/** Cancelling one ticket leaves the others valid. Gifted orders have no attendees. */
-const isWhollyCancelled = ({ attendees }: ClientOrder) =>
-  attendees.some(({ cancelled }) => cancelled) &&
-  attendees.every(({ cancelled, refunded }) => cancelled || refunded);
 
 function ShareButton({ onPress }: { onPress: () => void }) {
   const t = useT();

@@ -1,5 +1,6 @@
 import { RefundRequestTicketAccessBanner } from 'refunds';
 import type { ClientOrder } from '../data/orders/ClientOrder';
+import { orderOutcome } from '../orderActions/orderOutcome';
 import { RefundStatus } from '../orderActions/RefundStatus';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 
@@ -11,10 +12,13 @@ interface Props {
 /** Where the order's refund request stands, if there is one. */
 export function RefundBanner({ order, navigation }: Props) {
   const request = order.refundRequests[0];
-  if (!request) return null;
+  const isRefunded = orderOutcome(order) === 'refunded';
+  // The organizer can also refund an order whose request is open or was declined.
+  if (!request || (isRefunded && request.status !== RefundStatus.COMPLETED)) return null;
 
-  const { id, status = RefundStatus.PENDING, processed, processedDate, reason, message } = request;
+  const { id, status = RefundStatus.PENDING, processedDate, reason, message } = request;
   const total = order.attendees.length;
+  const processed = isRefunded ? total : request.processed;
   return (
     <RefundRequestTicketAccessBanner
       order={order.id}

@@ -31,3 +31,15 @@ export function FailedRefundRequestAlert() {
     </Alert>
   );
 }
+
+export function RefundedOrderAlert() {
+  const t = useT();
+  return (
+    <Alert variant="outline" action="muted">
+      <AlertIcon as={icons.custom.SymbolAlertCircle} />
+      <AlertText size="sm" flex={1}>
+        {t('This order has been refunded')}
+      </AlertText>
+    </Alert>
+  );
+}

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { shareSheet, WebView } from 'attendee-common';
 import { pass, setConnected, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { backend, buildOrder, orderIds, people } from 'simulator/services';
+import { backend, buildOrder, orderIds, people, refundsUntil } from 'simulator/services';
 import { TicketsRoot } from '../TicketsRoot';
 import { chooseOfflineAccess } from '../testing';
 
@@ -55,6 +55,27 @@ it('leaves out cancelled tickets, and says so when the whole order is cancelled'
   expect(button('Share')).toBeNull();
   expect(button('Ticket information')).toBeNull();
 });
+
+it.each([
+  ['refunded', { refunded: true }, 'This order has been refunded'],
+  ['cancelled', { cancelled: true }, 'Cancellation complete '],
+])(
+  'says that a paid order was %s, and offers nothing that needs a ticket',
+  async (outcome, attendee, text) => {
+    host.state.featureFlags.enable_order_changes = true;
+    const event = { refund_policy: refundsUntil('1') };
+    backend.orders.add(maya.id, buildOrder({ id: 'valid', event }));
+    backend.orders.add(maya.id, buildOrder({ id: outcome, event, attendees: [attendee, attendee] }));
+    await open('valid');
+    const offers = ['Share', 'Download ticket', 'Change Ticket', 'Ticket information', 'Request refund'];
+    expect(offers.filter(button)).toEqual(offers);
+    expect(screen.queryByText(text)).toBeNull();
+
+    await followLink(outcome);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(offers.filter(button)).toEqual([]);
+  },
+);
 
 it('keeps an order cancelled when older data arrives, also by the other flow', async () => {
   await open(orderIds.free);

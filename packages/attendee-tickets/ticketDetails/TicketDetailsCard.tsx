@@ -11,7 +11,8 @@ import { TicketDetailsAttributesSection } from './refundPolicy/TicketDetailsAttr
 interface TicketDetailsCardProps {
   orderDetail: ClientOrder;
   isFree: boolean;
-  isCancelled: boolean;
+  /** The whole order is cancelled or refunded. */
+  isWithdrawn: boolean;
   /** Counts the tickets that are neither refunded nor cancelled. */
   selectedTicketIndex: number;
   setSelectedTicketIndex: (index: number) => void;
@@ -25,7 +26,7 @@ interface TicketDetailsCardProps {
 export function TicketDetailsCard({
   orderDetail,
   isFree,
-  isCancelled,
+  isWithdrawn,
   selectedTicketIndex,
   setSelectedTicketIndex,
   hideAccessInformation,
@@ -44,7 +45,7 @@ export function TicketDetailsCard({
             hideStartDate={event.hideStartDate}
           />
           <EventDetailsHeader imageUri={event.logoUrl} title={event.title} />
-          {!isCancelled && (
+          {!isWithdrawn && (
             <EventAccessDetails
               attendees={attendees}
               currentAttendee={attendees[selectedTicketIndex]}

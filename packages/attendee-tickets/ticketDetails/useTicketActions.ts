@@ -13,7 +13,8 @@ interface Options {
   orderId: string;
   order: ClientOrder;
   isFree: boolean;
-  isCancelled: boolean;
+  /** The whole order is cancelled or refunded. */
+  isWithdrawn: boolean;
   /** Whether the tickets themselves are to be had. */
   canShare: boolean;
   onDownload: () => void;
@@ -26,7 +27,7 @@ export function useTicketActions({
   orderId,
   order,
   isFree,
-  isCancelled,
+  isWithdrawn,
   canShare,
   onDownload,
   onCancel,
@@ -70,7 +71,7 @@ export function useTicketActions({
         },
       ),
     isOwn &&
-      !isCancelled &&
+      !isWithdrawn &&
       createActionItem(
         t('Ticket information', { _context: 'Action item label for ticket information' }),
         custom.EventTicket,
@@ -78,7 +79,7 @@ export function useTicketActions({
       ),
     isFree &&
       isOwn &&
-      !isCancelled &&
+      !isWithdrawn &&
       createActionItem(
         t('Cancel order', { _context: 'Action item label for canceling order' }),
         custom.ActionClear,

@@ -1,6 +1,7 @@
 import { useT } from 'attendee-common';
 import { useIsSubmittingRefund, useOrderStatus } from 'refunds';
 import type { ClientOrder } from '../../data/orders/ClientOrder';
+import { orderOutcome } from '../../orderActions/orderOutcome';
 import {
   TicketGeneralAttributesText,
   TicketGeneralAttributesTextButton,
@@ -31,7 +32,8 @@ function RefundPolicy({ order }: { order: ClientOrder }) {
   const isSubmitting = useIsSubmittingRefund(order.id);
   if (loading) return null;
 
-  const canRequest = isRefundAllowed(order) && order.refundRequests.length === 0 && !isSubmitting;
+  const hasRequest = order.refundRequests.length > 0 || isSubmitting;
+  const canRequest = isRefundAllowed(order) && !hasRequest && !orderOutcome(order);
   return (
     <TicketSimpleAttributeGroup
       title={t('Refund policy', { _context: 'Title for refund policy section' })}
