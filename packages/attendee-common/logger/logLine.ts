@@ -5,7 +5,7 @@ export function logLine(feature: string, values: readonly unknown[]): string {
   return [`[${feature}]`, time, ...values.map(textOf)].join(' ');
 }
 
-function textOf(value: unknown): string {
+export function textOf(value: unknown): string {
   if (value === undefined) return '';
   // An error's JSON would be "{}".
   if (typeof value !== 'object' || value instanceof Error) return String(value);

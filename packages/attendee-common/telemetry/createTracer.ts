@@ -6,6 +6,7 @@ import {
 } from '../devTracker/DevTrackerClient';
 import { fireAndForget } from '../devTracker/fireAndForget';
 import { Logger } from '../logger/Logger';
+import { withoutSecrets } from '../logger/withoutSecrets';
 
 const client = new DevTrackerClient();
 
@@ -45,4 +46,6 @@ function logName(operation: string, { variable }: TraceInfo) {
 
 /** An `Error` would cross the bridge as an empty object. */
 const withErrorMessage = (attributes: LogActionInfo['attributes']) =>
-  attributes?.error instanceof Error ? { ...attributes, error: attributes.error.message } : attributes;
+  attributes?.error instanceof Error
+    ? { ...attributes, error: withoutSecrets(attributes.error.message) }
+    : attributes;
