@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
+import { RootErrorBoundary } from './RootErrorBoundary';
 
 /** What the host gives every root that it mounts. */
 export interface FeatureRootProps {
@@ -17,6 +18,10 @@ export class AppFeatureModule<Props extends FeatureRootProps = FeatureRootProps>
   ) {}
 
   register() {
-    AppRegistry.registerComponent(this.moduleName, () => this.module as ComponentType);
+    const { moduleName, module } = this;
+    const Root = (props: Props) => (
+      <RootErrorBoundary feature={moduleName} root={module as ComponentType} rootProps={props} />
+    );
+    AppRegistry.registerComponent(moduleName, () => Root as ComponentType);
   }
 }
