@@ -246,6 +246,7 @@ export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export type { PlatformParams } from './host';
 export { HTTPClient } from './httpClient/HTTPClient';
 export { useLatest } from './interaction/useLatest';
+export { useOneAtATime } from './interaction/useOneAtATime';
 export { PRESS_PAUSE, usePressGuard } from './interaction/usePressGuard';
 export { isFinalStatus, isPendingStatus, Status } from './loadStatus/Status';
 export { Logger } from './logger/Logger';

@@ -1,20 +1,8 @@
-import { Logger, useIsCurrentScreen } from 'attendee-common';
-import { useRef, useState } from 'react';
+import { useIsCurrentScreen, useOneAtATime } from 'attendee-common';
 
-/** Runs the task once at a time. A press while it's under way does nothing, nor does one after it has led on. */
+/** Runs a step's task once at a time. A press that comes after the task has led on does nothing either. */
 export function useSingleRun(task: () => Promise<void>) {
   const isCurrentScreen = useIsCurrentScreen();
-  const runs = useRef(false);
-  const [isRunning, setIsRunning] = useState(false);
-
-  async function run() {
-    if (runs.current || !isCurrentScreen()) return;
-    runs.current = true;
-    setIsRunning(true);
-    await task().catch(error => Logger.log('Logger', 'The onboarding stays on this step', error));
-    runs.current = false;
-    setIsRunning(false);
-  }
-
-  return { run, isRunning };
+  const [run, isRunning] = useOneAtATime(task);
+  return { run: () => isCurrentScreen() && run(), isRunning };
 }

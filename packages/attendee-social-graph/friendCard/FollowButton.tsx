@@ -1,4 +1,4 @@
-import { AccountChangedError, Logger, useT, whileSameAccount } from 'attendee-common';
+import { AccountChangedError, Logger, useOneAtATime, useT, whileSameAccount } from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
 import { useState } from 'react';
 import { RelationshipType } from '../data/client/Relationship';
@@ -36,7 +36,7 @@ export function FollowButton({
     showToast({ message, name, profilePictureUrl, showAvatar: true, review });
   }
 
-  async function accept() {
+  const [accept] = useOneAtATime(async () => {
     trackAcceptClick();
     const isFollowed = relationship.out?.type === RelationshipType.FOLLOW;
     setType(isFollowed ? FollowButtonType.REQUEST_ACCEPTED : FollowButtonType.FOLLOW_BACK);
@@ -51,9 +51,9 @@ export function FollowButton({
       setType(type);
       notify(t('Error accepting request from {name}. Please try again', { name }));
     }
-  }
+  }, id);
 
-  async function follow() {
+  const [follow] = useOneAtATime(async () => {
     if (type === FollowButtonType.FOLLOW_BACK) trackFollowBackClick();
     else trackFollowClick(isAuthenticated);
     setType(FollowButtonType.REQUEST_SENT);
@@ -67,7 +67,7 @@ export function FollowButton({
       setType(type);
       notify(t('Error sending request. Please try again.'));
     }
-  }
+  }, id);
 
   const text = getFollowButtonText(type, t);
   const accepts = type === FollowButtonType.ACCEPT_FOLLOW_REQUEST;

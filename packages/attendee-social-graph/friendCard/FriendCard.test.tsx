@@ -1,5 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { pass, renderInRoot, signIn } from 'attendee-common/testing';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { pass, recordAnalytics, renderInRoot, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
 import type { Relationship } from '../data/client/Relationship';
@@ -78,6 +78,22 @@ it.each([
   expect(button(text)).toBeEnabled();
   expect(screen.getByText(message)).toBeOnTheScreen();
   expect(screen.queryByText('Review')).toBeNull();
+});
+
+it.each([
+  [{}, 'Follow', 'FollowFriendClick'],
+  [{ in: asked }, 'Accept', 'AcceptRequest'],
+])('sends one request for two presses in the same frame (%#)', async (relationship, text, event) => {
+  const analytics = recordAnalytics();
+  await renderInRoot(card(relationship));
+  const pressed = button(text);
+  act(() => {
+    fireEvent.press(pressed);
+    fireEvent.press(pressed);
+  });
+  await pass(500);
+  expect(backend.requestsTo('PUT /socialgraph')).toHaveLength(1);
+  expect(analytics.names.filter(name => name === event)).toHaveLength(1);
 });
 
 it("follows a new record, which an earlier press's failure doesn't undo", async () => {

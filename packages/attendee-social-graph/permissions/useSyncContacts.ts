@@ -1,12 +1,12 @@
 import {
   getFeatureFlag,
-  Logger,
   storage,
   useIsCurrentScreen,
   useMixedLinkTo,
+  useOneAtATime,
   useStableCallback,
 } from 'attendee-common';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { SyncSession } from '../contactSync/SyncSession';
 import { writeInBackground } from '../contactSync/writeInBackground';
 import { Routes } from '../Routes';
@@ -36,22 +36,18 @@ export function useSyncContacts({ phoneNumberVerified, displayType }: SyncContac
     getFeatureFlag(SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF, false),
   );
   const isCurrentScreen = useIsCurrentScreen();
-  const isRunning = useRef(false);
 
   const explainsLimitedAccess = async () =>
     displayType === OnboardingDisplayType.PROFILE && limitedAccessFlag;
 
+  const [goOn] = useOneAtATime(() =>
+    findNextRoute(phoneNumberVerified, explainsLimitedAccess, isCurrentScreen).then(
+      route => route && isCurrentScreen() && linkTo(`/${route}`),
+    ),
+  );
+
   // A page runs this from an effect when it opens; a new identity would ask for the permission again.
-  const checkPhoneNumberAndSyncContacts = useStableCallback(() => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    findNextRoute(phoneNumberVerified, explainsLimitedAccess, isCurrentScreen)
-      .then(route => route && isCurrentScreen() && linkTo(`/${route}`))
-      .catch(error => Logger.log('Logger', 'Error requesting contacts permission', error))
-      .finally(() => {
-        isRunning.current = false;
-      });
-  });
+  const checkPhoneNumberAndSyncContacts = useStableCallback(goOn);
 
   const syncContactsButtonHandler = useStableCallback(() => {
     trackEvent({

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useOneAtATime } from 'attendee-common';
+import { useState } from 'react';
 import { CancellationStatus } from 'refunds';
 import { cancelFreeOrder } from '../orderActions/orderCalls';
 import { trackEvent } from '../telemetry/analytics';
@@ -7,11 +8,8 @@ import { HEAP_EVENTS } from '../telemetry/heapEvents';
 /** The user's attempt to give a free order back, for as long as its screen stands. */
 export function useOrderCancellation(orderId: string, onEnd: () => void) {
   const [status, setStatus] = useState<CancellationStatus>(CancellationStatus.PENDING);
-  const isRunning = useRef(false);
 
-  async function cancel() {
-    if (isRunning.current) return;
-    isRunning.current = true;
+  const [cancel] = useOneAtATime(async () => {
     trackEvent({ action: HEAP_EVENTS.CANCEL_EVENT_ATTEMPT });
     try {
       await cancelFreeOrder(orderId);
@@ -21,9 +19,8 @@ export function useOrderCancellation(orderId: string, onEnd: () => void) {
       // It has been reported, and the banner tells the user.
       setStatus(CancellationStatus.ERRORED);
     }
-    isRunning.current = false;
     onEnd();
-  }
+  });
 
   return { status, cancel };
 }

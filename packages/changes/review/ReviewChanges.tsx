@@ -1,4 +1,4 @@
-import { useMixedLinkTo, useT } from 'attendee-common';
+import { useMixedLinkTo, useOneAtATime, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import type { ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';
 import { useStartTransfer } from '../data/transfers/useStartTransfer';
@@ -30,10 +30,10 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
   useEffect(() => openedReviewChanges(process, moreExpensive), [process, moreExpensive]);
   useRegisterScreenTTI('ReviewChanges');
 
-  function start() {
-    const hasStarted = execute(transferParams);
-    if (hasStarted) onTransferAttempt(process, moreExpensive);
-  }
+  const [start] = useOneAtATime(async () => {
+    onTransferAttempt(process, moreExpensive);
+    await execute(transferParams);
+  });
 
   return (
     <>

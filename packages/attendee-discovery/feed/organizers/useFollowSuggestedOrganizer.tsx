@@ -10,9 +10,9 @@ import {
   getStatsigMetadata,
   useBottomToast,
   useFollowOrganizer,
+  useOneAtATime,
   whileSameAccount,
 } from 'attendee-common';
-import { useRef } from 'react';
 import { SCRIPT_SIDE_MARKER, trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS, HOME_FEED_CATEGORY } from '../../telemetry/heapEvents';
 import { PeopleYouMayKnowBucketKey } from '../model/bucketKeys';
@@ -23,7 +23,6 @@ import { FollowOrganizerToast } from './FollowOrganizerToast';
 export function useFollowSuggestedOrganizer(organizer: OrganizerProfileDTO, isAuthenticated: boolean) {
   const { isFollowing, toggleFollow } = useFollowOrganizer(organizer.id);
   const toast = useBottomToast();
-  const isPending = useRef(false);
 
   function confirm() {
     trackToggle(isFollowing, isAuthenticated);
@@ -39,12 +38,9 @@ export function useFollowSuggestedOrganizer(organizer: OrganizerProfileDTO, isAu
     });
   }
 
-  async function toggle() {
-    if (isPending.current) return;
-    isPending.current = true;
-    await whileSameAccount(toggleFollow(HOME_FEED_CATEGORY)).then(confirm, logFailure);
-    isPending.current = false;
-  }
+  const [toggle] = useOneAtATime(() =>
+    whileSameAccount(toggleFollow(HOME_FEED_CATEGORY)).then(confirm, logFailure),
+  );
 
   return { isFollowing, toggle };
 }

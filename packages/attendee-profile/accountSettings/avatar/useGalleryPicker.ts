@@ -1,5 +1,11 @@
-import { imagePicker, Logger, type PickedImage, type PickedImages, whileSameAccount } from 'attendee-common';
-import { useRef } from 'react';
+import {
+  imagePicker,
+  Logger,
+  type PickedImage,
+  type PickedImages,
+  useOneAtATime,
+  whileSameAccount,
+} from 'attendee-common';
 import { useProfileContext } from '../../data/account/ProfileContext';
 import { uploadPicture } from '../../data/account/uploadPicture';
 import { useUpdateUserData } from '../../data/account/useUpdateUserData';
@@ -21,15 +27,8 @@ export function useGalleryPicker({
 }: Options) {
   const { setLocalAvatar } = useProfileContext();
   const { updateUserData } = useUpdateUserData();
-  const isRunning = useRef(false);
-
-  /** A double press would open two pickers, one above the other. */
-  const oneAtATime = (task: () => Promise<void>) => async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    await task();
-    isRunning.current = false;
-  };
+  // Shared by the three: two pickers would open one above the other.
+  const [run] = useOneAtATime((change: () => Promise<void>) => change());
 
   async function launchCamera() {
     try {
@@ -82,9 +81,9 @@ export function useGalleryPicker({
   }
 
   return {
-    handleLaunchCamera: oneAtATime(launchCamera),
-    handleLaunchImageLibrary: oneAtATime(launchImageLibrary),
-    deleteUserProfileImage: oneAtATime(deleteImage),
+    handleLaunchCamera: () => run(launchCamera),
+    handleLaunchImageLibrary: () => run(launchImageLibrary),
+    deleteUserProfileImage: () => run(deleteImage),
   };
 }
 

@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useOneAtATime, useT } from 'attendee-common';
 import { ActionsheetItem, ActionsheetItemText, Icon, icons } from 'pellucine';
 import { useFollowerActions } from '../../data/relationships/useFollowerActions';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
@@ -26,12 +26,12 @@ export function FollowMoreActionsBottomSheet({
   const t = useT();
   const { decline } = useFollowerActions();
 
-  function removeFollower() {
+  const [removeFollower] = useOneAtATime(async () => {
     trackEvent({ action: HEAP_EVENTS.REMOVE_FOLLOWER_CLICKED });
     const message = t('{name} is no longer following you.', { name });
-    decline.mutate({ userId, name, profilePictureUrl, showAvatar: true, message });
     setFollowMoreActionsStatus(false);
-  }
+    await decline.mutateAsync({ userId, name, profilePictureUrl, showAvatar: true, message });
+  }, userId);
 
   return (
     <BaseBottomSheet

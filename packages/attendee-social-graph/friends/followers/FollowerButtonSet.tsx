@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { AccountChangedError, useT } from 'attendee-common';
+import { AccountChangedError, useOneAtATime, useT } from 'attendee-common';
 import { icons } from 'pellucine';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
 import { invalidateLists } from '../../data/relationships/friendLists';
 import { getRelationships } from '../../data/relationships/getRelationships';
@@ -21,8 +21,6 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   const { accept, decline, follow } = useFollowerActions();
   const { isAccepted, markAccepted } = useAcceptedRequests();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  // A second press can come before the row is drawn anew.
-  const running = useRef<string>(undefined);
 
   const { id: userId, name, profilePictureUrl } = friend;
   const { isFollower, isPendingFollower, isFollowing, isPendingFollowing } = getRelationships(
@@ -47,36 +45,21 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
     showToast({ message: t('Error accepting follower') });
   }
 
-  function runOnce(event: string, request: () => Promise<unknown>) {
-    // With the person: the list uses a row again for another one.
-    const action = `${event} ${userId}`;
-    if (running.current === action) return;
-    running.current = action;
-    const end = () => {
-      if (running.current === action) running.current = undefined;
-    };
-    trackEvent({ action: event });
-    request().then(end, end);
-  }
-
-  function acceptRequest() {
+  const [acceptRequest, isAccepting] = useOneAtATime(async () => {
+    trackEvent({ action: HEAP_EVENTS.ACCEPT_FOLLOWER_REQUEST_CLICKED });
     // The callbacks of `mutate` would be dropped once the row has scrolled out of view.
-    runOnce(HEAP_EVENTS.ACCEPT_FOLLOWER_REQUEST_CLICKED, () =>
-      accept.mutateAsync(userId).then(onAccepted, onAcceptFailed),
-    );
-  }
+    await accept.mutateAsync(userId).then(onAccepted, onAcceptFailed);
+  }, userId);
 
-  function declineRequest() {
-    runOnce(HEAP_EVENTS.DECLINE_FOLLOWER_REQUEST_CLICKED, () =>
-      decline.mutateAsync({ userId, message: t('Request denied.') }),
-    );
-  }
+  const [declineRequest] = useOneAtATime(async () => {
+    trackEvent({ action: HEAP_EVENTS.DECLINE_FOLLOWER_REQUEST_CLICKED });
+    await decline.mutateAsync({ userId, message: t('Request denied.') });
+  }, userId);
 
-  function followBack() {
-    runOnce(HEAP_EVENTS.FOLLOW_BACK_CLICKED, () =>
-      follow.mutateAsync({ userId, message: t('Request sent.') }),
-    );
-  }
+  const [followBack] = useOneAtATime(async () => {
+    trackEvent({ action: HEAP_EVENTS.FOLLOW_BACK_CLICKED });
+    await follow.mutateAsync({ userId, message: t('Request sent.') });
+  }, userId);
 
   function openMenu() {
     trackEvent({ action: HEAP_EVENTS.FOLLOWERS_MENU_CLICKED });
@@ -90,7 +73,7 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
           <FriendActionButton
             text={t('Accept')}
             name={name}
-            isLoading={accept.isPending}
+            isLoading={isAccepting}
             handleOnPress={acceptRequest}
           />
           <UserActionButtonIcon

@@ -76,8 +76,10 @@ it.each([
   [`Accept, ${malik.name}`, 'AcceptRequest'],
   [`Decline the request of ${malik.name}`, 'DeclineRequest'],
   [`Follow back, ${dev.name}`, 'FollowBack'],
+  ['Remove follower', 'RemoveFollowerRequest'],
 ])('sends one request for two presses on "%s" in the same frame', async (name, event) => {
   await openFriends({ route });
+  if (name === 'Remove follower') await press(`More options for ${lena.name}`);
   const button = screen.getByRole('button', { name });
   act(() => {
     fireEvent.press(button);

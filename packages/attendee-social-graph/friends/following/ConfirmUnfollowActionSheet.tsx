@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useOneAtATime, useT } from 'attendee-common';
 import { Button, ButtonSpinner, ButtonText, Text, VStack } from 'pellucine';
 import { useFollowingActions } from '../../data/relationships/useFollowingActions';
 import { UserAvatar } from '../../friendCard/UserAvatar';
@@ -33,8 +33,8 @@ export function ConfirmUnfollowActionSheet({
   const { showToast } = useToastNotification();
   const isUnfollow = confirmationAction === 'unfollow';
 
-  function confirm() {
-    unfollow.mutate(id);
+  const [confirm, isRunning] = useOneAtATime(async () => {
+    const request = unfollow.mutateAsync(id);
     trackEvent({
       action: isUnfollow ? HEAP_EVENTS.UNFOLLOW_FRIEND_SUCCESS : HEAP_EVENTS.CANCEL_REQUEST_SUCCESS,
     });
@@ -44,7 +44,8 @@ export function ConfirmUnfollowActionSheet({
         : t('No longer following {userName}.', { userName: name }),
     });
     handleCloseUnfollowConfirmation();
-  }
+    await request;
+  }, id);
 
   function cancel() {
     trackEvent({
@@ -61,8 +62,8 @@ export function ConfirmUnfollowActionSheet({
           {t("If you change your mind, you'll have to request to follow {name} again.", { name })}
         </Text>
         <VStack space="sm" w="$full">
-          <Button gap={8} isDisabled={unfollow.isPending} onPress={confirm}>
-            {unfollow.isPending && <ButtonSpinner />}
+          <Button gap={8} isDisabled={isRunning} onPress={confirm}>
+            {isRunning && <ButtonSpinner />}
             <ButtonText>{isUnfollow ? t('Unfollow') : t('Cancel request')}</ButtonText>
           </Button>
           <Button variant="link" onPress={cancel}>

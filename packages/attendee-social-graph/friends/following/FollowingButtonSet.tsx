@@ -18,8 +18,8 @@ export function FollowingButtonSet({ friend, onFollow }: Props) {
   const {
     confirmation,
     shouldUseOverflowMenu,
-    follow,
     handlePressFollow,
+    isRequesting,
     handleOpenUnfollowConfirmation,
     handleCloseUnfollowConfirmation,
   } = useFollowingButtonSet(friend, onFollow);
@@ -30,7 +30,7 @@ export function FollowingButtonSet({ friend, onFollow }: Props) {
         <FriendActionButton
           text={t('Follow', { _context: 'Button that asks to follow a person' })}
           name={friend.name}
-          isLoading={follow.isPending}
+          isLoading={isRequesting}
           handleOnPress={handlePressFollow}
         />
       )}

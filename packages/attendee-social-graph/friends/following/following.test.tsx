@@ -29,15 +29,20 @@ describe('the rows', () => {
     expect(analytics.names).toContain('FollowFriendFailed');
   });
 
-  it('send one request for two presses in the same frame', async () => {
+  it.each([
+    [`Follow, ${hana.name}`, 'PUT', 'FollowFriendClick'],
+    ['Unfollow', 'DELETE', 'UnfollowFollowingSuccess'],
+  ])('send one request for two presses on "%s" in the same frame', async (name, method, event) => {
     await openFriends();
-    const button = screen.getByRole('button', { name: `Follow, ${hana.name}` });
+    if (name === 'Unfollow') await press(`Following, ${kenji.name}`);
+    const button = screen.getByRole('button', { name });
     act(() => {
       fireEvent.press(button);
       fireEvent.press(button);
     });
     await pass(500);
-    expect(backend.requestsTo(`PUT ${API}/relationships`)).toHaveLength(1);
+    expect(backend.requestsTo(`${method} ${API}/relationships`)).toHaveLength(1);
+    expect(analytics.names.filter(tracked => tracked === event)).toHaveLength(1);
   });
 
   it('unfollow only after the confirmation', async () => {

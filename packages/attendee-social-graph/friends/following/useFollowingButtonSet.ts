@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useOneAtATime } from 'attendee-common';
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
 import { useFollowingActions } from '../../data/relationships/useFollowingActions';
@@ -16,21 +17,13 @@ export function useFollowingButtonSet(friend: FriendListItem, onFollow?: (userId
     action: 'unfollow',
   });
 
-  // A second press can come before the button is drawn as busy.
-  const requested = useRef<string>(undefined);
-
-  function handlePressFollow() {
-    if (requested.current === friend.id) return;
-    requested.current = friend.id;
-    follow.mutate(friend.id, {
-      onSettled: () => {
-        requested.current = undefined;
-      },
-    });
+  const [handlePressFollow, isRequesting] = useOneAtATime(async () => {
+    const request = follow.mutateAsync(friend.id);
     const isNew = friend.createdAt !== undefined && isNewUser(friend.createdAt);
     trackEvent({ action: HEAP_EVENTS.FOLLOW_FRIEND_CLICKED, params: { has_new_label: String(isNew) } });
     onFollow?.(friend.id);
-  }
+    await request;
+  }, friend.id);
 
   function handleOpenUnfollowConfirmation(action: ConfirmationAction) {
     trackEvent({
@@ -43,8 +36,8 @@ export function useFollowingButtonSet(friend: FriendListItem, onFollow?: (userId
   return {
     confirmation,
     shouldUseOverflowMenu: isLargeType(fontScale),
-    follow,
     handlePressFollow,
+    isRequesting,
     handleOpenUnfollowConfirmation,
     handleCloseUnfollowConfirmation: () => setConfirmation({ ...confirmation, isVisible: false }),
   };

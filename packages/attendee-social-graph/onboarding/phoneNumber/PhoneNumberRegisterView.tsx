@@ -32,7 +32,7 @@ export function PhoneNumberRegisterContainerView() {
 function PhoneNumberRegisterView() {
   const t = useT();
   const form = useForm({ defaultValues: { phoneNumber: '' } });
-  const { submit, isSubmitting } = useRegisterPhoneNumber();
+  const [submit, isSubmitting] = useRegisterPhoneNumber();
   const isCurrentScreen = useIsCurrentScreen();
   const [country, setCountry] = useState<CountryCode>('US');
   const [isSheetOpen, setIsSheetOpen] = useState(false);

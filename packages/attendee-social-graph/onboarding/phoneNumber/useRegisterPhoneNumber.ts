@@ -2,6 +2,7 @@ import {
   AccountChangedError,
   useIsCurrentScreen,
   useMixedLinkTo,
+  useOneAtATime,
   useT,
   whileSameAccount,
 } from 'attendee-common';
@@ -12,7 +13,6 @@ import { Routes } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { useGenericErrorText } from './form/useGenericErrorText';
-import { useSubmit } from './form/useSubmit';
 import { useToastWithIcon } from './form/useToastWithIcon';
 
 /** The service's message when the number or the account is already linked to another. */
@@ -44,7 +44,7 @@ export function useRegisterPhoneNumber() {
     }
   }
 
-  return useSubmit(phoneNumber => registerAndStore(phoneNumber).then(goOn, reportFailure));
+  return useOneAtATime((phoneNumber: string) => registerAndStore(phoneNumber).then(goOn, reportFailure));
 }
 
 async function registerAndStore(phoneNumber: string) {

@@ -3,6 +3,7 @@ import {
   useCloseScreen,
   useIsCurrentScreen,
   useMixedLinkTo,
+  useOneAtATime,
   useT,
 } from 'attendee-common';
 import { Heading } from 'pellucine';
@@ -15,7 +16,6 @@ import { ViewDevTracingProvider } from '../../telemetry/ViewDevTracingProvider';
 import { VIEWS } from '../../telemetry/views';
 import { FormPage } from '../phoneNumber/form/FormPage';
 import { useGenericErrorText } from '../phoneNumber/form/useGenericErrorText';
-import { useSubmit } from '../phoneNumber/form/useSubmit';
 import { useToastWithIcon } from '../phoneNumber/form/useToastWithIcon';
 import { useStepParams } from '../stack/useStepParams';
 import { useStepShown } from '../stack/useStepShown';
@@ -37,7 +37,7 @@ export function PhoneNumberVerificationContainerView() {
 function PhoneNumberVerificationView() {
   const t = useT();
   const form = useForm({ defaultValues: { verificationCode: '' } });
-  const { submit, isSubmitting } = useVerification();
+  const [submit, isSubmitting] = useVerification();
   useStepShown(VIEWS.PHONE_NUMBER_VERIFY);
 
   return (
@@ -79,5 +79,5 @@ function useVerification() {
     if (!(error instanceof AccountChangedError) && isCurrentScreen()) showError(genericError);
   }
 
-  return useSubmit(code => verifyCode(code).then(goOn, reportFailure));
+  return useOneAtATime((code: string) => verifyCode(code).then(goOn, reportFailure));
 }

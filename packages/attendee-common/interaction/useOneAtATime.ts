@@ -1,0 +1,36 @@
+import { useRef, useState } from 'react';
+import { fireAndForget } from '../devTracker/fireAndForget';
+
+/** Longer than any request takes. A task that never ends must not take its button away for good. */
+export const LONGEST_TASK = 60_000;
+
+/**
+ * Runs the task of a press, and ignores further presses until it has ended or failed. Returns the function to press
+ * and whether the task is running. Where a list reuses its rows, `itemId` tells the tasks of different items apart.
+ */
+export function useOneAtATime<Args extends unknown[]>(
+  task: (...args: Args) => Promise<unknown>,
+  itemId?: string,
+) {
+  // A second press can come before the render that shows the first.
+  const running = useRef<{ itemId?: string }>(undefined);
+  const [shown, setShown] = useState<{ itemId?: string }>();
+
+  function run(...args: Args) {
+    if (running.current && running.current.itemId === itemId) return;
+    const own = { itemId };
+    running.current = own;
+    setShown(own);
+
+    function end() {
+      clearTimeout(limit);
+      if (running.current !== own) return;
+      running.current = undefined;
+      setShown(undefined);
+    }
+    const limit = setTimeout(end, LONGEST_TASK);
+    fireAndForget('The task of a press failed', () => task(...args)).then(end);
+  }
+
+  return [run, shown !== undefined && shown.itemId === itemId] as const;
+}
