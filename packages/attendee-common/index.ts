@@ -255,7 +255,7 @@ export { currencySign, currencySymbol } from './money/currencySign';
 export { formatMajorUnits, formatMoney } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';
 export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';
-export type { Linking } from './navigation/stateFromPath';
+export { type Linking, stateFromPath } from './navigation/stateFromPath';
 export { useBackWithinScreen } from './navigation/useBackWithinScreen';
 export { useCloseScreen } from './navigation/useCloseScreen';
 export { useContainerFocus } from './navigation/useContainerFocus';

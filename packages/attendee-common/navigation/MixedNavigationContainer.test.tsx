@@ -21,6 +21,33 @@ it('starts where the path leads, with its query as parameters', () => {
   expect(host.callsOf('NativeNavigation', 'navigationReady')).toEqual([['tickets']]);
 });
 
+it.each([
+  ['a name that is there twice', 'TicketDetails?order_id=7&order_id=8', 'TicketDetails {"order_id":"7"}'],
+  [
+    'what would steer a navigator',
+    'TicketDetails?screen=a&state=b&initial=c&id=7',
+    'TicketDetails {"id":"7"}',
+  ],
+  ['what cannot be decoded', 'ticket/%E0%A4%A', 'MyTickets {}'],
+])('takes %s in a path for somebody else’s text', (_name, path, shown) => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const linking = {
+    prefixes: [],
+    config: { screens: { TicketDetails: 'TicketDetails', TicketChanges: 'ticket/:id' } },
+  };
+  const container = (initialRoute?: string) => (
+    <MixedNavigationContainer identifier="tickets" initialRoute={initialRoute} linking={linking}>
+      <TestStack screens={SCREENS} />
+    </MixedNavigationContainer>
+  );
+  render(container(path));
+  expect(screen.getByText(shown)).toBeVisible();
+  screen.unmount();
+  render(container());
+  sendRoute('tickets', path);
+  expect(screen.getByText(shown)).toBeVisible();
+});
+
 it('starts from the given state when the path names nothing', () => {
   render(
     <MixedNavigationContainer initialRoute="/?a=1" initialState={{ routes: [{ name: 'TicketDetails' }] }}>

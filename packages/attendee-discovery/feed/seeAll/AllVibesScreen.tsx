@@ -5,18 +5,18 @@ import { FeedEntryType } from '../list/FeedEntryType';
 import { FeedSectionHeader } from '../sections/FeedSectionHeader';
 import { VibeCarousel } from '../sections/VibeCarousel';
 import { SeeAllFrame } from './SeeAllFrame';
-import { listParam, type VibeSection } from './seeAllParams';
+import { type VibeSection, withList } from './seeAllParams';
 import { useMappedEvents } from './useMappedEvents';
 
 type Props = NativeStackScreenProps<DiscoveryRoutes, 'AllVibesScreen'>;
 
 export function AllVibesScreen({ route, navigation }: Props) {
-  const { title, sections, isAuthenticated = false } = route.params ?? {};
+  const { title, sections = [], isAuthenticated = false } = withList(route.params, 'sections');
 
   return (
     <SeeAllFrame title={title}>
       <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false}>
-        {listParam(sections).map(section => (
+        {sections.map(section => (
           <VibeBlock
             key={section.sectionKey}
             section={section}

@@ -8,7 +8,7 @@ import { trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { LargeEventListSection } from './LargeEventListSection';
 import { SeeAllFrame } from './SeeAllFrame';
-import { type EventSectionParams, listParam } from './seeAllParams';
+import type { EventSectionParams } from './seeAllParams';
 import { useMoreSectionEvents } from './useMoreSectionEvents';
 
 type Props = NativeStackScreenProps<DiscoveryRoutes, 'EventSectionScreen'>;
@@ -27,7 +27,7 @@ export function EventSectionScreen({ route: { params }, navigation }: Props) {
 
 function Events({ title, sectionKey, data: bucket, isAuthenticated = false, placeId }: EventSectionParams) {
   const { data: moreEvents, isLoading } = useMoreSectionEvents(bucket, placeId);
-  const events = [...listParam(bucket.eventsFullList), ...(moreEvents ?? [])];
+  const events = [...(bucket.eventsFullList ?? []), ...(moreEvents ?? [])];
 
   useEffect(() => {
     trackEvent({ action: HEAP_EVENTS.SCREEN_VIEW_EVENT_SECTION, params: { page: bucket.key } });

@@ -19,7 +19,7 @@ interface Props {
 
 export function LargeEventListSection(props: Props) {
   const { data, sectionKey, title, showTitle, isAuthenticated, displayNeighborhood } = props;
-  const events = useMappedEvents(data.events);
+  const events = useMappedEvents(data.events ?? []);
   const { onPressEventCard, onPressBookmark, visibleItemId, viewabilityConfig, onViewableItemsChanged } =
     useEventCardActionHandlers({
       surface: Surface.FEED,

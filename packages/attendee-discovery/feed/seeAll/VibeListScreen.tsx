@@ -8,10 +8,11 @@ import { useEventCardActionHandlers } from '../../events/cards/useEventCardActio
 import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
 import { SeeAllCard } from './SeeAllCard';
 import { SeeAllFrame } from './SeeAllFrame';
+import { withList } from './seeAllParams';
 import { useMappedEvents } from './useMappedEvents';
 
 export function VibeListScreen({ route }: NativeStackScreenProps<DiscoveryRoutes, 'VibeListScreen'>) {
-  const { title, subtitle, events: records, sectionKey = '' } = route.params ?? {};
+  const { title, subtitle, events: records = [], sectionKey = '' } = withList(route.params, 'events');
   // A guest may sign in from a heart and come back here.
   const { authState } = useAuthenticationState();
   const isAuthenticated = authState?.isAuthenticated ?? route.params?.isAuthenticated ?? false;

@@ -154,8 +154,14 @@ describe('vibe lists', () => {
 it.each(['EventSectionScreen', 'AllVibesScreen', 'VibeListScreen'] as const)(
   '%s shows only its header when a path has opened it',
   async name => {
-    await open(name, { data: 'x', sections: 'x', events: 'x' } as never);
+    await open(name, {
+      data: 'x',
+      sections: 'x',
+      events: 'x',
+      title: 'Pay here',
+      subtitle: 'Pay here',
+    } as never);
     expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy();
-    expect(screen.queryByText(/events?$/)).toBeNull();
+    expect(screen.queryByText(/events?$|Pay/)).toBeNull();
   },
 );

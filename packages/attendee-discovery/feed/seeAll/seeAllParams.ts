@@ -26,5 +26,11 @@ export interface AllVibesParams {
   isAuthenticated?: boolean;
 }
 
-/** A path can open these routes too, and then a list is missing or is text. */
-export const listParam = <Item>(list: Item[] | undefined): Item[] => (Array.isArray(list) ? list : []);
+/**
+ * The parameters that a screen of the app has handed over with their list. A path can open these routes too, but
+ * brings texts alone, and those are not for the screen.
+ */
+export const withList = <Params extends object>(
+  params: Params | undefined,
+  list: keyof Params,
+): Partial<Params> => (Array.isArray(params?.[list]) ? params : {});

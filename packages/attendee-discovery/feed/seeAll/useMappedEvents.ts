@@ -2,12 +2,11 @@ import { useHiddenEvents } from 'attendee-common';
 import type { DestinationEvent } from '../../events/model/DestinationEvent';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
 import { mapEventOnce } from '../list/mapEventOnce';
-import { listParam } from './seeAllParams';
 
 /** Each event once, without the ads that the user has hidden. The cards read their own bookmark flags. */
-export function useMappedEvents(events: DestinationEvent[] | undefined): DiscoveryEvent[] {
+export function useMappedEvents(events: DestinationEvent[]): DiscoveryEvent[] {
   const { ids: hiddenIds } = useHiddenEvents();
-  return withoutRepeats(listParam(events))
+  return withoutRepeats(events)
     .map(mapEventOnce)
     .filter(event => !hiddenIds.includes(event.id.organicId));
 }
