@@ -65,10 +65,14 @@ function Message({
     setIsRetrying(false);
   }
 
-  function signOut() {
+  async function signOut() {
     if (!loggedIn) return;
-    Authentication.logout();
     setIsSigningOut(true);
+    try {
+      await Authentication.logout();
+    } catch {
+      setIsSigningOut(false);
+    }
   }
 
   const hasSignedOut = isSigningOut && !loggedIn;

@@ -37,14 +37,18 @@ it('lets the buttons rest while another try runs, also when it fails', async () 
   for (const name of ['Try again', 'Sign out']) expect(screen.getByRole('button', { name })).toBeEnabled();
 });
 
-it('opens the sign-in once the user has been signed out', async () => {
+it('opens the sign-in once the user has been signed out, also when the host has refused before', async () => {
   await signIn(people.noor);
   render(<ErrorScreen showSignOutButton />, { wrapper: TicketsScreen });
   await pass();
 
+  host.override('AuthenticationBridge', 'logout', () => Promise.reject(new Error('not now')));
+  fireEvent.press(screen.getByRole('button', { name: 'Sign out' }));
+  await pass();
   host.override('AuthenticationBridge', 'logout', jest.fn());
   fireEvent.press(screen.getByRole('button', { name: 'Sign out' }));
   await pass();
+  expect(screen.getByRole('button', { name: 'Sign out' })).toBeDisabled();
   expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([]);
   host.signOut();
   await pass();
