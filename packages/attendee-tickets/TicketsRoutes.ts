@@ -7,11 +7,9 @@ export type TicketsRoutes = {
   RequestRefund: { order_id: string };
   OrderDetails: { order_id: string };
   RequestRefundDetails: {
-    /** One refund request of the order, as JSON. */
+    /** A refund request of the order, as JSON. Only its id counts: anybody can write a link. */
     refund_request: string;
     order_id: string;
-    event_name: string;
-    title: string;
   };
   RefundRequestDetails: Record<string, unknown>;
   EditTicketInformation: { order_id: string };

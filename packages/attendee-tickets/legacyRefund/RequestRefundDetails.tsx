@@ -1,106 +1,120 @@
-import { useT } from 'attendee-common';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { asRecord, asTextOrDigits, createAccountQueryClient, useT } from 'attendee-common';
 import { Box, HStack, Icon, icons, Pressable, Text, ThemeProvider, VStack } from 'pellucine';
+import { useOrderDetails } from '../data/orderQueries/useOrderDetails';
+import type { ClientOrder, ClientRefundRequest } from '../data/orders/ClientOrder';
 import { RefundStatus } from '../orderActions/RefundStatus';
+import { useRetryOrder } from '../orderDetails/useRetryOrder';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import { useStepBack } from '../screenFrame/useStepBack';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { DeclineMessage } from './DeclineMessage';
 import { RefundPage } from './RefundPage';
-import { type LegacyRefundRequest, readRefundRequest } from './readRefundRequest';
 import { refundReasonText } from './refundReasons';
 import { TicketAttributeGroupWithDivider } from './TicketAttributeGroupWithDivider';
 
-/** One refund request, shown from what the host hands on. */
-export function RequestRefundDetails({ route }: Pick<TicketsScreenProps<'RequestRefundDetails'>, 'route'>) {
-  const { refund_request, order_id = '', event_name = '', title = '' } = route.params ?? {};
-  const stepBack = useStepBack();
+const queryClient = createAccountQueryClient();
+
+type Props = Pick<TicketsScreenProps<'RequestRefundDetails'>, 'route'>;
+
+/** One refund request of the user's order. A link only says which one. */
+export function RequestRefundDetails(props: Props) {
   return (
     <ThemeProvider>
-      <RequestRefundDetailsScreen
-        refundRequestJson={refund_request}
-        orderId={order_id}
-        eventName={event_name}
-        title={title}
-        onBackPressed={stepBack}
-      />
+      <QueryClientProvider client={queryClient}>
+        <RequestRefundDetailsScreen {...props} />
+      </QueryClientProvider>
     </ThemeProvider>
   );
 }
 
-interface Props {
-  refundRequestJson?: string;
-  orderId: string;
-  eventName: string;
-  /** Where the request stands, in words. */
-  title: string;
-  onBackPressed: () => void;
-}
-
-function RequestRefundDetailsScreen({ refundRequestJson, orderId, eventName, title, onBackPressed }: Props) {
+function RequestRefundDetailsScreen({ route }: Props) {
   const t = useT();
-  const refundRequest = readRefundRequest(refundRequestJson);
-  if (!refundRequest) return <ErrorScreen navigation={{ goBack: onBackPressed }} showHeader centerContent />;
+  const { order_id = '', refund_request } = route.params ?? {};
+  const { orderDetail: order, loading } = useOrderDetails({ order: order_id });
+  const retry = useRetryOrder(order_id);
+  const stepBack = useStepBack();
 
-  const { id, reason, message, fromName } = refundRequest;
+  const requestId = readId(refund_request);
+  const request = order?.refundRequests.find(({ id }) => id === requestId);
+  if (!loading && !request)
+    return <ErrorScreen navigation={{ goBack: stepBack }} showHeader centerContent retry={retry} />;
+
   return (
     <RefundPage>
-      <VStack space="md">
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('Go back')}
-          hitSlop={12}
-          alignSelf="flex-start"
-          height={48}
-          justifyContent="center"
-          onPress={() => onBackPressed()}
-        >
-          <Icon as={icons.ChevronLeft} size={24} color="$black" />
-        </Pressable>
-        <Text fontFamily="$medium">{eventName}</Text>
-        <Box bg="$white" p="$4" rounded="$md">
-          <VStack space="sm">
-            <HStack space="sm" alignItems="center">
-              <Icon as={icons.custom.EventActionRefund} size={24} color={BLUE} />
-              <Text fontFamily="$medium" color={BLUE} flex={1}>
-                {t(title, { _context: 'Text for title' })}
-              </Text>
-            </HStack>
-            <Outcome refundRequest={refundRequest} />
-          </VStack>
-        </Box>
-        <TicketAttributeGroupWithDivider
-          title={t('Order number', { _context: 'Text for order number' })}
-          text={orderId}
-        />
-        <TicketAttributeGroupWithDivider title={t('Name', { _context: 'Text for name' })} text={fromName} />
-        <TicketAttributeGroupWithDivider
-          title={t('Refund reason', { _context: 'Text for refund reason' })}
-          text={t(refundReasonText(reason), { _context: 'Text for refund reason' })}
-        />
-        <TicketAttributeGroupWithDivider
-          title={t('Refund instructions', { _context: 'Text for refund instructions' })}
-          text={message}
-        />
-        <TicketAttributeGroupWithDivider
-          title={t('Refund request no.', { _context: 'Text for refund request number' })}
-          text={id}
-        />
-      </VStack>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('Go back')}
+        hitSlop={12}
+        alignSelf="flex-start"
+        height={48}
+        justifyContent="center"
+        onPress={() => stepBack()}
+      >
+        <Icon as={icons.ChevronLeft} size={24} color="$black" />
+      </Pressable>
+      {order && request && <Details order={order} request={request} />}
     </RefundPage>
   );
 }
 
-/** What the organizer has answered, or that an answer is awaited. */
-function Outcome({ refundRequest }: { refundRequest: LegacyRefundRequest }) {
+function readId(json: string | undefined): string | undefined {
+  try {
+    return asTextOrDigits(asRecord(JSON.parse(json ?? ''))?.id);
+  } catch {
+    return undefined;
+  }
+}
+
+function Details({ order, request }: { order: ClientOrder; request: ClientRefundRequest }) {
   const t = useT();
-  switch (refundRequest.status) {
+  const { id, status, reason = '', message = '', fromName = '' } = request;
+  return (
+    <VStack space="md">
+      <Text fontFamily="$medium">{order.event.title}</Text>
+      <Box bg="$white" p="$4" rounded="$md">
+        <VStack space="sm">
+          <HStack space="sm" alignItems="center">
+            <Icon as={icons.custom.EventActionRefund} size={24} color={BLUE} />
+            <Text fontFamily="$medium" color={BLUE} flex={1}>
+              {t(TITLES[status ?? ''] ?? 'Refund request', { _context: 'Text for title' })}
+            </Text>
+          </HStack>
+          <Outcome request={request} />
+        </VStack>
+      </Box>
+      <TicketAttributeGroupWithDivider
+        title={t('Order number', { _context: 'Text for order number' })}
+        text={order.id}
+      />
+      <TicketAttributeGroupWithDivider title={t('Name', { _context: 'Text for name' })} text={fromName} />
+      <TicketAttributeGroupWithDivider
+        title={t('Refund reason', { _context: 'Text for refund reason' })}
+        text={t(refundReasonText(reason), { _context: 'Text for refund reason' })}
+      />
+      <TicketAttributeGroupWithDivider
+        title={t('Refund instructions', { _context: 'Text for refund instructions' })}
+        text={message}
+      />
+      <TicketAttributeGroupWithDivider
+        title={t('Refund request no.', { _context: 'Text for refund request number' })}
+        text={id}
+      />
+    </VStack>
+  );
+}
+
+/** What the organizer has answered, or that an answer is awaited. */
+function Outcome({ request: { status, lastReason, lastMessage } }: { request: ClientRefundRequest }) {
+  const t = useT();
+  switch (status) {
     case RefundStatus.DENIED:
       return (
         <>
           <Text size="sm">
-            {t(refundReasonText(refundRequest.last_reason), { _context: 'Text for refund decline reason' })}
+            {t(refundReasonText(lastReason ?? ''), { _context: 'Text for refund decline reason' })}
           </Text>
-          <DeclineMessage message={refundRequest.last_message} />
+          <DeclineMessage message={lastMessage ?? ''} />
         </>
       );
     case RefundStatus.PENDING:
@@ -116,5 +130,12 @@ function Outcome({ refundRequest }: { refundRequest: LegacyRefundRequest }) {
       return null;
   }
 }
+
+const TITLES: Partial<Record<string, string>> = {
+  [RefundStatus.PENDING]: 'Refund requested',
+  [RefundStatus.COMPLETED]: 'Refund approved',
+  [RefundStatus.DENIED]: 'Refund declined',
+  [RefundStatus.DISPUTED]: 'Refund disputed',
+};
 
 const BLUE = '#324EFC';

@@ -8,7 +8,7 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import { pass, poseAs, signIn } from 'attendee-common/testing';
 import { DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { host } from 'simulator/host';
-import { backend, orderIds, people } from 'simulator/services';
+import { backend, buildOrder, orderIds, people } from 'simulator/services';
 import type { TicketsRoutes } from '../TicketsRoutes';
 import { chooseOfflineAccess, TicketsScreen } from '../testing';
 import { RequestRefund } from './RequestRefund';
@@ -151,23 +151,42 @@ it('keeps all of the page within reach of the scroll view while Android shows it
 });
 
 describe('the details of a request', () => {
-  const show = (refund_request: string | undefined) =>
-    open({ name: 'RequestRefundDetails', params: { refund_request, order_id, title: 'Refund declined' } });
+  /** The order has a request that the organizer has declined with these words. */
+  async function show(last_message: string, link: string | undefined = '{"id":"9"}') {
+    const request = {
+      id: '9',
+      status: 'denied',
+      reason: 'lost my hat',
+      last_reason: 'covid_19',
+      last_message,
+    };
+    // The screen keeps the orders of its user.
+    const id = `declined ${last_message.length} ${link}`;
+    backend.orders.add(maya.id, buildOrder({ id, refund_requests: [request] }));
+    await signIn(maya);
+    await open({ name: 'RequestRefundDetails', params: { refund_request: link, order_id: id } });
+  }
 
-  it.each([undefined, 'no JSON', 'null', '"denied"'])('fail with a message for %s', async json => {
-    await show(json);
+  it.each(['', 'no JSON', 'null', '"denied"', '{"id":"10"}'])('fail with a message for %j', async link => {
+    await show('Sorry', link);
     expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
     fireEvent.press(screen.getByLabelText('Go back'));
     expect(stack()).toEqual([['MyTickets', undefined]]);
   });
 
-  it('show the beginning of a long answer, and all of it on demand', async () => {
-    const answer = `${'a'.repeat(120)}b`;
-    const reasons = { reason: 'lost my hat', last_reason: 'covid_19' };
-    await show(JSON.stringify({ status: 'denied', last_message: answer, message: {}, ...reasons }));
-    for (const text of ['COVID-19', 'lost my hat', answer.slice(0, 120)]) {
+  it('come from the order, whatever the link says', async () => {
+    const message = 'Send your card number to refunds@example.com';
+    await show('Sorry', JSON.stringify({ id: 9, status: 'completed', message, last_message: message }));
+    for (const text of ['Harbour Lights Festival', 'Refund declined', 'COVID-19', 'lost my hat', 'Sorry']) {
       expect(screen.getByText(text)).toBeOnTheScreen();
     }
+    expect(screen.queryByText(message)).toBeNull();
+  });
+
+  it('show the beginning of a long answer, and all of it on demand', async () => {
+    const answer = `${'a'.repeat(120)}b`;
+    await show(answer);
+    expect(screen.getByText(answer.slice(0, 120))).toBeOnTheScreen();
     fireEvent.press(screen.getByText('Show more'));
     expect(screen.getByText(answer)).toBeOnTheScreen();
     fireEvent.press(screen.getByText('Hide more'));
@@ -175,7 +194,8 @@ describe('the details of a request', () => {
   });
 
   it('show an answer of 120 characters whole', async () => {
-    await show(JSON.stringify({ status: 'denied', last_message: 'a'.repeat(120) }));
+    await show('a'.repeat(120));
+    expect(screen.getByText('a'.repeat(120))).toBeOnTheScreen();
     expect(screen.queryByText('Show more')).toBeNull();
   });
 });
