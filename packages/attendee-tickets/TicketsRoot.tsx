@@ -6,9 +6,8 @@ import {
   FollowOrganizersProvider,
   initI18n,
   MixedNavigationContainer,
-  onAccountChange,
 } from 'attendee-common';
-import { type ReactElement, useEffect } from 'react';
+import type { ReactElement } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OfflineTicketAccessFeatureFlagProvider } from './data/session/OfflineTicketAccessFeatureFlagProvider';
 import { OrdersProvider } from './data/session/OrdersProvider';
@@ -21,6 +20,7 @@ import { RequestRefund } from './legacyRefund/RequestRefund';
 import { RequestRefundDetails } from './legacyRefund/RequestRefundDetails';
 import { MyTickets } from './myTickets/MyTickets';
 import { OrderDetails } from './orderDetails/OrderDetails';
+import { useCloseWithAccount } from './screenFrame/useCloseWithAccount';
 import type { TicketsRoutes } from './TicketsRoutes';
 import { TicketDetails } from './ticketDetails/TicketDetails';
 import { EditTicketInformation } from './ticketInformation/EditTicketInformation';
@@ -87,13 +87,9 @@ interface OpenScreen {
   children: ReactElement;
 }
 
-/** An open order, and what was written about it, belongs to its user. A signed link is for whoever holds it. */
+/** An open order, and what was written about it, belongs to its user. A signed link finds out whose it is. */
 function ClosesWithAccount({ route, navigation, children }: OpenScreen) {
   const { sig } = (route.params ?? {}) as TicketsRoutes['TicketDetails'] | { sig?: undefined };
-  const isForEverybody = route.name === 'MyTickets' || Boolean(sig);
-  useEffect(() => {
-    if (isForEverybody) return;
-    return onAccountChange(() => navigation.reset({ index: 0, routes: [{ name: 'MyTickets' }] }));
-  }, [isForEverybody, navigation]);
+  useCloseWithAccount(navigation, route.name !== 'MyTickets' && !sig);
   return children;
 }

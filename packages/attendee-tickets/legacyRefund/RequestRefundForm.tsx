@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { fireAndForget, openAddress, useT } from 'attendee-common';
+import { fireAndForget, openAddress, useT, whileSameAccount } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import {
   Button,
@@ -45,7 +45,10 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
     if (message === '' || reason === '' || isSubmitting.current) return;
 
     isSubmitting.current = true;
-    const isSent = await sendRefundRequest(orderDetail, reason, message);
+    const request = whileSameAccount(sendRefundRequest(orderDetail, reason, message));
+    const isSent = await request.catch(() => undefined);
+    // The next user has nothing to do with it.
+    if (isSent === undefined) return;
     const failure = t('There was an error sending your refund request.', {
       _context: 'Text for refund request failure',
     });

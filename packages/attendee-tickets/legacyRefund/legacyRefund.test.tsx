@@ -14,7 +14,7 @@ import { chooseOfflineAccess, TicketsScreen } from '../testing';
 import { RequestRefund } from './RequestRefund';
 import { RequestRefundDetails } from './RequestRefundDetails';
 
-const { maya } = people;
+const { maya, jonas } = people;
 const order_id = orderIds.threeTickets;
 const Stack = createNativeStackNavigator<TicketsRoutes>();
 const navigation = createNavigationContainerRef<TicketsRoutes>();
@@ -113,6 +113,18 @@ describe('the form', () => {
       ['MyTickets', undefined],
       ['TicketDetails', { order_id, message }],
     ]);
+  });
+
+  it('leaves the next user where they are when the request of the former one fails', async () => {
+    let fail = (_error: Error) => {};
+    host.override('HTTPClientBridge', 'post', () => new Promise((_resolve, reject) => (fail = reject)));
+    await fillIn();
+    submit();
+    await signIn(jonas);
+    act(() => navigation.reset({ index: 0, routes: [{ name: 'MyTickets' }] }));
+    await act(async () => fail(new Error('No network')));
+    await pass();
+    expect(stack()).toEqual([['MyTickets', undefined]]);
   });
 
   it('tells the ticket to which the user has gone back that the request has been sent', async () => {

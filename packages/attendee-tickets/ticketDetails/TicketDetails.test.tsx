@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { shareSheet, WebView } from 'attendee-common';
-import { pass, setConnected, signIn } from 'attendee-common/testing';
+import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, orderIds, people, refundsUntil } from 'simulator/services';
 import { TicketsRoot } from '../TicketsRoot';
 import { chooseOfflineAccess } from '../testing';
 
-const { maya } = people;
+const { maya, jonas } = people;
 
 async function open(query: string) {
   render(<TicketsRoot identifier="tickets" initialRoute={`/TicketDetails?order_id=${query}`} />);
@@ -164,6 +164,29 @@ it('shows the web page of a signed link to a guest, and asks another guest to si
   );
   await followLink(orderIds.free);
   expect(screen.getByText('Looking for your tickets?')).toBeOnTheScreen();
+});
+
+it.each(['while it shows her tickets', 'after the platform could not'])(
+  'closes a signed link of the user with her account %s',
+  async when => {
+    if (when !== 'while it shows her tickets') backend.faults.set('GET /orders', { status: 500 });
+    await open(`${orderIds.farAway}&sig=secret`);
+    await pass(10_000);
+    await signOut();
+    await signIn(jonas);
+    expect(screen.getByText('Upcoming')).toBeOnTheScreen();
+    expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
+  },
+);
+
+it('keeps a signed link to the tickets of another account open for their owner', async () => {
+  await signIn(jonas);
+  await open(`${orderIds.farAway}&sig=secret`);
+  await pass(10_000);
+  await signOut();
+  expect(screen.UNSAFE_getByType(WebView)).toBeTruthy();
+  await signIn(maya);
+  expect(screen.getByText(/Ticket 1 of 2/)).toBeOnTheScreen();
 });
 
 it('says that an order cannot be shown, and leads to the list where nothing lies below', async () => {

@@ -1,6 +1,7 @@
 import { useEnvironment } from '../data/session/TicketsConfigProvider';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import { leaveTicket } from '../screenFrame/leaveTicket';
+import { useCloseWithAccount } from '../screenFrame/useCloseWithAccount';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { LoadingTicket } from './LoadingTicket';
 import { OrderTickets } from './OrderTickets';
@@ -35,6 +36,8 @@ export function TicketDetailsScreen({
   // A refresh that failed takes no ticket away.
   const showsWebPage = !ticket.loading && !ticket.order && signedLink !== undefined;
   useTicketDetailsTelemetry(order_id, ticket, showsWebPage);
+  // Tickets of another account stay until their owner has signed in.
+  useCloseWithAccount(navigation, loggedIn && !ticket.isRefused);
 
   if (ticket.loading) return <LoadingTicket navigation={navigation} />;
   if (ticket.order) {

@@ -1,0 +1,12 @@
+import type { NavigationProp } from '@react-navigation/native';
+import { onAccountChange } from 'attendee-common';
+import { useEffect } from 'react';
+import type { TicketsRoutes } from '../TicketsRoutes';
+
+/** Leads back to the list when the user signs out or is replaced, while the screen shows something of theirs. */
+export function useCloseWithAccount(navigation: NavigationProp<TicketsRoutes>, isOwn: boolean) {
+  useEffect(() => {
+    if (!isOwn) return;
+    return onAccountChange(() => navigation.reset({ index: 0, routes: [{ name: 'MyTickets' }] }));
+  }, [isOwn, navigation]);
+}
