@@ -1,4 +1,4 @@
-import { onAccountChange, withTimeLimit } from 'attendee-common';
+import { onAccountChange } from 'attendee-common';
 
 /** The guides with a request under way, each with what the user pressed last. */
 const changes = new Map<string, { isWanted: boolean }>();
@@ -25,7 +25,7 @@ export async function followAsPressed(
   let isFollowed = !isWanted;
   while (change.isWanted !== isFollowed) {
     const next = change.isWanted;
-    const hasSucceeded = await withTimeLimit(send(next)).then(
+    const hasSucceeded = await send(next).then(
       () => true,
       () => false,
     );

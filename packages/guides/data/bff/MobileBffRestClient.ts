@@ -5,6 +5,7 @@ interface RequestOptions {
   queryParameters?: QueryParams;
   headers?: Record<string, string>;
   body?: Record<string, unknown>;
+  signal?: AbortSignal;
 }
 
 export interface Transport {
@@ -16,15 +17,17 @@ export class MobileBffRestClient implements Transport {
   constructor(private readonly host: string) {}
 
   async request(method: string, path: string, options: RequestOptions = {}) {
-    const { queryParameters = {}, headers = {}, body = {} } = options;
+    const { queryParameters = {}, headers = {}, body = {}, signal } = options;
     const url = this.host + path;
     switch (method.toLowerCase()) {
       case 'get':
-        return send(withQuery(url, queryParameters), { method: 'GET', headers: { ...headers } }).catch(
-          logAndRethrow,
-        );
+        return send(withQuery(url, queryParameters), {
+          method: 'GET',
+          headers: { ...headers },
+          signal,
+        }).catch(logAndRethrow);
       case 'post':
-        return send(url, { method: 'POST', headers: { ...headers }, body: JSON.stringify(body) });
+        return send(url, { method: 'POST', headers: { ...headers }, body: JSON.stringify(body), signal });
       default:
         throw { error: 'Unknown Request Method. Supported: get, post.' };
     }

@@ -1,4 +1,4 @@
-import { pathSegment } from 'attendee-common';
+import { abortInTime, pathSegment } from 'attendee-common';
 import type { Coordinates } from '../model/Guide';
 import type { Transport } from './MobileBffRestClient';
 
@@ -62,9 +62,12 @@ export class ServiceClient<Operation extends string> {
         return [name, typeof value === 'object' ? coordinatesText(value) : value];
       }),
     );
-    return withRetries(
-      () => this.transport.request(method, path, { queryParameters, headers }),
-      this.options.retryConfig?.operationsConfig[method]?.[template],
+    // The limit is for all attempts together.
+    return abortInTime(signal =>
+      withRetries(
+        () => this.transport.request(method, path, { queryParameters, headers, signal }),
+        this.options.retryConfig?.operationsConfig[method]?.[template],
+      ),
     );
   }
 }
