@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { host } from 'simulator/host';
 import { pass, signIn, signOut } from '../testing';
+import { TimeoutError } from '../timeLimits/withTimeLimit';
 import { createAccountQueryClient } from './createAccountQueryClient';
 import { accountQueryClient, useAccountQuery } from './useAccountQuery';
 
@@ -44,6 +45,17 @@ it('asks nothing for a guest once the screen has switched its query off', async 
   await pass(10);
   expect(queryFn).toHaveBeenCalledTimes(1);
   expect(result.current.data).toBeUndefined();
+});
+
+it.each([
+  [new Error('busy'), 4],
+  [new TimeoutError(), 1],
+])('after "%s" gives up at attempt %d', async (failure, attempts) => {
+  const queryFn = jest.fn(() => Promise.reject(failure));
+  const { result } = renderHook(() => useAccountQuery({ queryKey: ['saved'], queryFn }));
+  await pass(10_000);
+  expect(result.current.error).toBe(failure);
+  expect(queryFn).toHaveBeenCalledTimes(attempts);
 });
 
 it('cancels what runs and drops its late answer', async () => {

@@ -1,18 +1,33 @@
 import { type Mutation, QueryClient, type QueryClientConfig } from '@tanstack/react-query';
+import { TimeoutError } from '../timeLimits/withTimeLimit';
 import { onSessionChange } from './accountScope';
+
+interface AccountQueryClientConfig extends QueryClientConfig {
+  /** How often a failed query is sent again. */
+  retries?: number;
+}
 
 /**
  * A query cache that no user shares with the next: it is emptied whenever somebody signs in or out. Running queries
  * are cancelled and active ones refetched. A query with `meta: { isPublic: true }` is the same for everybody, and stays.
  * Create one per feature, at module level.
  */
-export function createAccountQueryClient({ defaultOptions, ...config }: QueryClientConfig = {}): QueryClient {
+export function createAccountQueryClient({
+  retries = 3,
+  defaultOptions,
+  ...config
+}: AccountQueryClientConfig = {}): QueryClient {
   const client = new QueryClient({
     ...config,
     defaultOptions: {
       ...defaultOptions,
       // The host may reach the platform, or have a cached response, while the phone reports being offline.
-      queries: { networkMode: 'always', ...defaultOptions?.queries },
+      queries: {
+        networkMode: 'always',
+        // After a timeout the user has waited long enough.
+        retry: (failures, error) => failures < retries && !(error instanceof TimeoutError),
+        ...defaultOptions?.queries,
+      },
       mutations: { networkMode: 'always', ...defaultOptions?.mutations },
     },
   });

@@ -2,5 +2,6 @@ import { createAccountQueryClient } from 'attendee-common';
 
 /** Shared by every mounted Profile root, and kept when one is closed. */
 export const profileQueryClient = createAccountQueryClient({
-  defaultOptions: { queries: { retry: 1, retryOnMount: false } },
+  retries: 1,
+  defaultOptions: { queries: { retryOnMount: false } },
 });

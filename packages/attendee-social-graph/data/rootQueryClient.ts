@@ -2,5 +2,6 @@ import { createAccountQueryClient } from 'attendee-common';
 
 /** For the root's screens that don't bring `socialGraphQueryClient`. */
 export const rootQueryClient = createAccountQueryClient({
-  defaultOptions: { queries: { retry: 1, retryOnMount: false } },
+  retries: 1,
+  defaultOptions: { queries: { retryOnMount: false } },
 });
