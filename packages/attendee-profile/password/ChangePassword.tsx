@@ -1,4 +1,4 @@
-import { DevViewTracingProvider, UserProfileModule, useSession, useT } from 'attendee-common';
+import { DevViewTracingProvider, RequestError, UserProfileModule, useSession, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackEvent, trackScreenView } from '../telemetry/telemetry';
@@ -38,7 +38,8 @@ function ChangePasswordContent() {
 const EMPTY_FORM = { currentPassword: '', newPassword: '', confirmNewPassword: '' };
 
 async function changePassword({ currentPassword, newPassword }: typeof EMPTY_FORM) {
-  const user = await UserProfileModule.getUser();
-  if (!user) throw new Error('The host knows no user');
+  const user = await UserProfileModule.getUser().catch(() => undefined);
+  // A status, because nothing has been sent yet that could have gone through.
+  if (!user) throw new RequestError(401, 'The host knows no user');
   await updatePassword({ userId: user.id, current_password: currentPassword, new_password: newPassword });
 }

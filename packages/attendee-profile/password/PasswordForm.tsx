@@ -24,12 +24,12 @@ export function PasswordForm<Values extends FieldValues>({
 }: Props<Values>) {
   const form = useForm<Values>({ defaultValues: emptyForm as DefaultValues<Values> });
   const isSaving = useRef(false);
-  const { confirmSaved, reportFailure } = usePasswordToast();
+  const { confirmSaved, reportUnsaved } = usePasswordToast();
 
   async function save(values: Values) {
     if (isSaving.current) return;
     isSaving.current = true;
-    await onSubmit(values).then(finish, reportFailure);
+    await onSubmit(values).then(finish, reportUnsaved);
     isSaving.current = false;
   }
 

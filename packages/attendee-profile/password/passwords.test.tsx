@@ -58,6 +58,20 @@ describe('changing the password', () => {
     expect(screen.getByLabelText('New password')).toHaveDisplayValue('another-walk');
     expect(host.callsOf('AuthenticationBridge', 'setToken')).toEqual([]);
   });
+
+  it.each([
+    ['the platform', () => backend.faults.set(CHANGE, 'hang'), /may already be saved/],
+    ['the host', () => host.override('UserProfileBridge', 'getUser', () => new Promise(() => {})), FAILED],
+  ])('can be tried again when %s never answers', async (_who, hang, message) => {
+    hang();
+    form(ACCOUNT_PASSWORD, 'another-walk');
+    await press('Update password');
+    await pass(15_000);
+    expect(screen.getByText(message)).toBeOnTheScreen();
+    host.restore('UserProfileBridge', 'getUser');
+    await press('Update password');
+    expect(backend.requestsTo(CHANGE).at(-1)?.data.new_password).toBe('another-walk');
+  });
 });
 
 describe('adding a password', () => {

@@ -1,4 +1,4 @@
-import { AccountChangedError, useT } from 'attendee-common';
+import { AccountChangedError, isOutcomeUnknown, useT } from 'attendee-common';
 import { useToastWithIcon } from '../toasts/useToastWithIcon';
 
 export function usePasswordToast() {
@@ -7,11 +7,18 @@ export function usePasswordToast() {
     successMessage: t('Password saved'),
     errorMessage: t('Something went wrong - please try again'),
   });
+
+  /** Says nothing to the next user about a former one's request. */
+  function reportFailure(error?: unknown, message?: string) {
+    if (!(error instanceof AccountChangedError)) showToast('error', message);
+  }
+
   return {
     confirmSaved: () => showToast('success'),
-    /** Says nothing to the next user about a former one's request. */
-    reportFailure(error?: unknown) {
-      if (!(error instanceof AccountChangedError)) showToast('error');
-    },
+    reportFailure: (error?: unknown) => reportFailure(error),
+    reportUnsaved: (error: unknown) =>
+      isOutcomeUnknown(error)
+        ? reportFailure(error, t('There was no response. Your new password may already be saved.'))
+        : reportFailure(error),
   };
 }
