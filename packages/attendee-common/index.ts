@@ -294,8 +294,7 @@ export { fetchPages, type Page } from './requests/fetchPages';
 export { mayOpen, openAddress } from './requests/openAddress';
 export { pathSegment } from './requests/pathSegment';
 export { platformAnswer, platformApi } from './requests/platformApi';
-export { RequestError, statusOf } from './requests/RequestError';
-export { withTimeLimit } from './requests/withTimeLimit';
+export { isOutcomeUnknown, RequestError, statusOf } from './requests/RequestError';
 export { LOCAL_STORAGE_FLAGS } from './storage/LOCAL_STORAGE_FLAGS';
 export { storage } from './storage/storage';
 export {
@@ -313,6 +312,8 @@ export {
 export { useDevTracing } from './telemetry/useDevTracing';
 export { useRegisterScreenTTI } from './telemetry/useRegisterScreenTTI';
 export { useViewTracing } from './telemetry/useViewTracing';
+export { timeLimits } from './timeLimits/timeLimits';
+export { abortInTime, TimeoutError, withTimeLimit } from './timeLimits/withTimeLimit';
 export { getDeviceLocale } from './translations/getDeviceLocale';
 export { initI18n } from './translations/initI18n';
 export { setLocale } from './translations/setLocale';

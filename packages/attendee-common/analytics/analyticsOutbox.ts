@@ -39,7 +39,6 @@ interface TrackedEvent {
 }
 
 const WAIT_MS = 10_000;
-const TIMEOUT_MS = 30_000;
 /** The service takes no more in one request, and a phone without a network should not collect for ever. */
 const MOST_EVENTS = 1000;
 /** The service refuses longer texts. */
@@ -83,7 +82,6 @@ async function deliver(path: string, contentFor: (identity: string) => object): 
     const [app_id, identity] = await Promise.all([appId(), deviceIdentity()]);
     await fetchJson(settings.heap.host + path, {
       body: { app_id, ...contentFor(identity) },
-      timeoutMs: TIMEOUT_MS,
     });
     return true;
   } catch (error) {

@@ -11,6 +11,8 @@ import {
   requestMultiple,
   requestNotifications,
 } from 'react-native-permissions';
+import { timeLimits } from '../timeLimits/timeLimits';
+import { withTimeLimit } from '../timeLimits/withTimeLimit';
 
 export type Permission = 'location' | 'notifications' | 'contacts' | 'camera' | 'photoLibrary';
 
@@ -29,11 +31,7 @@ export interface Permissions {
 }
 
 export const permissions: Permissions = {
-  async check(permission) {
-    if (permission === 'notifications') return notificationStatus(await checkNotifications());
-    const statuses = await Promise.all(systemPermissions(permission).map(check));
-    return best(statuses);
-  },
+  check: permission => withTimeLimit(readStatus(permission), timeLimits.lookup),
   async request(permission) {
     if (permission === 'notifications') return notificationStatus(await requestNotifications());
     const asked = systemPermissions(permission);
@@ -44,6 +42,11 @@ export const permissions: Permissions = {
   },
   openSettings: () => openSettings('application'),
 };
+
+async function readStatus(permission: Permission): Promise<PermissionStatus> {
+  if (permission === 'notifications') return notificationStatus(await checkNotifications());
+  return best(await Promise.all(systemPermissions(permission).map(check)));
+}
 
 function systemPermissions(permission: Exclude<Permission, 'notifications'>) {
   return Platform.OS === 'ios' ? IOS[permission] : ANDROID[permission]();

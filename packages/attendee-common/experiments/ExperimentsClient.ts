@@ -1,5 +1,6 @@
 import { EnvironmentModule } from '../environment/EnvironmentModule';
 import { hostModules } from '../host';
+import { Logger } from '../logger/Logger';
 import type { AnalyticsAction, AnalyticsArea, AnalyticsCategory, AnalyticsObject } from './taxonomy';
 
 export interface ExperimentDefinition<Value extends ExperimentValue = ExperimentValue> {
@@ -13,7 +14,10 @@ export type ExperimentValue = Record<string, unknown>;
 
 type Metadata = Record<string, unknown>;
 
-/** The experiment service, through the host. A beta build neither asks it nor tells it anything. */
+/**
+ * The experiment service, through the host. A beta build neither asks it nor tells it anything.
+ * A lookup never rejects: an experiment that can't be read has its default value.
+ */
 export const ExperimentsClient = {
   /** Counts as an exposure: the user is about to meet the experiment. */
   getExperiment: <Value extends ExperimentValue>(definition: ExperimentDefinition<Value>): Promise<Value> =>
@@ -56,8 +60,15 @@ export const ExperimentsClient = {
     return hostModules.StatsigClientBridge.logActionEvent(action, metadata);
   },
 
-  /** How the service names this device; empty when it has no name for it. */
-  stableID: async (): Promise<string> => hostModules.StatsigClientBridge.getStableID(),
+  /** How the service names this device; empty when it has no name for it, or can't be asked. */
+  async stableID(): Promise<string> {
+    try {
+      return (await hostModules.StatsigClientBridge.getStableID()) ?? '';
+    } catch (error) {
+      Logger.log('Logger', 'Error getting the stable id', error);
+      return '';
+    }
+  },
 };
 
 async function lookUp<Value extends ExperimentValue>(
@@ -68,7 +79,12 @@ async function lookUp<Value extends ExperimentValue>(
     console.warn(`Experiment ${key} passed its due date, please check if needs a cleanup`);
   }
   if (await isBetaBuild()) return { ...defaultValue };
-  return { ...defaultValue, ...(await ask(key)) };
+  try {
+    return { ...defaultValue, ...(await ask(key)) };
+  } catch (error) {
+    Logger.log('Logger', `Error getting experiment value ${key}`, error);
+    return { ...defaultValue };
+  }
 }
 
 let isBeta: boolean | undefined;

@@ -65,13 +65,12 @@ it.each([
   expect(result.current).toBe(enabled);
 });
 
-it('keeps the default on a screen when the lookup fails, and says so once', async () => {
+it('has the default value when the lookup fails, and says so once', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
   host.override('StatsigClientBridge', 'getExperiment', unreachable);
-  await expect(ExperimentsClient.getExperiment(definition)).rejects.toThrow('no answer');
   const { result } = renderHook(() => useExperimentValue(definition));
   await answered();
-  expect(result.current).toBe(definition.defaultValue);
+  expect(result.current).toEqual(definition.defaultValue);
   expect(log.mock.calls).toEqual([
     ['Logger', ['Error getting experiment value homefeed-use-cases-3', new Error('no answer')]],
   ]);

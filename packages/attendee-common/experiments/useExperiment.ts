@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { Logger } from '../logger/Logger';
 import { type ExperimentDefinition, ExperimentsClient, type ExperimentValue } from './ExperimentsClient';
 import { isExperimentEnabled } from './isExperimentEnabled';
 
@@ -20,12 +19,9 @@ export function useExperimentValue<Value extends ExperimentValue>(
     const answer = withoutExposure
       ? ExperimentsClient.getExperimentWithoutExposure(definition)
       : ExperimentsClient.getExperiment(definition);
-    answer.then(
-      found => {
-        if (isCurrent) setValue(found);
-      },
-      error => Logger.log('Logger', `Error getting experiment value ${definition.key}`, error),
-    );
+    answer.then(found => {
+      if (isCurrent) setValue(found);
+    });
     return () => {
       isCurrent = false;
     };

@@ -17,3 +17,15 @@ export function statusOf(error: unknown): number | undefined {
   const { status, response } = (error ?? {}) as { status?: unknown; response?: { status?: unknown } };
   return [status, response?.status].find(value => typeof value === 'number');
 }
+
+/**
+ * Whether a write that failed may have gone through all the same, because no response of the service arrived. Say so
+ * where the user would otherwise repeat it, and load again what the write changes.
+ */
+export function isOutcomeUnknown(error: unknown): boolean {
+  const status = statusOf(error);
+  return status === undefined || NO_RESPONSE.includes(status);
+}
+
+/** Our own time limit, and a gateway whose service failed to respond. */
+const NO_RESPONSE = [408, 502, 504];

@@ -1,6 +1,7 @@
 import { Authentication } from '../authentication/Authentication';
 import { EnvironmentModule } from '../environment/EnvironmentModule';
 import { hostForEnvironment } from '../environment/hostForEnvironment';
+import { abortInTime } from '../timeLimits/withTimeLimit';
 import { type QueryParams, withQuery } from './encodeQuery';
 import { fetchJson, type JsonRequest, type TokenPlacement } from './fetchJson';
 
@@ -16,7 +17,6 @@ export interface ServiceConfig {
   /** Sent when there is no user token. */
   guestToken?: string;
   headers?: Record<string, string>;
-  timeoutMs?: number;
 }
 
 export interface ServiceRequest extends Omit<JsonRequest, 'method' | 'token'> {
@@ -49,18 +49,20 @@ export function createServiceClient(config: ServiceConfig) {
 
   const sender =
     (method: string) =>
-    async <Result = unknown>(path: string, request: ServiceRequest = {}): Promise<Result> => {
-      const { environment, params = {}, headers, body, signal, timeoutMs = config.timeoutMs } = request;
-      const url = withQuery((await baseUrl(environment)) + path, params);
-      return fetchJson<Result>(url, {
-        method,
-        headers: { ...config.headers, ...headers },
-        body,
-        signal,
-        timeoutMs,
-        ...(await credentials(request)),
-      });
-    };
+    <Result = unknown>(path: string, request: ServiceRequest = {}): Promise<Result> =>
+      // The host may take long to renew a token, so the limit is for all steps together.
+      abortInTime(async signal => {
+        const { environment, params = {}, headers, body, timeoutMs } = request;
+        const url = withQuery((await baseUrl(environment)) + path, params);
+        return fetchJson<Result>(url, {
+          method,
+          headers: { ...config.headers, ...headers },
+          body,
+          signal,
+          timeoutMs,
+          ...(await credentials(request)),
+        });
+      }, request);
 
   return { baseUrl, get: sender('GET'), post: sender('POST'), put: sender('PUT'), delete: sender('DELETE') };
 }

@@ -1,3 +1,4 @@
+import { abortInTime } from '../timeLimits/withTimeLimit';
 import { withQuery } from './encodeQuery';
 import { RequestError } from './RequestError';
 
@@ -16,6 +17,7 @@ export interface JsonRequest {
   headers?: Record<string, string>;
   body?: unknown;
   signal?: AbortSignal;
+  /** Defaults to the time limit of all requests. */
   timeoutMs?: number;
   /** Returns a body whose content type is not JSON as text. By default every body must be JSON. */
   acceptsText?: boolean;
@@ -23,33 +25,31 @@ export interface JsonRequest {
 
 /**
  * Sends a request without the host and returns the parsed body, or undefined for an empty one.
- * A status outside 2xx rejects with a `RequestError`; a timeout is reported as 408.
+ * A status outside 2xx rejects with a `RequestError`, no response in time with a `TimeoutError`.
  */
 export async function fetchJson<Result = unknown>(url: string, request: JsonRequest = {}): Promise<Result> {
+  try {
+    return await abortInTime(signal => send<Result>(url, request, signal), request);
+  } catch (error) {
+    throw redactError(error, request);
+  }
+}
+
+async function send<Result>(url: string, request: JsonRequest, signal: AbortSignal): Promise<Result> {
   const { method = request.body === undefined ? 'GET' : 'POST', tokenIn = 'header' } = request;
   const queryToken = (tokenIn !== 'header' && request.token) || undefined;
-  const deadline = startDeadline(request.signal, request.timeoutMs);
-  try {
-    const response = await fetch(withQuery(url, { token: queryToken }), {
-      method,
-      headers: headersOf(request),
-      body: request.body === undefined ? undefined : JSON.stringify(request.body),
-      // The token identifies the user; a stored cookie could belong to a previous one.
-      credentials: 'omit',
-      signal: deadline.signal,
-    });
-    const text = await response.text();
-    if (response.ok) {
-      if (request.acceptsText && !isJson(response)) return text as Result;
-      return (text === '' ? undefined : JSON.parse(text)) as Result;
-    }
-    throw responseError(response, redact(text, request));
-  } catch (error) {
-    if (deadline.hasPassed()) throw new RequestError(408, 'The service took too long to answer');
-    throw redactError(error, request);
-  } finally {
-    deadline.clear();
-  }
+  const response = await fetch(withQuery(url, { token: queryToken }), {
+    method,
+    headers: headersOf(request),
+    body: request.body === undefined ? undefined : JSON.stringify(request.body),
+    // The token identifies the user; a stored cookie could belong to a previous one.
+    credentials: 'omit',
+    signal,
+  });
+  const text = await response.text();
+  if (!response.ok) throw responseError(response, redact(text, request));
+  if (request.acceptsText && !isJson(response)) return text as Result;
+  return (text === '' ? undefined : JSON.parse(text)) as Result;
 }
 
 function headersOf({ token, tokenIn, headers, body }: JsonRequest): Record<string, string> {
@@ -58,30 +58,6 @@ function headersOf({ token, tokenIn, headers, body }: JsonRequest): Record<strin
     ...(body === undefined ? {} : { 'Content-Type': 'application/json' }),
     ...(token && tokenIn !== 'query' ? { Authorization: `Bearer ${token}` } : {}),
     ...headers,
-  };
-}
-
-/** Hermes has neither `AbortSignal.timeout` nor `AbortSignal.any`. */
-function startDeadline(callerSignal: AbortSignal | undefined, timeoutMs: number | undefined) {
-  const controller = new AbortController();
-  const abort = () => controller.abort();
-  let hasPassed = false;
-  const timer =
-    timeoutMs === undefined
-      ? undefined
-      : setTimeout(() => {
-          hasPassed = true;
-          abort();
-        }, timeoutMs);
-  if (callerSignal?.aborted) abort();
-  callerSignal?.addEventListener('abort', abort);
-  return {
-    signal: controller.signal,
-    hasPassed: () => hasPassed,
-    clear() {
-      clearTimeout(timer);
-      callerSignal?.removeEventListener('abort', abort);
-    },
   };
 }
 

@@ -85,15 +85,6 @@ describe('a direct request', () => {
       init?.signal?.addEventListener('abort', () => reject(new Error('Aborted')));
     });
 
-  it('times out', async () => {
-    fetchMock.mockImplementation(untilAborted);
-    const rejection = expect(fetchJson('https://a.example', { timeoutMs: 5000 })).rejects.toMatchObject({
-      status: 408,
-    });
-    jest.advanceTimersByTime(5000);
-    await rejection;
-  });
-
   it("aborts with the caller's signal", async () => {
     fetchMock.mockImplementation(untilAborted);
     const controller = new AbortController();

@@ -25,7 +25,6 @@ async function deliver<Data>(path: string): Promise<Data> {
     const answer = await fetchJson<{ data?: Data } | undefined>(host + path, {
       token,
       headers: { 'Accept-version': 'v2' },
-      timeoutMs: 10_000,
     });
     if (answer?.data) return answer.data;
     await new Promise<void>(resolve => setTimeout(resolve, PAUSE));

@@ -16,6 +16,7 @@ it("sends a placeholder until the host has answered, then the host's user agent"
   expect(platformFetch).toHaveBeenLastCalledWith('https://a.test', {
     headers: { 'User-Agent': 'QuorviaAttendee/XXX XXX/XXX' },
   });
+  await jest.advanceTimersByTimeAsync(0);
   await fetch('https://a.test');
   expect(sentHeaders()).toEqual({ 'User-Agent': 'QuorviaAttendee/9.1 phone' });
 });

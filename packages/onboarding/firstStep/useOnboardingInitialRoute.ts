@@ -1,5 +1,5 @@
+import { getOnboardingInitialRoute } from 'attendee-social-graph';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getFirstSocialStep } from '../nextStep/getFirstSocialStep';
 import { isOrganizerSuggestionsOn } from '../nextStep/isOrganizerSuggestionsOn';
 import { ROUTES } from '../ROUTES';
 import { useIsUserLoggedIn } from '../useIsUserLoggedIn';
@@ -30,7 +30,7 @@ export function useOnboardingInitialRoute(occasion: Occasion): string | undefine
 }
 
 async function findFirstStep({ hasSeenOnboardingBefore, showSocialOnboardingOnly }: Occasion) {
-  if (showSocialOnboardingOnly) return getFirstSocialStep();
+  if (showSocialOnboardingOnly) return getOnboardingInitialRoute();
   if (!hasSeenOnboardingBefore) return ROUTES.location;
-  return (await isOrganizerSuggestionsOn()) ? ROUTES.interests : getFirstSocialStep();
+  return (await isOrganizerSuggestionsOn()) ? ROUTES.interests : getOnboardingInitialRoute();
 }

@@ -1,4 +1,4 @@
-import { Logger, whileSameAccount, withTimeLimit } from 'attendee-common';
+import { Logger, whileSameAccount } from 'attendee-common';
 import { updateUserInterests } from '../data/updateUserInterests';
 import { useNavigationAfterInterests } from '../nextStep/useNavigationAfterInterests';
 import { useInterests, useLocation } from '../state/OnboardingProvider';
@@ -29,12 +29,10 @@ export function useSubmitInterests() {
 
 async function submitInterestsSelection(changes: Changes) {
   try {
-    await withTimeLimit(
-      Promise.all([
-        updateUserInterests({ action: 'save', tags: idsOf(changes, 'save') }),
-        updateUserInterests({ action: 'unsave', tags: idsOf(changes, 'unsave') }),
-      ]),
-    );
+    await Promise.all([
+      updateUserInterests({ action: 'save', tags: idsOf(changes, 'save') }),
+      updateUserInterests({ action: 'unsave', tags: idsOf(changes, 'unsave') }),
+    ]);
   } catch (error) {
     Logger.log('Error updating user interests:', error);
     trackEvent({ action: EVENTS.INTERESTS_UPDATE_ERROR });

@@ -4,7 +4,6 @@ import {
   useIsCurrentScreen,
   useMixedLinkTo,
   whileSameAccount,
-  withTimeLimit,
 } from 'attendee-common';
 import { fetchSuggestedOrganizers } from '../data/fetchSuggestedOrganizers';
 import type { Interest } from '../data/Interest';
@@ -41,7 +40,7 @@ export function useNavigationAfterInterests() {
 
 async function findSuggestions(placeId: string, selectedInterests: readonly Interest[]) {
   try {
-    return await withTimeLimit(fetchSuggestedOrganizers({ placeId, selectedInterests }));
+    return await fetchSuggestedOrganizers({ placeId, selectedInterests });
   } catch {
     trackEvent({ action: EVENTS.SUGGESTED_ORGANIZERS_LOAD_ERROR });
     return undefined;

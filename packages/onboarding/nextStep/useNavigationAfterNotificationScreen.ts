@@ -5,9 +5,9 @@ import {
   useIsCurrentScreen,
   useMixedLinkTo,
 } from 'attendee-common';
+import { getOnboardingInitialRoute } from 'attendee-social-graph';
 import { ROUTES } from '../ROUTES';
 import { useIsUserLoggedIn } from '../useIsUserLoggedIn';
-import { getFirstSocialStep } from './getFirstSocialStep';
 import { isOrganizerSuggestionsOn } from './isOrganizerSuggestionsOn';
 
 export interface MoveOptions {
@@ -32,7 +32,7 @@ export function useNavigationAfterNotificationScreen() {
 
 async function findNextRoute() {
   if (await isOrganizerSuggestionsOn()) return ROUTES.interests;
-  return (await isSocialGraphOn()) ? getFirstSocialStep() : undefined;
+  return (await isSocialGraphOn()) ? getOnboardingInitialRoute() : undefined;
 }
 
 const isSocialGraphOn = () =>

@@ -1,5 +1,5 @@
+import { NativeModules } from 'react-native';
 import { host } from 'simulator/host';
-import { hostModules } from '../../host';
 import { storage } from '../../storage/storage';
 import { pass } from '../../testing';
 import { LocationType, type QVLocation } from './QVLocation';
@@ -120,7 +120,7 @@ it('never fails: neither on damaged text nor without the host', async () => {
   expect(heard).toEqual([]);
   leave();
 
-  jest.replaceProperty(hostModules, 'UserLocationModule', undefined);
+  jest.replaceProperty(NativeModules, 'UserLocationModule', undefined);
   await UserLocation.set(chicago);
   expect(await UserLocation.get()).toEqual(chicago);
 });

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { NativeModules } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { permissions } from '../../device/permissions';
-import { hostModules } from '../../host';
 import { storage } from '../../storage/storage';
 import { pass } from '../../testing';
 import { NotificationReminderBottomSheet } from './NotificationReminderBottomSheet';
@@ -46,7 +46,7 @@ it.each([
   [
     'Allow notifications',
     'the host has no way to ask',
-    () => jest.replaceProperty(hostModules, 'NotificationPermissionBridge', undefined),
+    () => jest.replaceProperty(NativeModules, 'NotificationPermissionBridge', undefined),
     ['RequestNotifications', 'RequestNotificationsSubmit false'],
   ],
   [

@@ -1,5 +1,6 @@
 import { RequestError } from '../../requests/RequestError';
 import { settings } from '../../settings';
+import { abortInTime } from '../../timeLimits/withTimeLimit';
 
 /**
  * Asks for an organizer's quality signals, or for the verification badge. Only the production host knows organizers,
@@ -8,7 +9,7 @@ import { settings } from '../../settings';
 export async function askQualityService(internalId: number, part?: 'badge'): Promise<Response> {
   const path = part ? `${internalId}/${part}` : internalId;
   const url = `${settings.webHosts.prod}/api/v3/creator-quality-signal/organizer/${path}`;
-  const response = await fetch(url, { credentials: 'omit' });
+  const response = await abortInTime(signal => fetch(url, { credentials: 'omit', signal }));
   if (!response.ok) throw new RequestError(response.status, `HTTP error! status: ${response.status}`);
   return response;
 }

@@ -4,7 +4,6 @@ import {
   Logger,
   pathSegment,
   type QueryParams,
-  RequestError,
   withQuery,
 } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
@@ -15,24 +14,20 @@ interface Options {
   baseUrl: string;
   /** Without it the requests are a guest's. */
   token?: string | null;
-  timeoutMs?: number;
   deviceId: string;
 }
 
 const CHAT_PATH = '/search-mobile-bff/chat';
-const DEFAULT_TIMEOUT_MS = 15_000;
 
 /** The search service in natural language, for one visit of the chat. */
 export class SearchMobileBFFClient {
   private readonly baseUrl: string;
   private readonly token: string;
-  private readonly timeoutMs: number;
   private readonly deviceId: string;
 
-  constructor({ baseUrl, token, timeoutMs = DEFAULT_TIMEOUT_MS, deviceId }: Options) {
+  constructor({ baseUrl, token, deviceId }: Options) {
     this.baseUrl = baseUrl.replace(/\/$/, '');
     this.token = token || settings.guestAccessToken;
-    this.timeoutMs = timeoutMs;
     this.deviceId = deviceId;
   }
 
@@ -60,11 +55,10 @@ export class SearchMobileBFFClient {
         token: this.token,
         headers: JSON_CONTENT_TYPE,
         body,
-        timeoutMs: this.timeoutMs,
         acceptsText: true,
       });
     } catch (error) {
-      throw error instanceof RequestError ? SearchMobileBFFError.from(error) : error;
+      throw SearchMobileBFFError.from(error);
     }
   }
 }

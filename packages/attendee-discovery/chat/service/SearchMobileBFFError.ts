@@ -1,4 +1,4 @@
-import type { RequestError } from 'attendee-common';
+import { RequestError, TimeoutError } from 'attendee-common';
 
 /** A response of the search service with an error status, or none in time. */
 export class SearchMobileBFFError extends Error {
@@ -15,11 +15,14 @@ export class SearchMobileBFFError extends Error {
     this.isTimeout = statusCode === 408;
   }
 
-  static from({ status, body, raw }: RequestError) {
-    if (raw) return new SearchMobileBFFError(`API request failed: ${status} ${raw.statusText}`, status, body);
-    // Only our own timeout has no response.
-    return new SearchMobileBFFError('Request timeout: The server took too long to respond', status, {
-      timeout: true,
-    });
+  /** Any other failure stays as it is. */
+  static from(error: unknown): unknown {
+    if (error instanceof TimeoutError)
+      return new SearchMobileBFFError('Request timeout: The server took too long to respond', error.status, {
+        timeout: true,
+      });
+    if (!(error instanceof RequestError)) return error;
+    const { status, body, raw } = error;
+    return new SearchMobileBFFError(`API request failed: ${status} ${raw?.statusText}`, status, body);
   }
 }

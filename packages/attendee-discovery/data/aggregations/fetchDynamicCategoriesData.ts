@@ -8,7 +8,7 @@ import { destinationSearchPath } from '../destinationSearch/destinationSearchPat
 import { aggregationBody, requestAggregations } from './aggregationRequest';
 import { extractSortedCategories } from './extractSortedCategories';
 
-/** The location's categories and subcategories, never empty. Rejects only when the stable id can't be read. */
+/** The location's categories and subcategories, never empty. Never rejects. */
 export async function fetchDynamicCategoriesData(location?: QVLocation) {
   const stableId = await ExperimentsClient.stableID();
   const url = destinationSearchPath(stableId);

@@ -37,18 +37,15 @@ export function correctOnlineLocationRequest(criteria: EventSearch): EventSearch
   return { ...criteria, ...(criteria.places?.length === 0 && { online_events_only: true }) };
 }
 
-async function readStableId(): Promise<string | undefined> {
-  const stableId = await ExperimentsClient.stableID().catch(error => {
-    Logger.log('Logger', 'Error getting the stable ID', error);
-    return undefined;
-  });
+async function readStableId(): Promise<string> {
+  const stableId = await ExperimentsClient.stableID();
   if (!stableId) {
     Logger.log('Stable ID is not set', stableId);
     trackEvent({
       action: HEAP_EVENTS.SEARCH_STABLE_ID_NOT_SET,
       params: getAnalyticsMetadata(TrackingClient.HEAP, {
         heapCategory: HEAP_CATEGORIES.SEARCH,
-        customMetadata: { stable_id: stableId ?? '' },
+        customMetadata: { stable_id: stableId },
       }),
     });
   }

@@ -4,7 +4,6 @@ import {
   asText,
   ExperimentsClient,
   isExperimentEnabled,
-  Logger,
   platformApi,
   required,
 } from 'attendee-common';
@@ -33,7 +32,9 @@ interface DestinationSearchResponse {
 export async function getDestinationSearchRequest(
   given: DestinationSearchBody,
 ): Promise<DestinationSearchResponse> {
-  const keepsPlaceId = await isPlaceIdExperimentOn();
+  const keepsPlaceId = isExperimentEnabled(
+    await ExperimentsClient.getExperiment(PLACE_ID_TO_SEARCH_EXPERIMENT),
+  );
   const url = destinationSearchPath(given.stable_id);
   const body = { ...given, event_search: corrected(given.event_search, keepsPlaceId) };
   try {
@@ -43,12 +44,6 @@ export async function getDestinationSearchRequest(
     throw error;
   }
 }
-
-const isPlaceIdExperimentOn = () =>
-  ExperimentsClient.getExperiment(PLACE_ID_TO_SEARCH_EXPERIMENT).then(isExperimentEnabled, error => {
-    Logger.log('Logger', `Error getting experiment value ${PLACE_ID_TO_SEARCH_EXPERIMENT.key}`, error);
-    return false;
-  });
 
 /** Without the experiment a search names one kind of place: neighbourhoods, else a point, else place ids. */
 function corrected(given: EventSearch, keepsPlaceId: boolean): EventSearch {

@@ -277,16 +277,9 @@ describe('signed in', () => {
     },
   );
 
-  const reject = () => Promise.reject(new Error('Unavailable'));
-
   it.each([
     ['failing recommendations', () => backend.faults.set(RECOMMENDATIONS, { statusCode: 500 })],
     ['a response without buckets', () => host.override('HTTPClientBridge', 'get', async () => ({}))],
-    [
-      'a failing experiment',
-      () => host.override('StatsigClientBridge', 'getExperimentWithoutExposure', reject),
-    ],
-    ['a failing stable id', () => host.override('StatsigClientBridge', 'getStableID', reject)],
   ])('reports %s once', async (_, fail) => {
     fail();
     expect(await load()).toEqual({ feedSections: [] });

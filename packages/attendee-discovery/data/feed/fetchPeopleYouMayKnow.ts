@@ -25,7 +25,7 @@ import { readDismissedIds } from './dismissedSuggestions';
 import { fetchOptionalList } from './fetchOptionalList';
 import { getFromOwnGraph } from './getFromOwnGraph';
 
-/** Rejects only if the experiment can't be read. */
+/** Never rejects. */
 export async function fetchPeopleYouMayKnowBucket(): Promise<FeedBucket> {
   const withOrganizers = isExperimentEnabled(
     await ExperimentsClient.getExperimentWithoutExposure(ORGANIZER_RECOMMENDATIONS_EXPERIMENT),

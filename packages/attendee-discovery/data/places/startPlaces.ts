@@ -1,4 +1,4 @@
-import { asRecord, type PlatformParams, platformApi, withTimeLimit } from 'attendee-common';
+import { asRecord, type PlatformParams, platformApi } from 'attendee-common';
 import { LogActions } from '../../telemetry/LogActions';
 import { ifSearchable, type Place, readPlace } from './readPlace';
 import { reportFailedLookup } from './reportFailedLookup';
@@ -27,8 +27,7 @@ export async function getPlaceFromRequest(): Promise<Place | null> {
 
 async function fetchPlace(action: string, url: string, params: PlatformParams) {
   try {
-    // The tab shows only its skeleton until these lookups end.
-    const response = asRecord<{ place: unknown }>(await withTimeLimit(platformApi.get(url, params)));
+    const response = asRecord<{ place: unknown }>(await platformApi.get(url, params));
     const place = asRecord<Record<string, unknown>>(response?.place);
     if (!place) console.error('Place data is missing from the response.');
     return place ?? null;

@@ -1,4 +1,4 @@
-import { platformApi, required, withTimeLimit } from 'attendee-common';
+import { platformApi, required } from 'attendee-common';
 import type { DestinationEvent } from '../../events/model/DestinationEvent';
 import { readDestinationEvents } from '../../events/model/readDestinationEvent';
 import { logAction } from '../../telemetry/diagnostics';
@@ -8,10 +8,10 @@ import type { PromotedRequestBody } from './getPromotedRequestBody';
 
 const PATH = 'promoted/events/';
 
-/** Never rejects, and ends in time: a list does without its ads. */
+/** Never rejects: a list does without its ads. */
 export async function fetchPromoted(body: PromotedRequestBody): Promise<DestinationEvent[]> {
   try {
-    const response = await withTimeLimit(platformApi.post(PATH, { ...body, app_rebrand: true }));
+    const response = await platformApi.post(PATH, { ...body, app_rebrand: true });
     return required(readDestinationEvents(response), 'promoted events');
   } catch (error) {
     logAction(getErrorLogAction(LogActions.PROMOTED_EVENTS), {

@@ -1,5 +1,6 @@
 import {
   Authentication,
+  abortInTime,
   asList,
   asRecord,
   asText,
@@ -70,12 +71,15 @@ export async function triggerSetPasswordEmailApi({
 }) {
   try {
     const token = await Authentication.getAuthenticationToken();
-    const response = await fetch(`${settings.apiHosts.prod}/v3/users/password_reset_email/`, {
-      method: 'POST',
-      headers: { ...JSON_CONTENT_TYPE, Authorization: `Bearer ${token}` },
-      body: JSON.stringify({ email, application: 'attendee', must_link_account: mustLinkAccount }),
-      credentials: 'omit',
-    });
+    const response = await abortInTime(signal =>
+      fetch(`${settings.apiHosts.prod}/v3/users/password_reset_email/`, {
+        method: 'POST',
+        headers: { ...JSON_CONTENT_TYPE, Authorization: `Bearer ${token}` },
+        body: JSON.stringify({ email, application: 'attendee', must_link_account: mustLinkAccount }),
+        credentials: 'omit',
+        signal,
+      }),
+    );
     if (!response.ok) throw new Error(`Status: ${response.status}`);
   } catch (error) {
     Logger.log('Error triggering set password email: ', error);

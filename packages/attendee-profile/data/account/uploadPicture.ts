@@ -1,4 +1,5 @@
 import {
+  abortInTime,
   appendFile,
   asRecord,
   asText,
@@ -7,6 +8,7 @@ import {
   type PickedImage,
   platformApi,
   required,
+  timeLimits,
   whileSameAccount,
 } from 'attendee-common';
 
@@ -54,7 +56,10 @@ async function uploadToStorage(
     await appendFile(form, file_parameter_name, { uri, type, name: fileName });
     // The query may carry a signature.
     Logger.log('Uploading image to storage:', upload_url.split('?')[0]);
-    const response = await fetch(upload_url, { method: 'POST', body: form, credentials: 'omit' });
+    const response = await abortInTime(
+      signal => fetch(upload_url, { method: 'POST', body: form, credentials: 'omit', signal }),
+      { timeoutMs: timeLimits.upload },
+    );
     if (!response.ok) throw new Error(`Upload failed with status: ${response.statusText}`);
     Logger.log('Image uploaded to storage successfully');
   } catch (error) {

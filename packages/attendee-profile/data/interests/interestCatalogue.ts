@@ -1,4 +1,5 @@
 import {
+  abortInTime,
   asRecord,
   asText,
   asTextOrDigits,
@@ -26,7 +27,8 @@ interface InterestCategory {
 /** The public catalogue, in the language of the app's texts. It fits on one page. */
 export async function fetchLocalizedInterests(): Promise<SubcategoryCatalogue> {
   try {
-    const response = await fetch(await getLocalizedQuorviaApiUrl(), { credentials: 'omit' });
+    const url = await getLocalizedQuorviaApiUrl();
+    const response = await abortInTime(signal => fetch(url, { credentials: 'omit', signal }));
     if (!response.ok) throw new Error(`Failed to fetch data: ${response.statusText}`);
     const { subcategories } = asRecord(await response.json()) ?? {};
     return { subcategories: readEach(subcategories, 'subcategories', readSubcategory) };

@@ -1,4 +1,4 @@
-import { AccountChangedError, useAccountMutation, withTimeLimit } from 'attendee-common';
+import { AccountChangedError, useAccountMutation } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Alert } from 'react-native';
 import type { NotificationChannel } from '../../data/notificationPreferences/getNotificationChannels';
@@ -11,9 +11,8 @@ export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
   const [isOn, setIsOn] = useState(isActive);
   const saved = useRef(isActive);
   const { mutate } = useAccountMutation({
-    mutationFn: (activate: boolean) => withTimeLimit(updateNotificationChannelsState([{ id, activate }])),
-    // A switch saves one change after the other, so that the last one also wins on the platform. Without the time
-    // limit, a save that gets no response would keep all later ones waiting.
+    mutationFn: (activate: boolean) => updateNotificationChannelsState([{ id, activate }]),
+    // A switch saves one change after the other, so that the last one also wins on the platform.
     scope: { id: `notification channel ${id}` },
     onSuccess: (_response, activate) => {
       saved.current = activate;

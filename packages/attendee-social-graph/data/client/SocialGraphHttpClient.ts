@@ -1,4 +1,4 @@
-import { asRecord, asTextOrDigits, Logger, pathSegment, required } from 'attendee-common';
+import { asRecord, asTextOrDigits, Logger, pathSegment, required, timeLimits } from 'attendee-common';
 import { REQUEST_TRACES, type RequestTraces } from '../../telemetry/traces';
 import { chunk } from './chunk';
 import { getLoggableMessage } from './errorMessages';
@@ -14,8 +14,6 @@ export interface UploadableContact {
 type SyncMode = 'manual' | 'background';
 
 const BATCH_SIZE = 200;
-/** A status request that hangs would keep a sync waiting beyond its time limit. */
-const SYNC_STATUS_TIMEOUT_MS = 60_000;
 
 export const SocialGraphHttpClient = {
   /** Has a verification code sent. Rejects with the service's own message, which the onboarding tells apart. */
@@ -84,6 +82,7 @@ export const SocialGraphHttpClient = {
             url,
             traces: REQUEST_TRACES.UPLOAD_CONTACTS,
             payload: { contacts: batch },
+            timeoutMs: timeLimits.upload,
             confirmUser,
           });
           if (!response.ok) throw new Error(`Error sending contacts batch! Status: ${response.status}`);
@@ -100,7 +99,6 @@ export const SocialGraphHttpClient = {
         method: 'GET',
         url: `/synchronization/${pathSegment(syncId)}`,
         traces: REQUEST_TRACES.GET_SYNC_STATUS,
-        timeoutMs: SYNC_STATUS_TIMEOUT_MS,
       });
       const state = memberOf(ContactsSyncState, fieldOf(body, 'state'));
       Logger.log('Logger', `Obtained sync state for syncID ${syncId} -> ${state}`);

@@ -1,5 +1,6 @@
 import {
   Authentication,
+  abortInTime,
   asRecord,
   asText,
   getSocialGraphBaseUrl,
@@ -66,14 +67,17 @@ async function send({
   timeoutMs,
   confirmUser,
 }: SocialGraphRequest): Promise<SocialGraphResponse> {
-  // One user's contacts must never go out with the next user's token.
-  const token = (await whileSameAccount(Authentication.getAuthenticationToken())) ?? null;
-  await confirmUser?.();
   try {
-    return {
-      ok: true,
-      body: await socialGraphService[SENDERS[method]](url, { body: payload, token, timeoutMs }),
-    };
+    const body = await abortInTime(
+      async signal => {
+        // One user's contacts must never go out with the next user's token.
+        const token = (await whileSameAccount(Authentication.getAuthenticationToken())) ?? null;
+        await confirmUser?.();
+        return socialGraphService[SENDERS[method]](url, { body: payload, token, signal, timeoutMs });
+      },
+      { timeoutMs },
+    );
+    return { ok: true, body };
   } catch (error) {
     if (error instanceof RequestError) {
       return { ok: false, status: error.status, message: asText(asRecord<Error>(error.body)?.message) };

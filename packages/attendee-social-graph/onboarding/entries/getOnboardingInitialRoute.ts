@@ -1,3 +1,4 @@
+import { withTimeLimit } from 'attendee-common';
 import { areSuggestionsReady } from '../../contactSync/areSuggestionsReady';
 import { DeviceContacts } from '../../contactSync/DeviceContacts';
 import { isPhoneNumberVerified } from '../../permissions/isPhoneNumberVerified';
@@ -13,13 +14,19 @@ export type OnboardingInitialRoute = (typeof Routes)[
 export async function getOnboardingInitialRoute(
   skipToSuggestions?: boolean,
 ): Promise<OnboardingInitialRoute> {
+  if (skipToSuggestions) return Routes.addFriends;
   try {
-    if (skipToSuggestions || (await areSuggestionsReady())) return Routes.addFriends;
-    const permission = await DeviceContacts.checkPermissionStatus();
-    if (!(await isPhoneNumberVerified())) return Routes.addPhoneNumber;
-    return permission === 'granted' ? Routes.loadContacts : Routes.contactsPermissions;
+    // The user waits for all of these requests together.
+    return await withTimeLimit(findFirstStep());
   } catch {
     console.warn('Error getting initial SG Onboarding screen, defaulting to first screen.');
     return Routes.addPhoneNumber;
   }
+}
+
+async function findFirstStep(): Promise<OnboardingInitialRoute> {
+  if (await areSuggestionsReady()) return Routes.addFriends;
+  const permission = await DeviceContacts.checkPermissionStatus();
+  if (!(await isPhoneNumberVerified())) return Routes.addPhoneNumber;
+  return permission === 'granted' ? Routes.loadContacts : Routes.contactsPermissions;
 }

@@ -1,5 +1,4 @@
 import { Logger } from '../../../logger/Logger';
-import { withTimeLimit } from '../../../requests/withTimeLimit';
 import { fetchPlaceFromGeoHierarchyByCoordinates } from '../places/geoHierarchy';
 import { LocationType, type QVLocation } from '../QVLocation';
 import { getLocationCoordinates } from './getLocationCoordinates';
@@ -15,10 +14,7 @@ export async function getUserCurrentLocation(
     return undefined;
   }
   const { latitude, longitude } = coordinates;
-  // The button that asked for it stays busy until then.
-  const place = await withTimeLimit(
-    fetchPlaceFromGeoHierarchyByCoordinates(String(latitude), String(longitude)),
-  ).catch(() => undefined);
+  const place = await fetchPlaceFromGeoHierarchyByCoordinates(String(latitude), String(longitude));
   if (!place) {
     Logger.log('Logger', 'Unable to fetch location');
     return undefined;

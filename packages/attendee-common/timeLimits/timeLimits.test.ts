@@ -1,0 +1,131 @@
+import { host } from 'simulator/host';
+import { backend, people } from 'simulator/services';
+import { ExperimentsClient } from '../experiments/ExperimentsClient';
+import { getFeatureFlag, getFeatureFlagWithAttributes } from '../experiments/featureFlags';
+import { hostModules } from '../host';
+import { createServiceClient } from '../requests/createServiceClient';
+import { fetchJson } from '../requests/fetchJson';
+import { platformApi } from '../requests/platformApi';
+import { isOutcomeUnknown } from '../requests/RequestError';
+import { settings } from '../settings';
+import { UserProfileModule } from '../userProfile/UserProfileModule';
+import { TimeoutError } from './withTimeLimit';
+
+const forEver = () => new Promise(() => {});
+const experiment = { key: 'a', dueDate: new Date('2100-01-01'), defaultValue: { enabled: false } };
+const INTERESTS = `${settings.webHosts.qa}/api/v3/subcategories/`;
+const service = createServiceClient({ hosts: settings.webHosts });
+
+/** The state of the promise after each of the times. */
+async function follow(promise: Promise<unknown>, ...milliseconds: number[]) {
+  let state: unknown = 'pending';
+  promise.then(
+    result => {
+      state = result;
+    },
+    error => {
+      state = error;
+    },
+  );
+  const states = [];
+  for (const time of milliseconds) {
+    await jest.advanceTimersByTimeAsync(time);
+    states.push(state);
+  }
+  return states;
+}
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+it.each([
+  ['FeatureFlagBridge', 'getFeatureFlag', () => getFeatureFlag('a', true), true],
+  [
+    'FeatureFlagBridge',
+    'getFeatureFlagWithAttributes',
+    () => getFeatureFlagWithAttributes('a', 'user', true),
+    true,
+  ],
+  [
+    'StatsigClientBridge',
+    'getExperiment',
+    () => ExperimentsClient.getExperiment(experiment),
+    { enabled: false },
+  ],
+  [
+    'StatsigClientBridge',
+    'getExperimentWithoutExposure',
+    () => ExperimentsClient.getExperimentWithoutExposure(experiment),
+    { enabled: false },
+  ],
+  ['StatsigClientBridge', 'getStableID', () => ExperimentsClient.stableID(), ''],
+] as const)('takes the default when the host leaves %s.%s open', async (module, method, lookUp, fallback) => {
+  host.override(module, method as never, forEver);
+  expect(await follow(lookUp(), 2999, 1)).toEqual(['pending', fallback]);
+});
+
+it.each([
+  [
+    'a platform request',
+    () => platformApi.get('users/me/orders/'),
+    () => backend.faults.set('GET /users/me/orders', 'hang'),
+  ],
+  [
+    'a platform write',
+    () => platformApi.post('orders/1/cancel/'),
+    () => backend.faults.set('POST /orders/1/cancel', 'hang'),
+  ],
+  [
+    'a direct request',
+    () => fetchJson(INTERESTS),
+    () => backend.faults.set('GET /api/v3/subcategories', 'hang'),
+  ],
+  [
+    'the token of a direct request',
+    () => service.get('/x'),
+    () => host.override('AuthenticationBridge', 'getAuthenticationToken', forEver),
+  ],
+  [
+    "the user's name",
+    () => UserProfileModule.getUser(),
+    () => host.override('UserProfileBridge', 'getUser', forEver),
+  ],
+])('ends the wait for %s, and leaves no timer behind', async (_what, ask, hang) => {
+  hang();
+  const [waiting, failure] = await follow(ask(), 14_999, 1);
+  expect(waiting).toBe('pending');
+  expect(failure).toBeInstanceOf(TimeoutError);
+  expect(isOutcomeUnknown(failure)).toBe(true);
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+it('never sends a request whose time was up before its token came', async () => {
+  host.signIn(people.maya);
+  host.override(
+    'AuthenticationBridge',
+    'getAuthenticationToken',
+    () => new Promise(resolve => setTimeout(resolve, 20_000, 'late')),
+  );
+  await follow(service.post('/refund-mobile/api/refundrequest/requests', { body: {} }), 30_000);
+  expect(backend.requests).toEqual([]);
+});
+
+it('gives a request that says so more time, and aborts it after that', async () => {
+  backend.faults.set('GET /api/v3/subcategories', 'hang');
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  const states = await follow(fetchJson(INTERESTS, { timeoutMs: 60_000 }), 59_999, 1);
+  expect(states).toEqual(['pending', expect.any(TimeoutError)]);
+  expect(fetch.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
+  fetch.mockRestore();
+});
+
+it('lets the user think about a question of the system', async () => {
+  host.override(
+    'NotificationPermissionBridge',
+    'requestNotificationPermission',
+    () => new Promise(resolve => setTimeout(resolve, 3_600_000, true)),
+  );
+  const answer = hostModules.NotificationPermissionBridge?.requestNotificationPermission();
+  expect(await follow(Promise.resolve(answer), 3_599_999, 1)).toEqual(['pending', true]);
+});
