@@ -1,14 +1,20 @@
 // Loaded at start, whichever root is mounted: one user's entries must never reach the next.
-import './account/clearStorageAtSignOut';
+import './storage/storage';
 
 export {
   AccountChangedError,
+  currentSession,
+  followAccount,
+  lookUpAccount,
+  lookUpUserId,
+  mayShowDataOf,
   onAccountChange,
   onSessionChange,
-  onUserId,
   whileSameAccount,
 } from './account/accountScope';
 export { createAccountQueryClient } from './account/createAccountQueryClient';
+export { isAwaited } from './account/nextAccount';
+export { useAccount } from './account/useAccount';
 export { useAccountInfiniteQuery } from './account/useAccountInfiniteQuery';
 export { useAccountMutation } from './account/useAccountMutation';
 export { accountQueryClient, useAccountQuery } from './account/useAccountQuery';

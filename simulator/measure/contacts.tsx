@@ -29,9 +29,9 @@ window.prepareContacts = async count => {
   }));
   host.install();
   device.setPermission('contacts', 'granted');
-  const { storage } = await import('attendee-common');
+  const { lookUpUserId, storage } = await import('attendee-common');
   const { ContactSyncStarter } = await import('./ContactSyncStarter');
-  await storage.setOwner(people.maya.id);
+  await lookUpUserId();
   await storage.set('HasSyncedOnce', 'true', undefined, true);
   await storage.set('LastSyncedAt', '0');
 

@@ -2,29 +2,40 @@ import { Authentication } from '../authentication/Authentication';
 import { HostEventSubscribers } from '../host';
 import { Logger } from '../logger/Logger';
 import { UserProfileModule } from '../userProfile/UserProfileModule';
+import {
+  type Account,
+  type AccountChange,
+  type AccountNews,
+  isAwaited,
+  nextAccount,
+  STARTING,
+} from './nextAccount';
 
-/** Calls the listener when a user has signed out or was replaced by another. */
-export function onAccountChange(listener: () => void): () => void {
-  return onSessionChange(({ userLeft }) => {
-    if (userLeft) listener();
-  });
-}
+/** Who is here. `nextAccount` says what follows from each of the host's messages. */
+export const currentAccount = (): Account => account;
 
-/** Like `onAccountChange`, but also when a guest signs in. For data that is cheap to refetch. */
-export function onSessionChange(listener: SessionListener): () => void {
-  sessionListeners.add(listener);
+/** Counts up whenever somebody signs in or out. */
+export const currentSession = (): number => session;
+
+/** Calls the listener whenever more is known about who is here, or somebody else is. */
+export function followAccount(listener: Listener): () => void {
+  listeners.add(listener);
   return () => {
-    sessionListeners.delete(listener);
+    listeners.delete(listener);
   };
 }
 
-/**
- * Calls the listener whenever the host reports the current user: with their id, with null for a guest, and with
- * undefined for a new user whose id is not known yet. The same id can be reported repeatedly.
- */
-export function onUserId(listener: UserIdListener) {
-  userIdListeners.add(listener);
-}
+/** Calls the listener when a user has signed out or was replaced by another. */
+export const onAccountChange = (listener: () => void): (() => void) =>
+  followAccount((_account, change) => {
+    if (change === 'left') listener();
+  });
+
+/** Like `onAccountChange`, but also when a guest signs in. For data that is cheap to refetch. */
+export const onSessionChange = (listener: () => void): (() => void) =>
+  followAccount((_account, change) => {
+    if (change) listener();
+  });
 
 /** Settles like `work`, but rejects with an `AccountChangedError` if the session has changed by then. */
 export function whileSameAccount<Result>(work: Promise<Result>): Promise<Result> {
@@ -41,103 +52,108 @@ export class AccountChangedError extends Error {
   }
 }
 
-type SessionListener = (change: { userLeft: boolean }) => void;
-type UserIdListener = (userId: string | null | undefined) => void;
-
-interface Account {
-  id?: string;
-  token?: string;
+/** Resolves once the host has said who is here, or has taken too long. */
+export async function accountSettled(): Promise<void> {
+  if (!isAwaited(account)) return;
+  await new Promise<void>(resolve => {
+    const stop = followAccount(() => {
+      if (isAwaited(account)) return;
+      stop();
+      resolve();
+    });
+  });
 }
 
-// The account is tracked from the moment this module loads, whichever root is mounted.
+/**
+ * Whether saved data of the user may be shown now. Somebody whom the host doesn't name is taken for its owner, if they
+ * were signed in already when the app started: a silent host must not keep anybody from their tickets.
+ */
+export function mayShowDataOf(userId: string): boolean {
+  hear({ type: 'takenFor', id: userId });
+  return userId === (account.status === 'user' ? account.id : 'takenFor' in account && account.takenFor);
+}
 
-const sessionListeners = new Set<SessionListener>();
-const userIdListeners = new Set<UserIdListener>();
+/** Asks the host again who is here. Resolves, never rejects, once it has said whether anybody is signed in. */
+export async function lookUpAccount(): Promise<void> {
+  const tell = ask();
+  try {
+    tell({ type: (await Authentication.isAuthenticated()) ? 'signedIn' : 'foundSignedOut' });
+  } catch {
+    // The profile may still tell.
+  }
+  if (account.status !== 'nobody') nameUser();
+}
+
+/** Asks the host for the current user's id: undefined for a guest. Rejects when the host can't say. */
+export async function lookUpUserId(): Promise<string | undefined> {
+  const tell = ask();
+  const id = (await UserProfileModule.getUser())?.id || undefined;
+  if (id) tell({ type: 'named', id });
+  return id;
+}
+
+type Listener = (account: Account, change?: AccountChange) => void;
+
+// The account is followed from the moment this module loads, whichever root is mounted.
+
+const NAMING_TIMEOUT_MS = 1000;
+const listeners = new Set<Listener>();
+let account = STARTING;
 let session = 0;
-/** Null for a guest; undefined until the host has answered. */
-let account: Account | null | undefined;
-let latestLookup = 0;
+let asked = 0;
+let answered = 0;
 
 // Subscribed directly, so that neither a reset of the facade nor the order of its subscribers can interfere.
 new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationStateEvent').subscribe(state =>
-  handleAuthEvent(state.isAuthenticated),
+  followSignIn(state.isAuthenticated),
 );
-new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationEvent').subscribe(handleAuthEvent);
-UserProfileModule.subscribe(() => {
-  if (account) lookUpAccount({ isSignedIn: true });
-});
+new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationEvent').subscribe(followSignIn);
+UserProfileModule.subscribe(nameUser);
+waitForName();
 lookUpAccount();
 
-function handleAuthEvent(isSignedIn: boolean) {
-  if (isSignedIn) {
-    if (account === null) startSession(undefined);
-    lookUpAccount({ isSignedIn: true });
-  } else {
-    latestLookup++;
-    if (account !== null) startSession(null);
-  }
+function followSignIn(isAuthenticated: boolean) {
+  ask()({ type: isAuthenticated ? 'signedIn' : 'signedOut' });
+  if (isAuthenticated) nameUser();
 }
 
-async function lookUpAccount(known?: { isSignedIn: boolean }) {
-  const lookup = ++latestLookup;
-  const tokenRequest = undefinedOnError(Authentication.getAuthenticationToken);
-  const userRequest = undefinedOnError(UserProfileModule.getUser);
-  const isSignedIn = known ? known.isSignedIn : await undefinedOnError(Authentication.isAuthenticated);
-  if (lookup !== latestLookup || isSignedIn === undefined) return;
-  if (!isSignedIn) {
-    account = null;
-    reportUserId(null);
-    return;
-  }
-
-  const id = (await userRequest)?.id;
-  if (lookup !== latestLookup) return;
-  if (id) {
-    // The id is enough to tell users apart, and the token can take long on a bad network.
-    if (!account || account.id) updateAccount({ id, token: account?.id === id ? account.token : undefined });
-    reportUserId(id);
-  }
-
-  const token = await tokenRequest;
-  if (lookup === latestLookup) updateAccount({ id, token });
+/** The host may know a new user only once it has their token, and that can take long on a bad network. */
+async function nameUser() {
+  const lookUp = () => lookUpUserId().catch(() => undefined);
+  lookUp();
+  await Authentication.getAuthenticationToken().catch(() => undefined);
+  lookUp();
 }
 
-function updateAccount(found: Account) {
-  if (account && !isSameUser(account, found)) startSession(found);
-  else if (!account || found.id) account = found;
+/** Returns the way to tell the answer, which is dropped if a later question was answered before. */
+function ask() {
+  const question = ++asked;
+  return (news: AccountNews) => {
+    if (question < answered) return;
+    answered = question;
+    hear(news);
+  };
 }
 
-async function undefinedOnError<Result>(request: () => Promise<Result>): Promise<Result | undefined> {
-  try {
-    return await request();
-  } catch {
-    return undefined;
-  }
-}
-
-/** A user's token changes with their password, so it only decides where the host gives no id. */
-const isSameUser = (one: Account, other: Account) =>
-  one.id && other.id ? one.id === other.id : one.token === other.token;
-
-function startSession(next: typeof account) {
-  const userLeft = account !== null;
-  account = next;
-  session++;
-  notify(sessionListeners, { userLeft });
-  reportUserId(next && (next.id || undefined));
-}
-
-function reportUserId(userId: string | null | undefined) {
-  notify(userIdListeners, userId);
-}
-
-function notify<Value>(listeners: Set<(value: Value) => void>, value: Value) {
+function hear(news: AccountNews) {
+  const next = nextAccount(account, news);
+  if (next.account === account) return;
+  account = next.account;
+  if (next.change) session++;
+  if (next.change === 'arrived') waitForName();
   for (const listener of [...listeners]) {
     try {
-      listener(value);
+      listener(account, next.change);
     } catch (error) {
       // The other listeners still have a user's data to clear.
       Logger.log('Logger', 'Clearing after a change of user failed', error);
     }
   }
+}
+
+function waitForName() {
+  const sessionAtStart = session;
+  setTimeout(() => {
+    if (session === sessionAtStart) hear({ type: 'overdue' });
+  }, NAMING_TIMEOUT_MS);
 }

@@ -42,7 +42,10 @@ export const Authentication = {
   },
 
   setAuthenticationToken(token: string): Promise<unknown> {
-    return hostModules.AuthenticationBridge.setToken(token);
+    const isSet = hostModules.AuthenticationBridge.setToken(token);
+    // The host sends no event for a token that it was given. Told at once: nobody can have signed out yet.
+    stateSubscribers.notify(true, token);
+    return isSet;
   },
 
   logout(): void | Promise<void> {

@@ -52,11 +52,18 @@ it('signs in again when the host refuses the sign-out', async () => {
   expect(screen.getByText('in with ada-token')).toBeVisible();
 });
 
-it('counts a host that fails as signed out', async () => {
-  host.override('AuthenticationBridge', 'getAuthenticationToken', () => Promise.reject(new Error('locked')));
+it('keeps somebody signed in whose token has expired and cannot be renewed', async () => {
+  host.override('AuthenticationBridge', 'getAuthenticationToken', () => Promise.reject(new Error('offline')));
   render(root('tickets'));
   await settle();
-  expect(screen.getByText('out')).toBeVisible();
+  expect(screen.getByText('in with undefined')).toBeVisible();
+});
+
+it('gives a new token to every root', async () => {
+  const roots = [render(root('tickets')), render(root('profile'))];
+  await settle();
+  await act(async () => void Authentication.setAuthenticationToken('token-2'));
+  for (const { getByText } of roots) expect(getByText('in with token-2')).toBeVisible();
 });
 
 it('keeps what the host tells while an older answer is still on its way', async () => {

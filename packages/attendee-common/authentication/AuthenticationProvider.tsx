@@ -1,6 +1,12 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { currentAccount, currentSession, lookUpAccount } from '../account/accountScope';
+import { isSignedIn } from '../account/nextAccount';
+import { useAccount } from '../account/useAccount';
+import { useLatest } from '../interaction/useLatest';
 import { Logger } from '../logger/Logger';
 import { useMixedFocusEffect } from '../navigation/useMixedFocusEffect';
+import { useRetryOnReturn } from '../navigation/useRetryOnReturn';
+import { useStableCallback } from '../navigation/useStableCallback';
 import { Authentication } from './Authentication';
 
 export interface AuthState {
@@ -17,30 +23,42 @@ interface AuthenticationContextValue {
 
 export const AuthenticationContext = createContext<AuthenticationContextValue | undefined>(undefined);
 
-/** Mirrors the host's sign-in for the screens of one root; stands inside the root's navigation container. */
+/** Gives the screens of one root the user's sign-in and token; stands inside the root's navigation container. */
 export function AuthenticationProvider({ children }: { children: ReactNode }) {
-  const [authState, setAuthState] = useState<AuthState>({ isAuthenticated: false });
+  const account = useAccount();
+  const isAuthenticated = isSignedIn(account);
+  /** For as long as somebody is signed in: their token, or that this root is signing them out. */
+  const [signIn, setSignIn] = useState<AuthState>({ isAuthenticated: true });
   const [authStateLoading, setAuthStateLoading] = useState(true);
-  const hasHeardFromHost = useRef(false);
+  const reading = useLatest();
   const leaveFirstPlace = useRef<() => void>(undefined);
 
   // One identity for the provider's life: by it the first in line is recognised among the subscribers.
-  const followHost = useCallback((isAuthenticated: boolean, authToken?: string) => {
-    hasHeardFromHost.current = true;
-    setAuthState({ isAuthenticated, authToken });
+  const followHost = useStableCallback((_isAuthenticated: boolean, authToken?: string) => {
+    // What is being read may be older.
+    reading.drop();
+    setSignIn({ isAuthenticated: true, authToken });
     setAuthStateLoading(false);
-  }, []);
+  });
+
+  const readSignIn = useStableCallback(async () => {
+    const { isLatest } = reading.start();
+    // The host may be renewing the token over a bad network, or fail to. Saved tickets need none.
+    const timer = setTimeout(setAuthStateLoading, TOKEN_TIMEOUT_MS, false);
+    await lookUpAccount();
+    const authToken = isSignedIn(currentAccount()) && (await readToken());
+    clearTimeout(timer);
+    if (!isLatest()) return;
+    if (authToken) setSignIn({ isAuthenticated: true, authToken });
+    setAuthStateLoading(false);
+  });
 
   useEffect(() => {
-    const unsubscribe = Authentication.subscribeState(followHost);
-    readAuthState(state => {
-      // What was read may be older than what the host has told since.
-      if (hasHeardFromHost.current) return;
-      setAuthState(state);
-      setAuthStateLoading(false);
-    });
-    return unsubscribe;
-  }, [followHost]);
+    readSignIn();
+    return Authentication.subscribeState(followHost);
+  }, [followHost, readSignIn]);
+  const isIncomplete = account.status !== 'user' || !signIn.authToken;
+  useRetryOnReturn(isAuthenticated && signIn.isAuthenticated && isIncomplete, readSignIn);
 
   const hearFirst = useCallback(() => {
     leaveFirstPlace.current = Authentication.registerPriorityListener(followHost);
@@ -52,8 +70,9 @@ export function AuthenticationProvider({ children }: { children: ReactNode }) {
   }, [followHost]);
   useMixedFocusEffect(hearFirst, true);
 
+  const authState = isAuthenticated ? signIn : SIGNED_OUT;
   return (
-    <AuthenticationContext value={{ authState, setAuthState, authStateLoading }}>
+    <AuthenticationContext value={{ authState, setAuthState: setSignIn, authStateLoading }}>
       {children}
     </AuthenticationContext>
   );
@@ -70,35 +89,22 @@ export function useLogout() {
   return {
     /** The screens of this root are signed out at once, before the host has answered. */
     async logout() {
-      provided?.setAuthState({ isAuthenticated: false });
+      const session = currentSession();
+      provided?.setAuthState(SIGNED_OUT);
       try {
         await Authentication.logout();
       } catch (error) {
         Logger.log('Failed to logout:', error);
         // The user may still be signed in.
-        if (provided) readAuthState(provided.setAuthState);
+        if (session === currentSession()) provided?.setAuthState(provided.authState);
+        lookUpAccount();
       }
     },
   };
 }
 
+const SIGNED_OUT: AuthState = { isAuthenticated: false };
+
 const TOKEN_TIMEOUT_MS = 1000;
 
-/** The host may be renewing the token over a bad network. Saved tickets need none, so a slow one is reported later. */
-async function readAuthState(report: (state: AuthState) => void) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  let isReported = false;
-  try {
-    const isAuthenticated = await Authentication.isAuthenticated();
-    timer = setTimeout(() => {
-      isReported = true;
-      report({ isAuthenticated });
-    }, TOKEN_TIMEOUT_MS);
-    report({ isAuthenticated, authToken: await Authentication.getAuthenticationToken() });
-  } catch {
-    // A renewal that times out must not take a ticket off the screen.
-    if (!isReported) report({ isAuthenticated: false });
-  } finally {
-    clearTimeout(timer);
-  }
-}
+const readToken = () => Authentication.getAuthenticationToken().catch(() => undefined);

@@ -1,10 +1,13 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
+import { people } from 'simulator/services';
+import { signIn, signOut } from '../testing';
 import { storage } from './storage';
 
+const { maya, jonas } = people;
 const store = createAsyncStorage('attendee');
 const DAY = 86_400_000;
 
-beforeEach(() => storage.setOwner('maya'));
+beforeEach(() => signIn(maya));
 
 it('returns what was set, and null for what never was', async () => {
   await storage.set('order_past_1', '{"id":"1"}');
@@ -44,9 +47,9 @@ it('forgets an entry once its time has passed, and keeps it when it is written a
 it("returns as a user's own only what was saved for them", async () => {
   await storage.set('hers', 'yes', undefined, true);
   await storage.set('plain', 'yes');
-  expect(await storage.getOwnedBy('maya', 'hers')).toBe('yes');
-  expect(await storage.getOwnedBy('jonas', 'hers')).toBeNull();
-  expect(await storage.getOwnedBy('maya', 'plain')).toBeNull();
+  expect(await storage.getOwnedBy(maya.id, 'hers')).toBe('yes');
+  expect(await storage.getOwnedBy(jonas.id, 'hers')).toBeNull();
+  expect(await storage.getOwnedBy(maya.id, 'plain')).toBeNull();
 });
 
 it('clears at sign-out what was marked for it, and nothing else', async () => {
@@ -61,14 +64,12 @@ it('clears at sign-out what was marked for it, and nothing else', async () => {
 
 it('returns an entry that outlives the sign-out to its user, and to nobody else', async () => {
   await storage.setForUser('searches', 'jazz');
-  await storage.clearLogoutSensitive();
-  await storage.setOwner(null);
+  await signOut();
   expect(await storage.get('searches')).toBeNull();
-  await storage.setOwner('maya');
+  await signIn(maya);
   expect(await storage.get('searches')).toBe('jazz');
 
-  await storage.clearLogoutSensitive();
-  await storage.setOwner('jonas');
+  await signIn(jonas);
   expect(await store.getAllKeys()).not.toContain('searches');
 });
 
@@ -119,6 +120,7 @@ it('keeps to what older phones can read and remove at once', async () => {
 it('minds the marks of an earlier run of the app', async () => {
   await storage.set('feed', 'old', DAY);
   jest.resetModules();
+  jest.requireActual<typeof import('simulator/host')>('simulator/host').host.install();
   jest.doMock('@react-native-async-storage/async-storage', () => ({ createAsyncStorage: () => store }));
   const later = jest.requireActual<typeof import('./storage')>('./storage').storage;
   expect(await later.get('feed')).toBe('old');

@@ -1,5 +1,6 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
-import { GUEST, StorageOwner } from './StorageOwner';
+import { accountSettled, currentAccount, followAccount, mayShowDataOf } from '../account/accountScope';
+import { Logger } from '../logger/Logger';
 
 /**
  * Text values that survive a restart. A value is stored under its key unchanged. Its marks (when it expires, whether
@@ -42,8 +43,8 @@ export const storage = {
   /** An entry that has expired or belongs to another user reads as absent. */
   async multiGet(keys: readonly string[]): Promise<[key: string, value: string | null][]> {
     let entries = await readEntries(keys);
-    if (owner.id === undefined && entries.some(({ marks }) => marks?.owner)) {
-      await owner.waitForHost();
+    if (currentOwner() === undefined && entries.some(({ marks }) => marks?.owner)) {
+      await accountSettled();
       entries = await readEntries(keys);
     }
     return entries.map(entry => [entry.key, isReadable(entry) ? entry.value : null]);
@@ -72,24 +73,6 @@ export const storage = {
       awaitingOwner.clear();
       return removeSensitive(marks => !marks?.outlivesSignOut);
     }),
-
-  /**
-   * Names the current user: null for a guest, undefined for somebody whose id is not known yet. Other users' entries
-   * are hidden from a guest, because their owner may come back, and removed once a different user is known.
-   */
-  async setOwner(userId: string | null | undefined): Promise<void> {
-    const id = userId === null ? GUEST : userId;
-    const isNew = id !== owner.id;
-    owner.set(id);
-    if (id === undefined || !isNew) return;
-    await Promise.all([
-      inOrder(() => save([...awaitingOwner.values()], id)),
-      id !== GUEST && inOrder(() => removeSensitive(marks => marks?.owner !== id && marks?.owner !== GUEST)),
-    ]);
-  },
-
-  /** Whether this user's entries are readable now. For callers that keep a user's id in their keys, without marks. */
-  isReadableFor: (userId: string): boolean => owner.mayRead(userId),
 };
 
 type Entry = readonly [key: string, value: string];
@@ -124,13 +107,49 @@ const marksOf = (key: string) => MARKS + key;
 const FORMER_OWNER = 'owner of what leaves at sign-out';
 let formerOwner: string | undefined;
 
-const owner = new StorageOwner();
+/** The owner of what is written while nobody is signed in. */
+const GUEST = '';
+
+/** Undefined until the host has named the user. */
+function currentOwner(): string | undefined {
+  const account = currentAccount();
+  if (account.status === 'user') return account.id;
+  return account.status === 'nobody' ? GUEST : undefined;
+}
+
+// A user can sign out while no screen is mounted, or while the app is not running.
+followAccount((_account, change) => {
+  if (change === 'left') logFailure(storage.clearLogoutSensitive());
+  const ownerId = currentOwner();
+  if (ownerId !== undefined) logFailure(handOver(ownerId));
+});
+
+/**
+ * Saves what has waited for its owner. Other users' entries are only hidden from a guest, because their owner may come
+ * back, and are removed once a different user is known.
+ */
+async function handOver(ownerId: string): Promise<void> {
+  await Promise.all([
+    inOrder(() => save([...awaitingOwner.values()], ownerId)),
+    ownerId !== GUEST &&
+      inOrder(() => removeSensitive(marks => marks?.owner !== ownerId && marks?.owner !== GUEST)),
+  ]);
+}
+
+async function logFailure(change: Promise<void>) {
+  try {
+    await change;
+  } catch (error) {
+    Logger.log('Logger', 'Changing the owner of the storage failed', error);
+  }
+}
+
 /** A user's entries stay in memory until the host has named the user: none reaches the store without its owner. */
 const awaitingOwner = new Map<string, MarkedEntry>();
 
 function writeMarked(pairs: readonly Entry[], marks: Marks): Promise<void> {
   const entries = pairs.map(([key, value]) => ({ key, value, marks }));
-  const ownerId = owner.id;
+  const ownerId = currentOwner();
   return inOrder(async () => {
     if (!marks.clearAtSignOut) await save(entries);
     else if (ownerId !== undefined) await save(entries, ownerId);
@@ -169,7 +188,8 @@ async function readEntries(keys: readonly string[]): Promise<FoundEntry[]> {
 function isReadable({ marks, awaitsOwner }: FoundEntry): boolean {
   if (marks === undefined) return true;
   if (marks === null || (marks.endsAt !== undefined && Date.now() >= marks.endsAt)) return false;
-  return !marks.clearAtSignOut || awaitsOwner === true || owner.mayRead(marks.owner);
+  if (!marks.clearAtSignOut || awaitsOwner || marks.owner === GUEST) return true;
+  return marks.owner !== undefined && mayShowDataOf(marks.owner);
 }
 
 async function removeSensitive(isRemoved: (marks: Marks | null) => boolean): Promise<void> {

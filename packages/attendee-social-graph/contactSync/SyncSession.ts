@@ -1,11 +1,10 @@
-import { onSessionChange, storage, UserProfileModule } from 'attendee-common';
+import { currentSession, lookUpUserId, storage } from 'attendee-common';
 import type { ContextKey } from './StorageContext';
 
 /** Ties a sync to the user who is signed in when it starts. */
 export class SyncSession {
-  private readonly startedAt = sessionChanges;
-  private readonly userId = askForUserId();
-  private hasOtherUser = false;
+  private readonly accountSession = currentSession();
+  private readonly userId = lookUpUserId();
 
   constructor() {
     // A failed lookup fails the step that needs the id, and some sessions have no such step.
@@ -20,9 +19,8 @@ export class SyncSession {
 
   /** Asks the host, whose event about a change of user can come later than the next user's token. */
   readonly confirmUser = async (): Promise<void> => {
-    const [first, current] = await Promise.all([this.userId, askForUserId()]);
-    if (first !== current) this.hasOtherUser = true;
-    this.throwIfEnded();
+    const [first, current] = await this.guard(Promise.all([this.userId, lookUpUserId()]));
+    if (first !== current) throw new SyncStoppedError();
   };
 
   /** Settles like `work`, unless the user has changed by then. Every step of a sync is awaited through this. */
@@ -35,7 +33,7 @@ export class SyncSession {
   }
 
   throwIfEnded() {
-    if (this.hasOtherUser || sessionChanges !== this.startedAt) throw new SyncStoppedError();
+    if (currentSession() !== this.accountSession) throw new SyncStoppedError();
   }
 }
 
@@ -46,10 +44,3 @@ export class SyncStoppedError extends Error {
     this.name = 'SyncStoppedError';
   }
 }
-
-const askForUserId = async () => (await UserProfileModule.getUser())?.id;
-
-let sessionChanges = 0;
-onSessionChange(() => {
-  sessionChanges += 1;
-});

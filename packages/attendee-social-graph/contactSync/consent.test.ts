@@ -49,7 +49,8 @@ it.each<[string, () => unknown]>([
   ],
 ])("doesn't read the address book on the consent of %s", async (_, arrange) => {
   await arrange();
-  await backgroundSync();
+  // Stops, where it finds another user only now.
+  await Promise.allSettled([backgroundSync()]);
   expect(host.callsOf('ContactBook', 'getContacts')).toEqual([]);
 });
 
@@ -85,6 +86,6 @@ it("doesn't finish the former user's sync, which would count as the next one's c
     polls: 9,
   };
   changeUserUnannounced();
-  await refreshSyncState(() => {});
+  await expect(refreshSyncState(() => {})).rejects.toMatchObject({ name: 'SyncStoppedError' });
   expect(await StorageContext.get(ContextKey.HasSyncedOnce)).toBeNull();
 });

@@ -1,17 +1,12 @@
-import { useQuery } from '@tanstack/react-query';
-import { UserProfileModule } from 'attendee-common';
+import { useAccount } from 'attendee-common';
 
-/** Null for a guest, and until the host has answered. */
+/** Null for a guest, and until the host has named the user. */
 export function useUserId() {
-  const {
-    data: userId = null,
-    isLoading,
-    isError,
-    refetch,
-  } = useQuery({
-    queryKey: ['userId'],
-    queryFn: async () => (await UserProfileModule.getUser())?.id || null,
-    staleTime: Number.POSITIVE_INFINITY,
-  });
-  return { userId, isLoading, isError, refetch };
+  const account = useAccount();
+  const isOverdue = 'isOverdue' in account ? account.isOverdue : undefined;
+  return {
+    userId: account.status === 'user' ? account.id : null,
+    isLoading: isOverdue === false,
+    isError: isOverdue === true,
+  };
 }

@@ -25,7 +25,6 @@ export function useUserProfileData({ token, loggedIn }: Options = {}) {
   // Several screens ask for this at once, so a request that is running serves them all.
   const refetchAll = useStableCallback(() => {
     const shared = { cancelRefetch: false };
-    user.refetch(shared);
     // It may have been read just before the change.
     location.refetch();
     basicInfo.refetch(shared);

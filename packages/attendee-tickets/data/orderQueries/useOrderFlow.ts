@@ -1,9 +1,9 @@
-import { useAuth } from 'attendee-common';
+import { isAwaited, lookUpAccount, lookUpUserId, useAccount, useAuth } from 'attendee-common';
 import { useOfflineTicketAccessV2 } from '../session/OfflineTicketAccessFeatureFlagProvider';
 import {
   findLastUserTickets,
+  ticketsOf,
   useTicketRepositoryContext,
-  useUserLookup,
 } from '../session/TicketRepositoryProvider';
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
 
@@ -16,13 +16,12 @@ export function useOrderFlow() {
   const { enabled, ready } = useOfflineTicketAccessV2();
   const { isConnected } = useTicketsConfig().netInfo;
   const userTickets = useTicketRepositoryContext();
-  const { isSettled, lookUpAgain, lookUpAgainAfterFailure } = useUserLookup();
+  const awaitsUser = isAwaited(useAccount());
 
   // The repository needs the user's id. If the host gives none, the legacy flow stands in: it reads both stores.
-  const lacksUser = auth.loggedIn && !userTickets && isSettled;
+  const lacksUser = auth.loggedIn && !userTickets && !awaitsUser;
   const flow: OrderFlow = enabled && !lacksUser ? 'v2' : 'v1';
-  const awaitsUser = auth.loggedIn && !userTickets && !isSettled;
-  const isUndecided = auth.loading || isConnected === null || !ready || awaitsUser;
+  const isUndecided = auth.loading || isConnected === null || !ready || (auth.loggedIn && awaitsUser);
 
   return {
     flow,
@@ -32,12 +31,15 @@ export function useOrderFlow() {
     userId: userTickets?.userId,
     /** For reading and pruning the offline cache, also while the host names no user. */
     findSavedTickets: async () => userTickets ?? findLastUserTickets(),
-    lookUpAgainAfterFailure,
+    lookUpAgainAfterFailure() {
+      if (!userTickets) lookUpAccount();
+    },
     /** For a refetch that comes before the host has named the user. */
     async requireUserTickets() {
-      const found = userTickets ?? (await lookUpAgain());
-      if (!found) throw new Error('Ticket repository context not found');
-      return found;
+      if (userTickets) return userTickets;
+      const userId = await lookUpUserId();
+      if (!userId) throw new Error('Ticket repository context not found');
+      return ticketsOf(userId);
     },
     authLoading: auth.loading,
     isUndecided,

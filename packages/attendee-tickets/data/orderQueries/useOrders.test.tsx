@@ -211,12 +211,19 @@ describe('with the offline cache', () => {
     it.each([
       ['the user tries again', (list: List) => list.pull()],
       ['the list comes into view', () => focus()],
-      ['the connection changes', () => setConnected(false)],
+      [
+        'the network is back',
+        async () => {
+          await setConnected(false);
+          await setConnected(true);
+        },
+      ],
     ])('fetches the legacy way until %s, and then saves the tickets', async (_occasion, occasion) => {
       await signOut();
       failing();
       await signIn(noor);
       const list = await openList();
+      await pass(1000);
       expect(list.result.current).toMatchObject({ flow: 'v1', orders: [{ id: '1' }], error: null });
       mended();
       await occasion(list);
@@ -273,11 +280,12 @@ it('shows the tickets of the legacy flow while the host gives no profile', async
 });
 
 it('does not hand on what a user saved who left while the app did not run', async () => {
-  await signOut();
   chooseOfflineAccess(false);
-  await storage.setOwner(maya.id);
   const copy = buildOrder({ id: '71', event: eventTimes({ zone: 'UTC', day: -2, at: '12:00', hours: 2 }) });
-  await storage.set('order_past_71', JSON.stringify(copy), undefined, true);
+  await signIn(maya);
+  // The only kind of entry that is still there after a sign-out that the app sees.
+  await storage.setForUser('order_past_71', JSON.stringify(copy));
+  await signOut();
   const { result } = renderHook(() => useOrders({ isPulling: false, orderType: 'past' }), {
     wrapper: TicketsScreen,
   });

@@ -1,0 +1,74 @@
+/** Who is here, as far as the host has said. */
+export type Account = Unnamed | { status: 'nobody' } | { status: 'user'; id: string };
+
+interface Unnamed {
+  /**
+   * - `starting`: the host has not said yet whether anybody is signed in.
+   * - `returning`: somebody has been signed in since before the app started.
+   * - `arriving`: somebody has signed in since, so nothing that is saved can be taken for theirs.
+   */
+  status: 'starting' | 'returning' | 'arriving';
+  /** The host takes too long to name them, or can't. */
+  isOverdue: boolean;
+  /** Whose saved data they have been shown meanwhile. */
+  takenFor?: string;
+}
+
+export type AccountNews =
+  /** By an event, or by `isAuthenticated` when it is asked. */
+  | { type: 'signedIn' | 'signedOut' | 'foundSignedOut' }
+  | { type: 'named'; id: string }
+  | { type: 'overdue' }
+  /** Saved data of this user is about to be shown. */
+  | { type: 'takenFor'; id: string };
+
+/** Absent while it is the same session. */
+export type AccountChange = 'arrived' | 'left';
+
+export const STARTING: Account = { status: 'starting', isOverdue: false };
+
+export const isSignedIn = ({ status }: Account) => status !== 'starting' && status !== 'nobody';
+
+/** Whether it is still worth waiting for the host to name the user. */
+export const isAwaited = (account: Account) => 'isOverdue' in account && !account.isOverdue;
+
+/** Returns the same account when the news changes nothing. Only `left` may remove anything of a user. */
+export function nextAccount(
+  account: Account,
+  news: AccountNews,
+): { account: Account; change?: AccountChange } {
+  const { status } = account;
+  switch (news.type) {
+    case 'signedIn':
+      if (status === 'starting') return { account: { ...account, status: 'returning' } };
+      if (status === 'nobody')
+        return { account: { status: 'arriving', isOverdue: false }, change: 'arrived' };
+      return { account };
+
+    case 'foundSignedOut':
+      // The last user may come back to what is saved, as long as nobody has seen it.
+      if (status === 'starting' && !account.takenFor) return { account: { status: 'nobody' } };
+      return nextAccount(account, { type: 'signedOut' });
+
+    case 'signedOut':
+      return status === 'nobody' ? { account } : { account: { status: 'nobody' }, change: 'left' };
+
+    case 'named': {
+      // The profile of somebody who has signed out can come late.
+      if (status === 'nobody') return { account };
+      const formerId = status === 'user' ? account.id : account.takenFor;
+      if (status === 'user' && formerId === news.id) return { account };
+      const isOther = formerId !== undefined && formerId !== news.id;
+      return { account: { status: 'user', id: news.id }, change: isOther ? 'left' : undefined };
+    }
+
+    case 'overdue':
+      return { account: isAwaited(account) ? { ...(account as Unnamed), isOverdue: true } : account };
+
+    case 'takenFor': {
+      const mayBeAnybody =
+        (status === 'starting' || status === 'returning') && account.isOverdue && !account.takenFor;
+      return { account: mayBeAnybody ? { ...account, takenFor: news.id } : account };
+    }
+  }
+}
