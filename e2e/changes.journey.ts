@@ -74,6 +74,26 @@ test('back closes the date sheet, then steps through the flow to the ticket', as
   await expect(phone.tabBar).toBeVisible();
 });
 
+test('a small phone in dark mode shows events below their filters, and dark sheets', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.page.emulateMedia({ colorScheme: 'dark' });
+  await openLink(phone, `id=${THREE_TICKETS}&canChange=true`);
+  await phone.press('Continue');
+  await choose(phone, /Ada Lindqvist/);
+  await expect(
+    radio(phone, /Morning/)
+      .getByText(/AM$/)
+      .first(),
+  ).toBeInViewport({ ratio: 1 });
+
+  await phone.screen.getByRole('button', { name: /^Time/ }).click();
+  const screenColor = await phone.screen
+    .getByTestId('header-navigation')
+    .last()
+    .evaluate(bar => getComputedStyle(bar).backgroundColor);
+  await expect(phone.page.getByRole('dialog')).toHaveCSS('background-color', screenColor);
+});
+
 test('a ticket changes its type; a failed start is retried, and two quick presses start one transfer', async ({
   phone,
 }) => {

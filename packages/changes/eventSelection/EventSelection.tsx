@@ -20,6 +20,7 @@ import { ticketInfo } from '../screenKit/headerInfo';
 import { NoChangesNotice } from '../screenKit/NoChangesNotice';
 import { ScreenHeader } from '../screenKit/ScreenHeader';
 import { Heading } from '../screenKit/texts';
+import { useIsShortScreen } from '../screenKit/useIsShortScreen';
 import { onEventConfirmed, onEventSelected, openedNewEventSelection } from '../telemetry/analytics';
 import { useRegisterScreenTTI } from '../telemetry/traces';
 import { EventFilterBar } from './filters/EventFilterBar';
@@ -75,6 +76,7 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
 
   // At large type the title and the event would leave the list no room beside the keyboard.
   const isHeaderScrolled = useWindowDimensions().fontScale > 1;
+  const isShort = useIsShortScreen();
   const title = t('Change event');
   const originalEventView = (
     <View style={[styles.event, isHeaderScrolled ? styles.scrolledEvent : styles.fixedEvent]}>
@@ -115,7 +117,7 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
         maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.list}
+        contentContainerStyle={[styles.list, isShort && styles.shortList]}
       />
       <NavigationButton text={t('Continue')} enabled={chosenId !== undefined} onPressed={confirm} />
     </>
@@ -139,5 +141,6 @@ const styles = StyleSheet.create({
   fixedEvent: { paddingHorizontal: 16 },
   scrolledEvent: { paddingBottom: 16 },
   list: { padding: 16 },
+  shortList: { paddingTop: 8 },
   notice: { paddingTop: 16 },
 });

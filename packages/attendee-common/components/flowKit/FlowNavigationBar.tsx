@@ -1,18 +1,20 @@
 import { icons } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useT } from '../../translations/useT';
 
 interface Props {
   /** Called by the back button. */
   navigateTo: () => void;
+  /** Beside the back button, for screens that have no room for a title below the bar. */
+  title?: ReactNode;
   rightIcon?: ReactNode;
   /** The scroll offset of the content. Without it the bar casts no shadow. */
   scrollY?: Animated.Value;
 }
 
-export function FlowNavigationBar({ navigateTo, rightIcon, scrollY }: Props) {
+export function FlowNavigationBar({ navigateTo, title, rightIcon, scrollY }: Props) {
   const t = useT();
   const { core } = useSemanticColors();
   return (
@@ -33,6 +35,7 @@ export function FlowNavigationBar({ navigateTo, rightIcon, scrollY }: Props) {
       >
         <icons.custom.ArrowChevronLeft color={core.foreground.base} width={24} height={24} />
       </Pressable>
+      {title && <View style={styles.title}>{title}</View>}
       {rightIcon}
     </Animated.View>
   );
@@ -60,4 +63,5 @@ const styles = StyleSheet.create({
     paddingRight: 16,
   },
   back: { padding: 12 },
+  title: { flex: 1 },
 });

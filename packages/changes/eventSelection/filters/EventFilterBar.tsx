@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { EventSort, TransferrableEventsQuery } from '../../data/transfers/transferRecords';
 import { formatTimeRange } from '../../formatting/dateTexts';
 import { Heading } from '../../screenKit/texts';
+import { useIsShortScreen } from '../../screenKit/useIsShortScreen';
 import { DateRangeFilter } from './DateRangeFilter';
 import { type EventFilters, NO_FILTERS, toEventsQuery } from './EventFilters';
 import { FilterDropdown } from './FilterDropdown';
@@ -19,6 +20,7 @@ interface Props {
 export function EventFilterBar({ order, attendee, update }: Props) {
   const t = useT();
   const [filters, setFilters] = useState(NO_FILTERS);
+  const gap = useIsShortScreen() ? 8 : 12;
 
   function change<Name extends keyof EventFilters>(name: Name, value: EventFilters[Name]) {
     if (value === filters[name]) return;
@@ -28,7 +30,7 @@ export function EventFilterBar({ order, attendee, update }: Props) {
   }
 
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { gap }]}>
       <Heading size="md">Choose a new event or time</Heading>
       <SearchField onSearch={text => change('search', text)} />
       <DateRangeFilter range={filters.days} onChange={days => change('days', days)} />
@@ -71,6 +73,6 @@ const toSlotOption = ([from, to]: [string, string]) => ({
 });
 
 const styles = StyleSheet.create({
-  bar: { gap: 12, paddingBottom: 16 },
+  bar: { paddingBottom: 16 },
   dropdowns: { flexDirection: 'row', gap: 12 },
 });

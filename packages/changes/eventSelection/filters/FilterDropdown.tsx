@@ -9,6 +9,7 @@ import {
   SelectPortal,
   SelectTrigger,
 } from 'pellucine';
+import { useSemanticColors } from 'pellucine/palette';
 import { FilterFace } from './FilterFace';
 
 interface Props<Value> {
@@ -27,6 +28,7 @@ export function FilterDropdown<Value extends string>({
   testID,
   onChange,
 }: Props<Value>) {
+  const { core } = useSemanticColors();
   const label = data.find(option => option.value === value)?.label;
   return (
     <Select
@@ -49,12 +51,12 @@ export function FilterDropdown<Value extends string>({
       </SelectTrigger>
       <SelectPortal>
         <SelectBackdrop />
-        <SelectContent accessibilityLabel={placeholder}>
+        <SelectContent accessibilityLabel={placeholder} bg={core.background.base}>
           <SelectDragIndicatorWrapper>
-            <SelectDragIndicator />
+            <SelectDragIndicator bg={core.foreground.base} />
           </SelectDragIndicatorWrapper>
           {data.map(option => (
-            <SelectItem key={option.value} {...option} />
+            <SelectItem key={option.value} {...option} color={core.foreground.base} />
           ))}
         </SelectContent>
       </SelectPortal>

@@ -48,16 +48,20 @@ const Mark = styled<typeof IconDrawing, IconVariants>(IconDrawing, 'SelectAction
 interface SelectItemProps extends Omit<ComponentProps<typeof Option>, 'children'> {
   label: string;
   value: string;
+  /** Of the label and the mark. Defaults to the theme's. */
+  color?: string;
 }
 
 /** One of the values; the chosen one is marked. */
-export function SelectItem({ label, value, ...props }: SelectItemProps) {
+export function SelectItem({ label, value, color, ...props }: SelectItemProps) {
   const select = useSelect();
   const isChosen = select.value === value;
   return (
     <Option accessibilityRole="radio" aria-checked={isChosen} {...props} onPress={() => select.choose(value)}>
-      <OptionText flex={1}>{label}</OptionText>
-      {isChosen && <Mark as={CheckIcon} />}
+      <OptionText flex={1} color={color}>
+        {label}
+      </OptionText>
+      {isChosen && <Mark as={CheckIcon} color={color} />}
     </Option>
   );
 }
