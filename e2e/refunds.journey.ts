@@ -67,6 +67,28 @@ test('a single ticket starts at the reason, and a refusal can be retried', async
   expect(await submissions(phone)).toMatchObject([{ message: 'No message' }, { message: 'No message' }]);
 });
 
+test('nobody can send a request without having seen that it is final', async ({ phone }) => {
+  await openTicket(phone);
+  await phone.press('Request refund');
+  await phone.press('Select all');
+  await phone.press('Continue');
+  await phone.screen.getByRole('radio', { name: 'Duplicate order' }).click();
+  await phone.press('Continue');
+  await phone.see('Refund summary');
+
+  for (const [width, height, fontScale] of [
+    [390, 780, 1],
+    [320, 568, 1],
+    [320, 568, 2],
+  ] as const) {
+    await phone.page.setViewportSize({ width, height });
+    await phone.control((simulator, scale) => simulator.setFontScale(scale), fontScale);
+    await phone.button('Continue').scrollIntoViewIfNeeded();
+    await expect(phone.button('Continue')).toBeInViewport({ ratio: 1 });
+    await expect(phone.screen.getByText(/cannot be canceled/)).toBeInViewport({ ratio: 1 });
+  }
+});
+
 test('a request that is accepted after the user has left the flow shows on the ticket', async ({ phone }) => {
   await phone.control(({ backend }, id) => void backend.orders.find(id)?.attendees?.pop(), ORDER);
   await openTicket(phone);

@@ -110,6 +110,7 @@ export { shareEvent } from './components/eventShare/shareEvent';
 export { FavoriteButton } from './components/favoriteButton/FavoriteButton';
 export { FlowBadLink } from './components/flowKit/FlowBadLink';
 export { FlowCheck } from './components/flowKit/FlowCheck';
+export { FlowColumn } from './components/flowKit/FlowColumn';
 export { FlowDivider } from './components/flowKit/FlowDivider';
 export { FlowErrorScreen } from './components/flowKit/FlowErrorScreen';
 export { FlowLoadingScreen } from './components/flowKit/FlowLoadingScreen';

@@ -6,6 +6,7 @@ import { RefundRequestDetailsBanner } from '../banners/RefundRequestDetailsBanne
 import { fromTicketRefundRequestStatus } from '../data/RefundRequestStatus';
 import type { RefundDetails } from '../refundRecords';
 import { Divider, NavigationBar, RefundSafeAreaView } from '../screenKit/flowKit';
+import { ScreenTitle } from '../screenKit/ScreenTitle';
 import { screenContent } from '../screenKit/screenContent';
 import { Text } from '../screenKit/Text';
 import { openedRequestDetails } from '../telemetry/analytics';
@@ -31,6 +32,7 @@ export function RefundRequestDetails({ route }: Props) {
     <RefundSafeAreaView>
       <NavigationBar navigateTo={useGoBackOrClose()} />
       <ScrollView contentContainerStyle={screenContent}>
+        <ScreenTitle title={t('Refund details')} />
         <StatusBanner {...state} />
         <DetailField title={t('Order number')} text={order} />
         <Divider />

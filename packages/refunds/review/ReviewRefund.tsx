@@ -1,6 +1,6 @@
 import { useT } from 'attendee-common';
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { isFailure } from '../data/refundService/handleError';
 import { useGetPaymentMethod } from '../data/useGetPaymentMethod';
 import type { RefundScreenProps } from '../RefundRoutes';
@@ -8,6 +8,7 @@ import type { IntegrableRefundProps, ReviewedRefund } from '../refundRecords';
 import {
   Divider,
   ErrorScreen,
+  FlowColumn,
   NavigationBar,
   NavigationButton,
   RefundSafeAreaView,
@@ -72,28 +73,36 @@ function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => vo
   }
 
   return (
-    <>
-      <ScrollView contentContainerStyle={screenContent}>
-        <OrderHeader event={event} />
-        <Divider />
-        <InfoBlock title={t('Refund Policy')} subtitle={policy} />
-        <InfoBlock title={t('Refund reason')} subtitle={reason.name} />
-        <View>
-          <InfoBlock title={t('Payment details')} subtitle={payment.name} />
-          <Text>{payment.email}</Text>
-        </View>
-        <SectionHeading title={t('Refund summary')} />
-        <RefundRequestSummary displaySummary={displaySummary} refund={refund} />
-        {method ? (
-          <Text size={13} secondary>
-            {t(
-              'Funds will be transferred to the original payment method used - {method}. Once submitted a refund request cannot be canceled. ',
-              { method },
-            )}
-          </Text>
-        ) : null}
-      </ScrollView>
-      <NavigationButton text={error ? t('Retry') : t('Continue')} loading={loading} onPressed={submit} />
-    </>
+    <FlowColumn
+      contentStyle={screenContent}
+      footer={
+        <NavigationButton
+          notice={
+            <Text size={13} secondary>
+              {method
+                ? t(
+                    'Funds will be transferred to the original payment method used - {method}. Once submitted a refund request cannot be canceled. ',
+                    { method },
+                  )
+                : t('Once submitted a refund request cannot be canceled.')}
+            </Text>
+          }
+          text={error ? t('Retry') : t('Continue')}
+          loading={loading}
+          onPressed={submit}
+        />
+      }
+    >
+      <OrderHeader event={event} />
+      <Divider />
+      <InfoBlock title={t('Refund Policy')} subtitle={policy} />
+      <InfoBlock title={t('Refund reason')} subtitle={reason.name} />
+      <View>
+        <InfoBlock title={t('Payment details')} subtitle={payment.name} />
+        <Text>{payment.email}</Text>
+      </View>
+      <SectionHeading title={t('Refund summary')} />
+      <RefundRequestSummary displaySummary={displaySummary} refund={refund} />
+    </FlowColumn>
   );
 }

@@ -1,6 +1,7 @@
 import { useT } from 'attendee-common';
 import { Image, StyleSheet, View } from 'react-native';
 import type { IntegrableRefundProps } from '../refundRecords';
+import { ScreenTitle } from './ScreenTitle';
 import { Text } from './Text';
 
 type RefundEvent = IntegrableRefundProps['event'];
@@ -10,9 +11,7 @@ export function OrderHeader({ event }: { event: RefundEvent }) {
   const t = useT();
   return (
     <>
-      <Text accessibilityRole="header" size={28} weight="bold" isOneLine>
-        {t('Order details')}
-      </Text>
+      <ScreenTitle title={t('Order details')} />
       <EventView {...event} />
     </>
   );

@@ -1,5 +1,6 @@
 export {
   FlowCheck as Check,
+  FlowColumn,
   FlowDivider as Divider,
   FlowErrorScreen as ErrorScreen,
   FlowLoadingScreen as LoadingScreen,

@@ -1,5 +1,6 @@
 import { Button, ButtonSpinner, ButtonText, SafeAreaView } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
@@ -8,14 +9,17 @@ interface Props {
   /** Shows a spinner. The button still takes presses: the caller guards against a second request. */
   loading?: boolean;
   onPressed: () => void;
+  /** What the user has to know before pressing the button, above it. */
+  notice?: ReactNode;
 }
 
 /** The footer with a screen's main button. */
-export function FlowNavigationButton({ text, enabled = true, loading = false, onPressed }: Props) {
+export function FlowNavigationButton({ text, enabled = true, loading = false, onPressed, notice }: Props) {
   const { core } = useSemanticColors();
   return (
     <SafeAreaView edges={['bottom']} style={{ backgroundColor: core.background.base }}>
       <View style={[styles.footer, { borderTopColor: core.border.base }]}>
+        {notice}
         <Button
           testID="continue"
           accessibilityLabel={text}
@@ -37,6 +41,6 @@ export function FlowNavigationButton({ text, enabled = true, loading = false, on
 }
 
 const styles = StyleSheet.create({
-  footer: { borderTopWidth: StyleSheet.hairlineWidth, paddingHorizontal: 16, paddingVertical: 8 },
+  footer: { gap: 8, borderTopWidth: StyleSheet.hairlineWidth, paddingHorizontal: 16, paddingVertical: 8 },
   button: { minHeight: 58 },
 });
