@@ -1,5 +1,5 @@
 import { settings } from 'attendee-common/settings';
-import { addDays, subDays, subMinutes, subMonths } from 'date-fns';
+import { subDays, subMinutes, subMonths } from 'date-fns';
 import { eventCatalogue } from '../events/eventCatalogue';
 import { eventUrl } from '../events/eventRecord';
 import { utcText } from '../events/eventTimes';
@@ -80,14 +80,14 @@ export function initialNotifications(): NotificationRecord[] {
       image: null,
     },
     {
-      created: utcText(addDays(subMonths(now, 4), 1)),
+      created: utcText(subMonths(now, 3)),
       message_status: 'viewed',
       channel_id: 12003,
       title: 'Thanks for staying with us',
       body: 'This one leads nowhere.',
     },
     {
-      created: utcText(subMonths(now, 4)),
+      created: utcText(subMonths(now, 5)),
       message_status: 'unviewed',
       channel_id: 12000,
       title: 'An old reminder',

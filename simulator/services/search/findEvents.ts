@@ -1,5 +1,6 @@
-import { addDays, format, getISODay } from 'date-fns';
+import { getISODay } from 'date-fns';
 import { lowestPrice } from '../events/destinationEvent';
+import { timesOf } from '../events/eventRecord';
 import { type ListedEvent, listedEvents } from '../events/listedEvents';
 
 interface Point {
@@ -52,13 +53,13 @@ function matchesWords({ title, summary, organizer, tags }: ListedEvent, { q = ''
     .every(word => text.includes(word));
 }
 
-function matchesDates({ day }: ListedEvent, { dates, date_range }: Criteria) {
-  const today = new Date();
+function matchesDates(event: ListedEvent, { dates, date_range }: Criteria) {
   if (date_range?.from) {
-    const date = format(addDays(today, day), 'yyyy-MM-dd');
+    const date = timesOf(event).start.local.slice(0, 10);
     return date >= date_range.from && date <= (date_range.to ?? date_range.from);
   }
-  const weekday = getISODay(today) + day;
+  const { day } = event;
+  const weekday = getISODay(new Date()) + day;
   switch (String(dates)) {
     case 'today':
       return day === 0;

@@ -1,8 +1,9 @@
 import { readUserNotifications } from './readUserNotifications';
 import { toShownNotifications } from './toShownNotifications';
 
-const NOW = new Date('2026-12-26T12:00:00Z');
-const RECORD = { message_id: 7, message_status: 'viewed', created: '2026-12-26T11:00:00Z' };
+// On the phone's own clock, because it counts months on its own calendar.
+const NOW = new Date('2026-12-26T12:00:00');
+const RECORD = { message_id: 7, message_status: 'viewed', created: '2026-12-26T11:00:00' };
 
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
@@ -18,9 +19,9 @@ it.each([[null], [{}], [{ notifications: null }]])('refuses %j, which holds no l
 
 it.each([
   ['an hour old', {}, true],
-  ['dated in the future', { created: '2026-12-27T12:00:00Z' }, true],
-  ['a minute short of four months old', { created: '2026-08-26T12:01:00Z' }, true],
-  ['four months old', { created: '2026-08-26T12:00:00Z' }, false],
+  ['dated in the future', { created: '2026-12-27T12:00:00' }, true],
+  ['a minute short of four months old', { created: '2026-08-26T12:01:00' }, true],
+  ['four months old', { created: '2026-08-26T12:00:00' }, false],
   ['deleted by the user', { message_status: 'hidden' }, false],
   ['without a readable date', { created: 'yesterday' }, false],
   ['without an id', { message_id: '' }, false],
@@ -52,14 +53,14 @@ it.each([
 });
 
 it.each([
-  ['2026-12-26T12:00:03Z', '0 seconds ago'],
-  ['2026-12-26T11:58:01Z', '119 seconds ago'],
-  ['2026-12-26T11:58:00Z', '2 minutes ago'],
-  ['2026-12-24T12:06:00Z', '48 hours ago'],
-  ['2026-12-12T14:24:00Z', '14 days ago'],
-  ['2026-12-12T12:00:00Z', '2 weeks ago'],
-  ['2026-10-28T12:00:00Z', '8 weeks ago'],
-  ['2026-10-27T12:00:00Z', '2 months ago'],
+  ['2026-12-26T12:00:03', '0 seconds ago'],
+  ['2026-12-26T11:58:01', '119 seconds ago'],
+  ['2026-12-26T11:58:00', '2 minutes ago'],
+  ['2026-12-24T12:06:00', '48 hours ago'],
+  ['2026-12-12T14:24:00', '14 days ago'],
+  ['2026-12-12T12:00:00', '2 weeks ago'],
+  ['2026-10-28T12:00:00', '8 weeks ago'],
+  ['2026-10-27T12:00:00', '2 months ago'],
 ])('gives the age of one from %s as "%s"', (created, date) => {
   expect(shown({ ...RECORD, created })).toMatchObject([{ date }]);
 });
