@@ -1,23 +1,24 @@
 // Runs every check of the project and closes with "N passed, N failed".
-import { findChromium } from './chromium.mjs';
 import { buildSimulator } from './playwright/simulatorServer.mjs';
 import { jestWorkers, report, run, runLintAndTypes } from './steps.mjs';
 
-const chromium = findChromium();
+/** React Native brings no Hermes compiler for Linux on ARM. */
+const bundles = process.platform === 'linux' && process.arch !== 'x64' ? [] : ['android', 'ios'];
 
 const [build, ...results] = await Promise.all([
   run('build of the simulator', buildSimulator),
   ...runLintAndTypes(),
   run('React Compiler', 'node scripts/checkCompiler.mjs'),
   run('unit and component tests', `npx jest --maxWorkers=${jestWorkers}`, { counted: true }),
-  run('bundle for Android', 'scripts/bundle.sh android'),
-  run('bundle for iOS', 'scripts/bundle.sh ios'),
+  ...bundles.map(platform => run(`bundle for ${platform}`, `scripts/bundle.sh ${platform}`)),
 ]);
 
 // Journeys measure waiting times, so they get the machine for themselves.
 if (build.ok) {
-  const env = { CHROMIUM: chromium, SIMULATOR_IS_BUILT: '1' };
+  const env = { SIMULATOR_IS_BUILT: '1' };
   results.push(await run('browser journeys', 'npx playwright test', { counted: true, env }));
 }
 
+if (bundles.length === 0)
+  console.log('not checked: the native bundles, whose compiler needs an x86-64 processor on Linux');
 report([build, ...results]);
