@@ -1,12 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import {
-  statusOf,
-  useLatest,
-  useMixedFocusEffect,
-  useStableCallback,
-  whileSameAccount,
-} from 'attendee-common';
+import { statusOf, useMixedFocusEffect, useStableCallback, whileSameAccount } from 'attendee-common';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { fetchOrderFromNetwork } from '../legacyOrders/fetchOrderFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
@@ -44,7 +38,6 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
   const fromTicketsService = useAttendeeTicketsBFF();
   const isFocused = useIsFocused();
   const forceFetch = useRef(false);
-  const fetches = useLatest();
 
   // Screens try again by the first two parts.
   const queryKey = ['orderDetail', orderId, flow, userId];
@@ -82,15 +75,19 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
 
   async function fetchFromRepository(): Promise<FetchedOrder> {
     const { repository, userId: owner } = await requireUserTickets();
-    const { isLatest } = fetches.start();
     return repository.getOrderDetail(owner, orderId, {
       isConnected,
       forceFetch: forceFetch.current,
-      onRefreshed: order => {
-        if (isLatest())
-          queryClient.setQueryData<FetchedOrder>(queryKey, shown => shown && { ...shown, order });
-      },
+      onRefreshed: showRefreshed,
     });
+  }
+
+  /** Refreshes overlap, and may end in any order. */
+  function showRefreshed(refreshed: ClientOrder) {
+    queryClient.setQueryData<FetchedOrder>(
+      queryKey,
+      shown => shown?.order && { ...shown, order: newestOrders([shown.order, refreshed])[0] },
+    );
   }
 
   async function fetchLegacy(): Promise<FetchedOrder> {
