@@ -59,7 +59,7 @@ for (const { action, title, fact } of [
   test(`${action} can be loaded again after a failure`, async ({ phone }) => {
     await openTicket(phone, THREE_TICKETS);
     await expect(phone.screen.getByText(action)).toBeVisible();
-    await phone.control(simulator => simulator.fail('GET /orders', { status: 500 }));
+    await phone.control(simulator => simulator.fail('GET /orders', { status: 404 }));
     await phone.press(action);
     // Only after the order was asked for four times.
     await phone.passTimeUntil(phone.button('Try again'));
