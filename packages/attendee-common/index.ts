@@ -1,5 +1,6 @@
 // Loaded at start, whichever root is mounted: one user's entries must never reach the next.
 import './storage/storage';
+import './account/closeToastsAtSignOut';
 
 export {
   AccountChangedError,

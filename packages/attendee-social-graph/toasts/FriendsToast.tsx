@@ -1,6 +1,5 @@
-import { color, onAccountChange, useBottomToast, useT } from 'attendee-common';
+import { color, useT } from 'attendee-common';
 import { Pressable, Text, Toast, ToastTitle } from 'pellucine';
-import { useEffect } from 'react';
 import { UserAvatar } from '../friendCard/UserAvatar';
 
 export interface FriendsToastProps {
@@ -13,10 +12,6 @@ export interface FriendsToastProps {
 
 export function FriendsToast({ message, name, profilePictureUrl, showAvatar, review }: FriendsToastProps) {
   const t = useT();
-  const { closeAll } = useBottomToast();
-  // It can name one of the user's friends.
-  useEffect(() => onAccountChange(closeAll), [closeAll]);
-
   return (
     <Toast bg="$white" alignItems="center" gap="$3" mx={0}>
       {showAvatar && name ? (

@@ -3,12 +3,19 @@ import { createToasts, type Toasts } from './createToasts';
 import { ToastStacks } from './ToastStacks';
 
 const ToastContext = createContext<Toasts | null>(null);
+const mounted = new Set<Toasts>();
 
 /** Shows the toasts of its subtree above it. */
 export function ToastHost({ children }: { children: ReactNode }) {
   const [toasts] = useState(createToasts);
   const shown = useSyncExternalStore(toasts.subscribe, toasts.shown, toasts.shown);
-  useEffect(() => toasts.stopTimers, [toasts]);
+  useEffect(() => {
+    mounted.add(toasts);
+    return () => {
+      mounted.delete(toasts);
+      toasts.stopTimers();
+    };
+  }, [toasts]);
 
   return (
     <ToastContext value={toasts}>
@@ -16,6 +23,11 @@ export function ToastHost({ children }: { children: ReactNode }) {
       {shown.length > 0 && <ToastStacks shown={shown} onGone={toasts.drop} />}
     </ToastContext>
   );
+}
+
+/** In every mounted host, whichever root it belongs to. */
+export function closeAllToasts() {
+  for (const toasts of mounted) toasts.closeAll();
 }
 
 /** Shows and closes toasts in the host of the nearest `ThemeProvider`. */
