@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderInRoot } from 'attendee-common/testing';
+import { renderInRoot, signIn } from 'attendee-common/testing';
 import { Keyboard } from 'react-native';
+import { people } from 'simulator/services';
 import { prompts } from '../prompts/prompts';
 import { ChatInputBar } from './ChatInputBar';
 import { EmptyPrefilledPromptsRow } from './EmptyPrefilledPromptsRow';
@@ -33,6 +34,14 @@ it('grows with the text up to a limit, and shrinks after sending', async () => {
   expect(field()).toHaveStyle({ minHeight: 400 });
   fireEvent.press(screen.getByRole('button', { name: 'Send' }));
   expect(field()).toHaveStyle({ height: 24 });
+});
+
+it("doesn't show a half-typed question to the next user", async () => {
+  await signIn(people.maya);
+  await renderInRoot(<ChatInputBar onSend={jest.fn()} />);
+  type('divorce party');
+  await signIn(people.jonas);
+  expect(field()).toHaveDisplayValue('');
 });
 
 describe('the suggestions', () => {

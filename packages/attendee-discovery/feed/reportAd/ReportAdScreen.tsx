@@ -1,5 +1,5 @@
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
-import { color, useT } from 'attendee-common';
+import { color, useSession, useT } from 'attendee-common';
 import { icons, PellucineIcon, ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
@@ -14,6 +14,7 @@ type Props = NativeStackScreenProps<DiscoveryRoutes, 'ReportAdScreen'>;
 
 export function ReportAdScreen({ route, navigation }: Props) {
   const t = useT();
+  const session = useSession();
   // A path can open this route too, and names no ad.
   const hasAd = Boolean(route.params?.metadata?.event_id);
   useEffect(() => {
@@ -25,6 +26,7 @@ export function ReportAdScreen({ route, navigation }: Props) {
     // Overlays of the root's provider would open behind the native modal.
     <ThemeProvider>
       <Stack.Navigator
+        key={session}
         screenOptions={{
           title: t('Report this ad'),
           headerTitle: '',

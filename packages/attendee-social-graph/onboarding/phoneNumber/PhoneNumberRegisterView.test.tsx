@@ -76,6 +76,12 @@ it('shows the generic toast for any other failure, and allows another attempt', 
   expect(await storedNumber()).toBe('+14155550199');
 });
 
+it("doesn't show a half-typed number to the next user", async () => {
+  fireEvent.changeText(input(), '4155550199');
+  await signIn(people.noor);
+  expect(input()).toHaveDisplayValue('');
+});
+
 it("doesn't store the number for the next user", async () => {
   backend.faults.set(REGISTER, 'hang');
   await submitNumber();

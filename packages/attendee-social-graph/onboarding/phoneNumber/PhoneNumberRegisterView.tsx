@@ -1,4 +1,4 @@
-import { useIsCurrentScreen, useT } from 'attendee-common';
+import { useIsCurrentScreen, useSession, useT } from 'attendee-common';
 import type { CountryCode } from 'libphonenumber-js/max';
 import { Heading, Text } from 'pellucine';
 import { useRef, useState } from 'react';
@@ -24,7 +24,7 @@ export function PhoneNumberRegisterContainerView() {
       ttiTraceInfo={TTI_TRACES.REGISTER_PHONE_NUMBER}
       viewInfo={VIEW_TRACES.REGISTER_PHONE_NUMBER}
     >
-      <PhoneNumberRegisterView />
+      <PhoneNumberRegisterView key={useSession()} />
     </ViewDevTracingProvider>
   );
 }

@@ -4,6 +4,7 @@ import {
   useIsCurrentScreen,
   useMixedLinkTo,
   useOneAtATime,
+  useSession,
   useT,
 } from 'attendee-common';
 import { Heading } from 'pellucine';
@@ -29,7 +30,7 @@ export function PhoneNumberVerificationContainerView() {
       ttiTraceInfo={TTI_TRACES.VERIFY_PHONE_NUMBER}
       viewInfo={VIEW_TRACES.VERIFY_PHONE_NUMBER}
     >
-      <PhoneNumberVerificationView />
+      <PhoneNumberVerificationView key={useSession()} />
     </ViewDevTracingProvider>
   );
 }
