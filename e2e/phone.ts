@@ -48,10 +48,14 @@ export class Phone {
     await this.launch(options);
   }
 
-  /** Ends the app and starts it again, on the tab or root of the first start unless told otherwise. */
-  async restart(options: LaunchOptions = {}) {
+  /**
+   * Ends the app and starts it again, on the tab or root of the first start unless told otherwise. The host keeps its
+   * state, but not its overridden answers: `prepare` can override them before the app asks.
+   */
+  async restart(options: LaunchOptions = {}, prepare?: (simulator: Simulator) => void) {
     const { tab, root, props, probes } = this.running();
     await this.page.reload();
+    if (prepare) await this.control(prepare);
     await this.launch({ tab, root, props, probes, ...options });
   }
 

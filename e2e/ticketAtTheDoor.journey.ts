@@ -1,3 +1,4 @@
+import type { Simulator } from '../simulator/Simulator';
 import { expect, type Phone, test } from './phone';
 import { readCode } from './readCode';
 
@@ -31,6 +32,41 @@ for (const { flow, offlineAccess } of [
     await expect(phone.screen.getByText('Check in time')).toHaveCount(0);
   });
 }
+
+test('a host that cannot name the user offline takes no ticket from them', async ({ phone }) => {
+  const path = ticketPath(orders.threeTickets);
+  await phone.start({
+    user: 'maya',
+    path,
+    flags: { enable_offline_ticket_access_v2: true },
+    clock: true,
+  });
+  await phone.see('Organized by');
+  await phone.control(simulator => simulator.setOnline(false));
+  const fail = ({ host }: Simulator) => {
+    host.override('UserProfileBridge', 'getUser', () => Promise.reject(new Error('no network')));
+    host.override('AuthenticationBridge', 'getAuthenticationToken', () =>
+      Promise.reject(new Error('expired')),
+    );
+  };
+
+  for (const token of ['renewed', 'renewed again']) {
+    await phone.restart({ path }, fail);
+    await phone.see('Organized by');
+    await phone.control(({ host }, authToken) => {
+      host.restore('UserProfileBridge', 'getUser');
+      host.restore('AuthenticationBridge', 'getAuthenticationToken');
+      if (host.state.user) host.state.user.token = authToken;
+      host.send('authenticationStateEvent', { isAuthenticated: true, authToken });
+      host.send('userProfileEvent', {});
+    }, token);
+    await phone.passTime(1000);
+    await phone.see('Organized by');
+  }
+
+  await phone.restart({ tab: 'Tickets' }, fail);
+  await phone.see('Harbour Lights Festival');
+});
 
 test('the dots of forty tickets stay inside the card', async ({ phone }) => {
   await phone.control(({ backend }, id) => {
