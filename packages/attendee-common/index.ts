@@ -109,6 +109,7 @@ export { addQueryParams } from './components/eventShare/addQueryParams';
 export { onShareHandler } from './components/eventShare/onShareHandler';
 export { shareEvent } from './components/eventShare/shareEvent';
 export { FavoriteButton } from './components/favoriteButton/FavoriteButton';
+export { FlowAlert } from './components/flowKit/FlowAlert';
 export { FlowBadLink } from './components/flowKit/FlowBadLink';
 export { FlowCheck } from './components/flowKit/FlowCheck';
 export { FlowColumn } from './components/flowKit/FlowColumn';

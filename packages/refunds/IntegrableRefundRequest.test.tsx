@@ -124,6 +124,7 @@ describe('submitting', () => {
     backend.faults.set(`GET ${SERVICE}/payments`, { status: 500 });
     await review();
     expect(screen.queryByText(/^Funds/)).toBeNull();
+    screen.getByText('Once submitted a refund request cannot be canceled.');
     jest.spyOn(storage, 'set').mockRejectedValue(new Error('Disk full'));
     await press('Continue');
     screen.getByText('Ticket');
@@ -141,6 +142,7 @@ describe('submitting', () => {
     respond('/requests', body, status);
     await press('Continue');
     screen.getByText('Retry');
+    expect(screen.queryByRole('alert')).toBeNull();
     expect(await getRefundDetails('7')).toBeUndefined();
     expect(traces('ConfirmRefund')).toEqual({ startTrace: 1, stopTrace: 0, abandonTrace: 1 });
     const failures = events('My Tickets - Refund Request Failed');
@@ -204,6 +206,58 @@ describe('submitting', () => {
     await press('Continue');
     expect(submitted()).toHaveLength(2);
     screen.getByText('Retry');
+  });
+
+  describe('without a response', () => {
+    const MAY_BE_SENT = 'There was no response. Your refund request may have gone through.';
+
+    /** The service takes the request, but its response is lost. */
+    const loseResponse = () =>
+      jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (url, init) => {
+        await backend.fetch(url, init);
+        throw new TypeError('Network request failed');
+      });
+
+    it('succeeds if the order has the request by then', async () => {
+      await review();
+      loseResponse();
+      await press('Continue');
+      screen.getByText('Ticket');
+      expect(await getRefundDetails('7')).toMatchObject({ id: '79' });
+    });
+
+    it('says that it may have gone through, and never sends it twice', async () => {
+      await review();
+      loseResponse();
+      backend.faults.set('GET /orders', { statusCode: 500 });
+      await press('Continue');
+      expect(screen.getByRole('alert')).toHaveTextContent(MAY_BE_SENT);
+      await press('Retry');
+      expect(screen.getByRole('alert')).toHaveTextContent(MAY_BE_SENT);
+
+      fireEvent.press(screen.getByLabelText('Go back'));
+      await pass();
+      await press('Continue');
+      backend.faults.clear();
+      await press('Continue');
+      screen.getByText('Ticket');
+      expect(submitted()).toHaveLength(1);
+    });
+
+    it.each([
+      ['finds it on a retry if it arrives late', 'hang', 1],
+      ['sends it again if it has not arrived', 'network', 2],
+    ] as const)('%s', async (_, fault, submissions) => {
+      await review();
+      backend.faults.set(SUBMIT, fault);
+      await press('Continue');
+      await pass(15_000);
+      expect(screen.getByRole('alert')).toHaveTextContent(MAY_BE_SENT);
+      backend.faults.clear();
+      await press('Retry');
+      screen.getByText('Ticket');
+      expect(submitted()).toHaveLength(submissions);
+    });
   });
 
   it('does not store the request for the next user', async () => {

@@ -1,5 +1,7 @@
 export {
+  FlowAlert,
   FlowCheck as Check,
+  FlowColumn,
   FlowDivider as Divider,
   FlowErrorScreen as ErrorScreen,
   FlowLoadingScreen as LoadingScreen,

@@ -8,6 +8,7 @@ import type { IntegrableRefundProps, ReviewedRefund } from '../refundRecords';
 import {
   Divider,
   ErrorScreen,
+  FlowAlert,
   FlowColumn,
   NavigationBar,
   NavigationButton,
@@ -59,7 +60,7 @@ function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => vo
   const t = useT();
   const { order, event, policy, reason, payment, displaySummary, refund, selected } = request;
   const method = useGetPaymentMethod(order).response ?? '';
-  const { execute, loading, error } = useConfirmRequest(order, request, method, () => {
+  const { execute, loading, error, mayHaveGoneThrough } = useConfirmRequest(order, request, method, () => {
     onReviewConfirmed(reason.id, reason.details !== '');
     onDone();
   });
@@ -78,14 +79,19 @@ function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => vo
       footer={
         <NavigationButton
           notice={
-            <Text size={13} secondary>
-              {method
-                ? t(
-                    'Funds will be transferred to the original payment method used - {method}. Once submitted a refund request cannot be canceled. ',
-                    { method },
-                  )
-                : t('Once submitted a refund request cannot be canceled.')}
-            </Text>
+            <>
+              <Text size={13} secondary>
+                {method
+                  ? t(
+                      'Funds will be transferred to the original payment method used - {method}. Once submitted a refund request cannot be canceled. ',
+                      { method },
+                    )
+                  : t('Once submitted a refund request cannot be canceled.')}
+              </Text>
+              {mayHaveGoneThrough && (
+                <FlowAlert text={t('There was no response. Your refund request may have gone through.')} />
+              )}
+            </>
           }
           text={error ? t('Retry') : t('Continue')}
           loading={loading}

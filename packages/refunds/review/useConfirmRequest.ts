@@ -31,5 +31,11 @@ export function useConfirmRequest(
     if (!isAccepted.current && !isSubmittingRefund(order)) mutate(body);
   }
 
-  return { execute, loading, error: data && 'error' in data ? data.error : undefined };
+  const failure = data && 'error' in data ? data : undefined;
+  return {
+    execute,
+    loading,
+    error: failure?.error,
+    mayHaveGoneThrough: failure?.mayHaveGoneThrough === true,
+  };
 }

@@ -1,4 +1,5 @@
 export {
+  FlowAlert,
   FlowCheck as Check,
   FlowColumn,
   FlowDivider as Divider,

@@ -1,10 +1,17 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 interface Props {
-  contentStyle: ViewStyle;
+  contentStyle: StyleProp<ViewStyle>;
   /** With texts that the user has to see before pressing its button. */
-  footer: ReactNode;
+  footer?: ReactNode;
   children: ReactNode;
 }
 

@@ -1,9 +1,18 @@
-import { asList, asNumber, asRecord, asText, pathSegment, required } from 'attendee-common';
+import {
+  asList,
+  asNumber,
+  asRecord,
+  asText,
+  isOutcomeUnknown,
+  pathSegment,
+  platformApi,
+  required,
+} from 'attendee-common';
 import type { Reason, ReasonId } from '../../refundRecords';
 import { type Failure, handleError } from './handleError';
 import { acceptLanguage, get, post } from './requests';
 
-// None of these calls rejects: callers tell a failure by the shape of the result.
+// Unless they say so, these calls never reject: callers tell a failure by the shape of the result.
 
 export interface RefundRequestBody {
   orderId: string;
@@ -34,7 +43,17 @@ export async function getPaymentMethod(order: string): Promise<string | Failure>
 
 /** The service may refuse with a status of success, so the result is for the caller to judge. */
 export const confirmRequest = (body: RefundRequestBody): Promise<unknown> =>
-  post('/requests', body).catch(handleError);
+  post('/requests', body).catch(error => ({
+    ...handleError(error),
+    mayHaveGoneThrough: isOutcomeUnknown(error),
+  }));
+
+/** The id of the request that the platform knows for the order, if there is one. This call can reject. */
+export async function findRequest(order: string): Promise<string | number | undefined> {
+  const response = await platformApi.get(`/orders/${pathSegment(order)}/`, { expand: 'refund_requests' });
+  const requests = asList(required(asRecord(response), 'order').refund_requests, asRecord) ?? [];
+  return requests.map(({ id }) => asText(id) || asNumber(id)).find(id => id !== undefined);
+}
 
 /** After a failure the result holds only the two ids. */
 export async function getRefundDetails(
