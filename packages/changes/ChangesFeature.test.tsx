@@ -232,6 +232,26 @@ describe('a change of ticket type', () => {
     expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([]);
   });
 
+  it.each([
+    ['after a lost response', 'network', 1],
+    ['but not after a refusal', { status: 500 }, 0],
+  ] as const)(
+    'says that it may have gone through, and loads the order again, %s',
+    async (_, fault, times) => {
+      await openTickets();
+      await chooseAndContinue(/General admission/);
+      await chooseAndContinue(/Front of stage/);
+      const loads = () => backend.requestsTo('GET /orders/5').length;
+      const before = loads();
+      backend.faults.set(START, fault);
+      await press('Continue');
+      expect(screen.queryAllByText('There was no response. Your change may have gone through.')).toHaveLength(
+        times,
+      );
+      expect(loads() - before).toBe(times);
+    },
+  );
+
   it('starts once for two presses within one frame, and again once the user is back from the page', async () => {
     await openTickets();
     await chooseAndContinue(/General admission/);

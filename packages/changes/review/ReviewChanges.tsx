@@ -2,7 +2,7 @@ import { useMixedLinkTo, useOneAtATime, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import type { ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';
 import { useStartTransfer } from '../data/transfers/useStartTransfer';
-import { ChangesSafeAreaView, NavigationButton } from '../screenKit/flowKit';
+import { ChangesSafeAreaView, FlowAlert, NavigationButton } from '../screenKit/flowKit';
 import { ScreenContent } from '../screenKit/ScreenContent';
 import { ScreenHeader } from '../screenKit/ScreenHeader';
 import { onTransferAttempt, onTransferConfirmed, openedReviewChanges } from '../telemetry/analytics';
@@ -22,7 +22,7 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
   const { process, moreExpensive, from, to, costs, transferParams } = props;
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const { execute, loading, error } = useStartTransfer(redirectUrl => {
+  const { execute, loading, error, mayHaveGoneThrough } = useStartTransfer(redirectUrl => {
     onTransferConfirmed(process, moreExpensive);
     linkTo(redirectUrl);
   });
@@ -38,12 +38,25 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
   return (
     <>
       <ScreenHeader title={t('Review changes')} />
-      <ScreenContent gap={24}>
+      <ScreenContent
+        gap={24}
+        footer={
+          <NavigationButton
+            notice={
+              mayHaveGoneThrough && (
+                <FlowAlert text={t('There was no response. Your change may have gone through.')} />
+              )
+            }
+            text={error ? t('Retry') : t('Continue')}
+            loading={loading}
+            onPressed={start}
+          />
+        }
+      >
         <SummaryView {...from} />
         <SummaryView {...to} />
         <TransferCost {...costs} />
       </ScreenContent>
-      <NavigationButton text={error ? t('Retry') : t('Continue')} loading={loading} onPressed={start} />
     </>
   );
 }

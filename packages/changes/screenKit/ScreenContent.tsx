@@ -1,9 +1,21 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FlowColumn } from './flowKit';
 
-/** What scrolls between a screen's title and its button. */
-export function ScreenContent({ gap = 16, children }: { gap?: number; children: ReactNode }) {
-  return <ScrollView contentContainerStyle={[styles.content, { gap }]}>{children}</ScrollView>;
+interface Props {
+  gap?: number;
+  /** For a button with a notice. */
+  footer?: ReactNode;
+  children: ReactNode;
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 16 } });
+/** What scrolls between a screen's title and its button. */
+export function ScreenContent({ gap = 16, footer, children }: Props) {
+  return (
+    <FlowColumn contentStyle={[styles.content, { gap }]} footer={footer}>
+      {children}
+    </FlowColumn>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 16, paddingBottom: 16 } });

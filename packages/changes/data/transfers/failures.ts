@@ -1,4 +1,4 @@
-import { asRecord } from 'attendee-common';
+import { asRecord, isOutcomeUnknown } from 'attendee-common';
 
 export type ChangesFailure = ResponseError | typeof TRANSFER_NOT_ENABLED | { message: string };
 
@@ -14,6 +14,10 @@ export const isHttpError = (value: unknown): value is ResponseError =>
   asRecord(value)?.response !== undefined;
 
 export const isTransferNotEnabled = (value: unknown) => asRecord(value)?.type === TRANSFER_NOT_ENABLED.type;
+
+/** Whether a write may have happened all the same. The service's own refusals are neither responses nor errors. */
+export const mayHaveGoneThrough = (failure: unknown) =>
+  (isHttpError(failure) || failure instanceof Error) && isOutcomeUnknown(failure);
 
 export const toFailure = (thrown: unknown): ChangesFailure =>
   isHttpError(thrown) || thrown instanceof Error ? thrown : { message: String(thrown) };
