@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Authentication, ExperimentsClient, storage } from 'attendee-common';
+import { Authentication, storage } from 'attendee-common';
 import { pass, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
@@ -26,16 +26,22 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 describe('the set-up', () => {
-  it.each([
-    ['sign-in check', () => jest.spyOn(Authentication, 'isAuthenticated')],
-    ['experiment lookup', () => jest.spyOn(ExperimentsClient, 'getExperimentWithoutExposure')],
-  ])('opens the error screen when the %s fails, and runs again from there', async (_, spy) => {
-    const failing = spy().mockRejectedValue(new Error('down'));
+  it('opens the error screen when the sign-in check fails, and runs again from there', async () => {
+    const failing = jest.spyOn(Authentication, 'isAuthenticated').mockRejectedValue(new Error('down'));
     await openDiscover();
     expect(backend.requestsTo('POST /destination/city-browse')).toEqual([]);
 
     failing.mockRestore();
     await press(screen.getByText('Try Again'));
+    expect(feed()).not.toBeNull();
+  });
+
+  it('shows a signed-in user the feed although the experiment service is silent', async () => {
+    for (const method of ['getStableID', 'getExperiment', 'getExperimentWithoutExposure'] as const)
+      host.override('StatsigClientBridge', method, () => new Promise(() => {}));
+    await signIn(people.maya);
+    await openDiscover();
+    await pass(10_000);
     expect(feed()).not.toBeNull();
   });
 

@@ -1,8 +1,8 @@
-import { LocationType, type Position, type QVLocation } from 'attendee-common';
+import { LocationType, type Position, type QVLocation, timeLimits } from 'attendee-common';
 import { getLocationCoordinates } from '../../location/position/getLocationCoordinates';
 import { fetchPlaceFromGeoHierarchyByCoordinates } from './fetchPlaceFromGeoHierarchyByCoordinates';
 
-/** The waits between the three attempts to name a position. */
+/** The waits between the three attempts to name a position. None follows an attempt that has timed out. */
 const RETRY_DELAYS_MS = [2000, 3000];
 
 /** The named place at the coordinates, by default the device's. Never prompts for the permission, never fails. */
@@ -15,7 +15,8 @@ export async function getCoordsAndLocationName(
   if (!position) return undefined;
   const { latitude, longitude } = position;
 
-  for (let attempt = 0; !signal?.aborted; attempt += 1) {
+  const lastStart = Date.now() + timeLimits.request;
+  for (let attempt = 0; !signal?.aborted && Date.now() < lastStart; attempt += 1) {
     const place = await fetchPlaceFromGeoHierarchyByCoordinates(String(latitude), String(longitude));
     if (signal?.aborted) break;
     if (place?.place_id) {

@@ -1,4 +1,10 @@
-import { EnvironmentModule, UserProfileModule, whileSameAccount } from 'attendee-common';
+import {
+  EnvironmentModule,
+  timeLimits,
+  UserProfileModule,
+  whileSameAccount,
+  withTimeLimit,
+} from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { SocialGraphHttpClient } from '../../data/client/SocialGraphHttpClient';
@@ -8,16 +14,17 @@ const PLACEHOLDER_NAME = 'Quorvia user';
 
 /** Verifies the number that was registered last. */
 export async function verifyCode(code: string): Promise<void> {
-  const [phoneNumber, user, isTestCode] = await whileSameAccount(
-    Promise.all([
-      StorageContext.get(ContextKey.PhoneNumber),
-      UserProfileModule.getUser(),
-      isAcceptedTestCode(code),
-    ]),
+  const [phoneNumber, name, isTestCode] = await whileSameAccount(
+    Promise.all([StorageContext.get(ContextKey.PhoneNumber), readName(), isAcceptedTestCode(code)]),
   );
   if (!phoneNumber) throw new Error('There is no registered phone number.');
   if (isTestCode) return;
-  await whileSameAccount(SocialGraphHttpClient.verify(phoneNumber, code, user?.name || PLACEHOLDER_NAME));
+  await whileSameAccount(SocialGraphHttpClient.verify(phoneNumber, code, name));
+}
+
+async function readName(): Promise<string> {
+  const user = await withTimeLimit(UserProfileModule.getUser(), timeLimits.lookup).catch(() => undefined);
+  return user?.name || PLACEHOLDER_NAME;
 }
 
 /** The test code would pass any number, so it never counts in production or in a release build. */
