@@ -151,7 +151,8 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     // Also while it is still open where to look: there is no ticket to show yet, nor a reason to give up.
     loading: !orderDetail && (query.isLoading || authLoading || (!skip && isUndecided)),
     error: failureText(query.error),
-    isRefused: isRefusal(query.error),
+    /** Nor has the user had the order before. */
+    isRefused: !orderDetail && isRefusal(query.error),
     free: orderDetail?.costs.gross.value === 0,
     refresh,
   };
