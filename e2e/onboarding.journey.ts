@@ -119,6 +119,25 @@ test('a new user finds friends where the onboarding ends with them', async ({ ph
   await expectFeed(phone, 'Chicago');
 });
 
+test('contacts are uploaded only for a user who has agreed, not because the phone would allow it', async ({
+  phone,
+}) => {
+  await beFirstRun(phone);
+  await phone.control(simulator => simulator.setPermission('contacts', 'granted'));
+  await phone.start({ user: 'maya', flags: { enable_social_graph_onboarding: true }, clock: true });
+  await phone.press('Skip');
+  await phone.see(NOTIFICATIONS);
+  await phone.press('Skip');
+  await phone.see('Find and follow friends');
+  await phone.passTime(10_000);
+  const synchronizations = () =>
+    phone.control(({ backend }) => Object.keys(backend.socialGraph.state.synchronizations).length);
+  expect(await synchronizations()).toBe(0);
+  await phone.press('Find friends');
+  await phone.passTimeUntil(phone.screen.getByText('We found 5 of your friends'));
+  expect(await synchronizations()).toBe(1);
+});
+
 test('Android 12 asks for no notifications', async ({ phone }) => {
   await beFirstRun(phone);
   await phone.control(simulator => simulator.setApiLevel(32));

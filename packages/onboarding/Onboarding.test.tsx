@@ -57,9 +57,11 @@ describe('the first step', () => {
   });
 });
 
-it('asks for the contacts at once when only the social steps are wanted', async () => {
+it('explains why before it asks for the contacts', async () => {
   const request = jest.spyOn(permissions, 'request').mockResolvedValue('denied');
   await openOnboarding({ user: people.maya, showSocialOnboardingOnly: true });
+  expect(request).not.toHaveBeenCalled();
+  await press('Find friends');
   expect(request).toHaveBeenCalledWith('contacts');
 });
 

@@ -176,6 +176,9 @@ describe('a user who follows nobody', () => {
     };
     await openFriends({ user: people.noor });
     await pressInEmptyState('Find friends');
+    expect(request).not.toHaveBeenCalled();
+    expect(screen.getByText('Find and follow friends')).toBeVisible();
+    await press('Find friends');
     expect(request).toHaveBeenCalledWith('contacts');
     expect(analytics.names).toContain('SyncContactsButtonClicked');
     expect(analytics.names).not.toContain('CantAccessContacts');

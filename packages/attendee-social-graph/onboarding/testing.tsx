@@ -7,6 +7,7 @@ import { Dimensions, Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { type Person, people } from 'simulator/services';
+import { agreeToSync } from '../contactSync/syncConsent';
 import { socialGraphQueryClient } from '../data/socialGraphQueryClient';
 import { ConfirmSkipProvider, getSocialOnboardingScreens, OnboardingDisplayType } from '../index';
 import { press } from '../testing';
@@ -26,6 +27,8 @@ export async function openInFirstRun(
   jest.spyOn(Dimensions, 'get').mockReturnValue({ ...METRICS.frame, scale: 2, fontScale: 1 });
   socialGraphQueryClient.clear();
   await signIn(user);
+  // The steps are opened this way by a press on the introduction's button.
+  if (askPermissionsDirectly) agreeToSync();
   render(
     <SafeAreaProvider initialMetrics={METRICS}>
       <ThemeProvider>

@@ -1,5 +1,6 @@
 import {
   getFeatureFlag,
+  Logger,
   storage,
   useIsCurrentScreen,
   useMixedLinkTo,
@@ -8,6 +9,7 @@ import {
 } from 'attendee-common';
 import { useState } from 'react';
 import { SyncSession } from '../contactSync/SyncSession';
+import { agreeToSync, hasAgreedToSync } from '../contactSync/syncConsent';
 import { writeInBackground } from '../contactSync/writeInBackground';
 import { Routes } from '../Routes';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
@@ -47,14 +49,20 @@ export function useSyncContacts({ phoneNumberVerified, displayType }: SyncContac
   );
 
   // A page runs this from an effect when it opens; a new identity would ask for the permission again.
-  const checkPhoneNumberAndSyncContacts = useStableCallback(goOn);
+  const checkPhoneNumberAndSyncContacts = useStableCallback(() => {
+    hasAgreedToSync().then(
+      hasAgreed => hasAgreed && goOn(),
+      error => Logger.log('Logger', 'Error reading the consent to the contact sync', error),
+    );
+  });
 
   const syncContactsButtonHandler = useStableCallback(() => {
+    agreeToSync();
     trackEvent({
       action: HEAP_EVENTS.SYNC_CONTACTS_BUTTON_CLICKED,
       params: { Screen: VIEWS.ONBOARDING_SYNC_CONTACTS },
     });
-    checkPhoneNumberAndSyncContacts();
+    goOn();
   });
 
   return { syncContactsButtonHandler, checkPhoneNumberAndSyncContacts };

@@ -7,9 +7,11 @@ import {
   signIn,
   signOut,
 } from 'attendee-common/testing';
+import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { finishSync } from '../../contactSync/finishSync';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
+import { agreeToSync } from '../../contactSync/syncConsent';
 import { API, mountFriends, openFriends, press } from '../../testing';
 import { closedContainers, openInFirstRun, reportedStates, setContactsPermission } from '../testing';
 
@@ -33,6 +35,18 @@ async function startLoading() {
   await openInFirstRun('socialContactsPermissions', { user: people.maya });
   await press('Find friends');
 }
+
+it.each(['loadSuggestions', 'onboarding', 'onboarding?askPermissionsDirectly=true'])(
+  'uploads nothing for the path "%s" before its user has agreed, also with access to the contacts',
+  async route => {
+    await openFriends({ route });
+    await pass(10_000);
+    expect(host.callsOf('ContactBook', 'getContacts')).toEqual([]);
+    expect(startedSyncs()).toEqual([]);
+    await press('Find friends');
+    expect(startedSyncs()).toHaveLength(1);
+  },
+);
 
 it('lets the user leave after eight seconds, without a confirmation', async () => {
   const analytics = recordAnalytics();
@@ -62,7 +76,7 @@ it('goes back five seconds after a failure', async () => {
 
 it('closes its own entry when the contacts permission is missing', async () => {
   setContactsPermission('blocked');
-  await openFriends({ route: 'loadSuggestions' });
+  await openFriends({ route: 'loadSuggestions', hasSynced: true });
   expect(screen.getByText('Failed to access contacts. Please try again.')).toBeOnTheScreen();
   await pass(5000);
   expect(closedContainers()).toEqual(['friends']);
@@ -74,8 +88,10 @@ it.each([
   [null, 'An unexpected error occurred. Please try again. Error: Disk full'],
 ])('words another error by the connection (%s), and closes its own entry', async (isConnected, message) => {
   await setConnected(isConnected);
+  await signIn(people.maya);
+  agreeToSync();
   jest.spyOn(StorageContext, 'put').mockRejectedValue(new Error('Disk full'));
-  await openFriends({ route: 'loadSuggestions' });
+  await mountFriends('loadSuggestions');
   expect(screen.getByText(message)).toBeOnTheScreen();
   await pass(5000);
   expect(closedContainers()).toEqual(['friends']);
@@ -142,9 +158,10 @@ it('leaves quietly and records no consent when the user changes', async () => {
 
 it("starts the next user's own sync while the former one hangs", async () => {
   backend.faults.set(`${SYNC}/:id/contacts`, 'hang');
-  await openFriends({ route: 'loadSuggestions' });
+  await openFriends({ route: 'loadSuggestions', hasSynced: true });
   screen.unmount();
   await signIn(people.viktor);
+  agreeToSync();
   await mountFriends('loadSuggestions');
   expect(startedSyncs()).toHaveLength(2);
 });

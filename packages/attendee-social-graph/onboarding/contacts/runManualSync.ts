@@ -2,6 +2,7 @@ import { onSessionChange } from 'attendee-common';
 import { finishSync } from '../../contactSync/finishSync';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { SyncSession, SyncStoppedError } from '../../contactSync/SyncSession';
+import { hasAgreedToSync, NoConsentError } from '../../contactSync/syncConsent';
 import { syncContacts } from '../../contactSync/syncContacts';
 import { broadcastSuggestionsFailedToLoad } from '../../permissions/onboardingBroadcasts';
 
@@ -11,7 +12,8 @@ onSessionChange(() => {
 });
 
 /**
- * Syncs the contacts and records the outcome, whether or not a screen still waits for it. A call during a sync
+ * Syncs the contacts and records the outcome, whether or not a screen still waits for it. Rejects with a
+ * `NoConsentError` for a user who has not agreed. A call during a sync
  * joins that one: parallel uploads would overwrite each other's stored id.
  */
 export function runManualSync(): ReturnType<typeof syncContacts> {
@@ -24,6 +26,7 @@ export function runManualSync(): ReturnType<typeof syncContacts> {
 }
 
 async function syncAndRecord() {
+  if (!(await hasAgreedToSync())) throw new NoConsentError();
   const session = new SyncSession();
   try {
     const result = await syncContacts();

@@ -1,7 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useMixedLinkTo, useNetworkStatus, useStableCallback } from 'attendee-common';
 import { ContactError } from '../../contactSync/ContactError';
 import { SyncStoppedError } from '../../contactSync/SyncSession';
+import { NoConsentError } from '../../contactSync/syncConsent';
 import { Routes } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
@@ -14,6 +15,7 @@ const BACK_OUT_DELAY_MS = 5000;
 /** Syncs while the step has focus, and moves on by the outcome. The sync goes on after a blur; the step stays quiet. */
 export function useLoadContacts() {
   const linkTo = useMixedLinkTo();
+  const navigation = useNavigation();
   const stepBack = useStepBack();
   const { showToast } = useToastNotification();
   const { isConnected } = useNetworkStatus();
@@ -42,6 +44,8 @@ export function useLoadContacts() {
         },
         error => {
           if (!hasFocus) return;
+          if (error instanceof NoConsentError)
+            return navigation.dispatch(StackActions.replace(Routes.contactsPermissions));
           if (error instanceof SyncStoppedError) return stepBack();
           showFailure(error);
           backOutTimer = setTimeout(stepBack, BACK_OUT_DELAY_MS);

@@ -1,30 +1,15 @@
 import { OnboardingDisplayType } from '../../permissions/OnboardingDisplayType';
 import { Routes } from '../../Routes';
-import { LoadingContactsContainerView } from '../contacts/LoadingContactsView';
-import { buildOnboardingHeaderConfig } from '../header/buildOnboardingHeaderConfig';
+import { getSocialOnboardingScreens } from '../stack/getSocialOnboardingScreens';
 import { OnboardingStack } from '../stack/OnboardingStack';
-import { SuggestedFriendsContainerView } from '../suggestions/SuggestedFriendsContainerView';
 import { EntryFrame } from './EntryFrame';
 
-/** Syncs the contacts and shows the suggestions. */
+/** Syncs the contacts and shows the suggestions. A user who has yet to agree is asked first. */
 export function LoadFriendsSuggestions() {
-  const displayType = OnboardingDisplayType.PROFILE;
-  const header = { isBackButtonVisible: false, displayType, isSocialGraphApp: true };
   return (
     <EntryFrame>
       <OnboardingStack.Navigator initialRouteName={Routes.loadContacts}>
-        <OnboardingStack.Screen
-          name={Routes.loadContacts}
-          getComponent={() => LoadingContactsContainerView}
-          options={buildOnboardingHeaderConfig({ ...header, showSkip: false })}
-          initialParams={{ displayType }}
-        />
-        <OnboardingStack.Screen
-          name={Routes.addFriends}
-          getComponent={() => SuggestedFriendsContainerView}
-          options={buildOnboardingHeaderConfig({ ...header, showSkip: true })}
-          initialParams={{ displayType, isSocialGraphApp: true }}
-        />
+        {getSocialOnboardingScreens(OnboardingStack, OnboardingDisplayType.PROFILE, undefined, true)}
       </OnboardingStack.Navigator>
     </EntryFrame>
   );

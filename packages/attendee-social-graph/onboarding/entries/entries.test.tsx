@@ -26,12 +26,14 @@ async function firstStep() {
 
 describe('the first step', () => {
   it.each([
-    ['maya', 'granted', 'socialLoadContacts'],
-    ['maya', 'limited', 'socialContactsPermissions'],
-    ['jonas', 'granted', 'socialAddPhoneNumber'],
-  ] as const)('for %s with %s access is %s', async (name, status, route) => {
+    ['maya', 'granted', true, 'socialLoadContacts'],
+    ['maya', 'granted', false, 'socialContactsPermissions'],
+    ['maya', 'limited', true, 'socialContactsPermissions'],
+    ['jonas', 'granted', true, 'socialAddPhoneNumber'],
+  ] as const)('for %s with %s access, synced before: %s, is %s', async (name, status, hasSynced, route) => {
     setContactsPermission(status);
     await signIn(people[name]);
+    if (hasSynced) await StorageContext.put(ContextKey.HasSyncedOnce, 'true');
     expect(await firstStep()).toBe(route);
   });
 
@@ -90,7 +92,7 @@ it('leaves only the flow on a double press of "Cancel"', async () => {
 it('asks for the permission at once when told to, and explains limited access', async () => {
   host.state.featureFlags.social_graph_limited_contact_access = true;
   const request = setContactsPermission('limited');
-  await openFriends({ route: 'onboarding?askPermissionsDirectly=true' });
+  await openFriends({ route: 'onboarding?askPermissionsDirectly=true', hasSynced: true });
   expect(request).toHaveBeenCalledTimes(1);
   expect(screen.getByText(/your contacts are limited/)).toBeOnTheScreen();
 

@@ -1,6 +1,7 @@
 import { withTimeLimit } from 'attendee-common';
 import { areSuggestionsReady } from '../../contactSync/areSuggestionsReady';
 import { DeviceContacts } from '../../contactSync/DeviceContacts';
+import { hasAgreedToSync } from '../../contactSync/syncConsent';
 import { isPhoneNumberVerified } from '../../permissions/isPhoneNumberVerified';
 import { Routes } from '../../Routes';
 
@@ -28,5 +29,6 @@ async function findFirstStep(): Promise<OnboardingInitialRoute> {
   if (await areSuggestionsReady()) return Routes.addFriends;
   const permission = await DeviceContacts.checkPermissionStatus();
   if (!(await isPhoneNumberVerified())) return Routes.addPhoneNumber;
-  return permission === 'granted' ? Routes.loadContacts : Routes.contactsPermissions;
+  const maySync = permission === 'granted' && (await hasAgreedToSync());
+  return maySync ? Routes.loadContacts : Routes.contactsPermissions;
 }

@@ -11,6 +11,7 @@ import {
 import { Button, ButtonSpinner, ButtonText, VStack } from 'pellucine';
 import { useRef } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
+import { agreeToSync } from '../../contactSync/syncConsent';
 import { useSyncContacts } from '../../permissions/useSyncContacts';
 import { ExternalRoutes, Routes } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
@@ -52,6 +53,7 @@ export function FeatureIntroductionContent({ onBackPress, isSocialGraphApp = fal
 
   function findFriends() {
     if (!isSocialGraphApp) return syncContactsButtonHandler();
+    agreeToSync();
     trackEvent({
       action: HEAP_EVENTS.SYNC_CONTACTS_BUTTON_CLICKED,
       params: { Screen: VIEWS.ONBOARDING_SYNC_CONTACTS },

@@ -1,0 +1,29 @@
+import { ContextKey } from './StorageContext';
+import { SyncSession } from './SyncSession';
+
+/** Of the user who has pressed "Find friends" on a page that explains what is shared. */
+let agreement: SyncSession | undefined;
+
+export function agreeToSync() {
+  agreement = new SyncSession();
+}
+
+/**
+ * Whether this very user has agreed to the upload of the address book, now or for an earlier sync. The phone's
+ * permission doesn't tell: anybody may have granted it, and a link can open every page.
+ */
+export async function hasAgreedToSync(): Promise<boolean> {
+  const hasJustAgreed = await agreement?.confirmUser().then(
+    () => true,
+    () => false,
+  );
+  return hasJustAgreed || (await new SyncSession().readOwn(ContextKey.HasSyncedOnce)) === 'true';
+}
+
+/** Not a failure to show or track: the user has yet to be asked. */
+export class NoConsentError extends Error {
+  constructor() {
+    super('The user has not agreed to the contact sync');
+    this.name = 'NoConsentError';
+  }
+}
