@@ -49,7 +49,6 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     // Saved tickets need no network, and a failure offline has to come to its end.
     networkMode: 'always',
     staleTime: 10_000,
-    retry: 3,
     refetchOnWindowFocus: false,
     // A change of the flow takes no ticket off the screen.
     placeholderData: (shown, former) =>

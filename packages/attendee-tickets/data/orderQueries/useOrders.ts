@@ -55,7 +55,6 @@ export function useOrders({
     // Saved tickets need no network, and a failure offline has to come to its end.
     networkMode: 'always',
     staleTime: 10_000,
-    retry: 3,
     refetchOnWindowFocus: false,
   });
   const { refetch } = query;
