@@ -8,8 +8,7 @@ const QUESTION = 'Where can I hear a nyckelharpa?';
 const REASON = 'My left knee hurts.';
 const PHONE_NUMBER = '4165550199';
 
-const REFUND_LINK =
-  'order=7&event_title=Jazz&event_image=&event_date=May&event_order=7&payment_name=Maya Lindqvist&payment_email=maya@example.com&policy=None&display_summary=1';
+const REFUND_LINK = `order=${TICKET}&event_title=Jazz&event_image=&event_date=May&event_order=7&payment_name=Maya Lindqvist&payment_email=maya@example.com&policy=None&display_summary=1`;
 
 /** What only the first user knows, or only the services know of them. */
 const PRIVATE = [

@@ -144,10 +144,10 @@ test('a bad link shows an error with a way out', async ({ phone }) => {
 });
 
 test('a link that names an inner screen starts at the first one', async ({ phone }) => {
-  const query =
-    'order=1&event_title=Jazz&event_image=&event_date=May&event_order=1&payment_name=M&payment_email=m&policy=p&display_summary=1';
+  const query = `order=${ORDER}&event_title=Jazz&event_image=&event_date=May&event_order=1&payment_name=M&payment_email=m&policy=p&display_summary=1`;
   await phone.start({ tab: 'Tickets', user: 'maya', path: `/refunds/ReviewRefund?${query}` });
   await phone.see('Unselect all (0)');
+  await phone.see('Lantern Alley Food Walk');
   await expect(phone.button('Continue')).toBeDisabled();
 });
 

@@ -7,7 +7,7 @@ import {
   useCloseScreen,
 } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
-import { IntegrableRefundRequest } from './IntegrableRefundRequest';
+import { LinkedRefund } from './link/LinkedRefund';
 import { toIntegrableRefundProps } from './link/toIntegrableRefundProps';
 
 export function RefundRequestFeature({ initialRoute, identifier }: FeatureRootProps) {
@@ -15,12 +15,12 @@ export function RefundRequestFeature({ initialRoute, identifier }: FeatureRootPr
   return (
     <MixedNavigationContainer initialRoute={initialRoute} identifier={identifier} linking={NO_INNER_SCREENS}>
       <ClosesWithAccount />
-      {props ? <IntegrableRefundRequest {...props} /> : <FlowBadLink routeName="BadLink" />}
+      {props ? <LinkedRefund {...props} /> : <FlowBadLink routeName="BadLink" />}
     </MixedNavigationContainer>
   );
 }
 
-/** The link holds the name and the e-mail address of whoever paid. */
+/** The flow holds the name and the e-mail address of whoever paid. */
 function ClosesWithAccount() {
   const close = useEffectEvent(useCloseScreen());
   useEffect(() => onAccountChange(() => close()), []);

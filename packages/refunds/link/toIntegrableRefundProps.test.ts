@@ -6,14 +6,14 @@ const QUERY =
 it.each([
   ['1', true],
   ['', false],
-])('reads a link whose display_summary is "%s"', (value, displaySummary) => {
+])('reads no texts from a link, whose display_summary is "%s"', (value, displaySummary) => {
   expect(toIntegrableRefundProps(`x?${QUERY}&policy=a=b&display_summary=${value}`)).toStrictEqual({
     order: '7',
-    event: { title: 'Late Jazz', image: '', date: 'May 4', order: '8' },
+    event: { title: '', image: '', date: '', order: '7' },
     items: [],
     displaySummary,
-    payment: { name: 'Maya', email: 'm@example.com' },
-    policy: 'a=b',
+    payment: { name: '', email: '' },
+    policy: '',
   });
 });
 

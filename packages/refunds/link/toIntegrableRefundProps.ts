@@ -13,7 +13,10 @@ const REQUIRED_KEYS = [
   'display_summary',
 ] as const;
 
-/** Throws for a link that lacks its query or one of the keys. */
+/**
+ * Throws for a link that lacks its query or one of the keys. Anybody can write a link, so only the order's id is read:
+ * what the link says about the order would pass for the app's own words.
+ */
 export function toIntegrableRefundProps(link: string | undefined): IntegrableRefundProps {
   const query = (link ?? '').split('?')[1];
   if (!query) throw new Error('Invalid URI: missing query string');
@@ -22,18 +25,13 @@ export function toIntegrableRefundProps(link: string | undefined): IntegrableRef
   const missing = REQUIRED_KEYS.filter(key => !params.has(key));
   if (missing.length > 0) throw new Error(`Missing required query parameter(s): ${missing.join(', ')}`);
 
-  const text = (key: (typeof REQUIRED_KEYS)[number]) => params.get(key) ?? '';
+  const order = params.get('order') ?? '';
   return {
-    order: text('order'),
-    event: {
-      title: text('event_title'),
-      image: text('event_image'),
-      date: text('event_date'),
-      order: text('event_order'),
-    },
+    order,
+    event: { title: '', image: '', date: '', order },
     items: [],
-    displaySummary: text('display_summary') !== '',
-    payment: { name: text('payment_name'), email: text('payment_email') },
-    policy: text('policy'),
+    displaySummary: Boolean(params.get('display_summary')),
+    payment: { name: '', email: '' },
+    policy: '',
   };
 }
