@@ -12,7 +12,7 @@ export function UpdatePasswordButton({ email }: { email: string }) {
   const { hasPassword, isPasswordKnown, checkSoftAccount } = useProfileContext();
 
   function openPassword() {
-    // "Set password" sends an e-mail at once, which a user with a password must not get.
+    // A user with a password must not be sent a link to add one.
     if (!isPasswordKnown) {
       if (email) checkSoftAccount(email);
       return;

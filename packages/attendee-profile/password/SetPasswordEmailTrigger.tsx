@@ -3,13 +3,13 @@ import {
   fireAndForget,
   mailApps,
   ScrollViewWithTopNavBar,
-  usePressGuard,
+  useOneAtATime,
   useSession,
   useT,
   whileSameAccount,
 } from 'attendee-common';
-import { Box, Button, ButtonText, Heading, Spinner, Text, VStack } from 'pellucine';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { Box, Button, ButtonText, Heading, Text, VStack } from 'pellucine';
+import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { triggerSetPasswordEmailApi } from '../data/account/accountApi';
 import { useUserBasicInfo } from '../data/userProfile/useUserBasicInfo';
@@ -17,7 +17,7 @@ import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
 import { useStopTti } from '../telemetry/useStopTti';
 import { usePasswordToast } from './usePasswordToast';
 
-/** Sends the user a link to add a password as soon as it opens. */
+/** Sends the user a link to add a password. A link can open the screen too, so only a press sends the e-mail. */
 export function SetPasswordEmailTrigger() {
   return (
     <DevViewTracingProvider
@@ -32,35 +32,44 @@ export function SetPasswordEmailTrigger() {
 function SetPasswordEmailTriggerContent() {
   const t = useT();
   const { bottom } = useSafeAreaInsets();
-  const { email, isLoading, resend } = useSetPasswordEmail();
+  const { sentTo, isSending, send } = useSetPasswordEmail();
   useStopTti();
 
   return (
     <Box flex={1} bg="$bgLightBase">
       <ScrollViewWithTopNavBar>
-        {email !== '' && <SetPasswordTextContent email={email} />}
-        {isLoading && <Spinner size="large" mt="$10" />}
+        <SetPasswordTextContent sentTo={sentTo} />
       </ScrollViewWithTopNavBar>
       <VStack px="$4" space="sm" style={{ paddingBottom: bottom + 16 }}>
-        <OpenEmailAppButton />
-        <Button variant="link" onPress={resend}>
-          <ButtonText>{t('Resend link')}</ButtonText>
-        </Button>
+        {sentTo ? (
+          <>
+            <OpenEmailAppButton />
+            <Button variant="link" onPress={() => send()}>
+              <ButtonText>{t('Resend link')}</ButtonText>
+            </Button>
+          </>
+        ) : (
+          <Button isDisabled={isSending} onPress={() => send()}>
+            <ButtonText>{t('Send link')}</ButtonText>
+          </Button>
+        )}
       </VStack>
     </Box>
   );
 }
 
-function SetPasswordTextContent({ email }: { email: string }) {
+function SetPasswordTextContent({ sentTo }: { sentTo: string | undefined }) {
   const t = useT();
   return (
     <VStack px="$4" space="md">
       <Heading size="2xl">{t("Let's verify your account")}</Heading>
       <Text>
-        {t(
-          'We sent a link to {email} to add a password to your account. For your security, this link expires in 2 hours.',
-          { email },
-        )}
+        {sentTo
+          ? t(
+              'We sent a link to {email} to add a password to your account. For your security, this link expires in 2 hours.',
+              { email: sentTo },
+            )
+          : t("We'll send you an email with a link to add a password to your account.")}
       </Text>
     </VStack>
   );
@@ -75,31 +84,21 @@ function OpenEmailAppButton() {
   );
 }
 
-/** Opened by a link, the screen may have to wait for the address. */
 function useSetPasswordEmail() {
-  const { data: user, isLoading, refetch } = useUserBasicInfo();
-  const email = user?.email ?? '';
+  const { data: user, refetch } = useUserBasicInfo();
   const { reportFailure } = usePasswordToast();
-  const isSent = useRef(false);
+  const [sentTo, setSentTo] = useState<string>();
 
-  const send = () => whileSameAccount(triggerSetPasswordEmailApi({ email })).catch(reportFailure);
-
-  const sendOnce = useEffectEvent(() => {
-    if (isSent.current) return;
-    isSent.current = true;
-    send();
+  const [send, isSending] = useOneAtATime(async () => {
+    try {
+      const email = user?.email || (await refetch()).data?.email;
+      if (!email) return reportFailure();
+      await whileSameAccount(triggerSetPasswordEmailApi({ email }));
+      setSentTo(email);
+    } catch (error) {
+      reportFailure(error);
+    }
   });
-  useEffect(() => {
-    if (email) sendOnce();
-  }, [email]);
 
-  const reportUnknownAddress = useEffectEvent(() => reportFailure());
-  const isAddressMissing = !email && !isLoading;
-  useEffect(() => {
-    if (isAddressMissing) reportUnknownAddress();
-  }, [isAddressMissing]);
-
-  const resend = usePressGuard(() => void (email ? send() : refetch()));
-
-  return { email, isLoading: !email && isLoading, resend };
+  return { sentTo, isSending, send };
 }

@@ -75,23 +75,33 @@ describe('changing the password', () => {
 });
 
 describe('adding a password', () => {
-  it('sends the e-mail once the address is known, and again for each press', async () => {
-    backend.faults.set('GET /users/me', 'hang');
+  const addresses = () => backend.requestsTo(EMAIL).map(({ data }) => data.email);
+
+  it('sends the e-mail for a press alone, as a link can open the screen', async () => {
     await openProfile({ user: jonas, route: 'setPasswordEmail' });
-    expect(backend.requestsTo(EMAIL)).toEqual([]);
-    backend.faults.clear();
-    await pass();
+    await pass(1000);
+    expect(addresses()).toEqual([]);
+    await press('Send link');
     expect(screen.getByText(/We sent a link to jonas@example.com/)).toBeOnTheScreen();
     await press('Resend link');
-    await press('Resend link');
-    expect(backend.requestsTo(EMAIL).map(({ data }) => data.email)).toEqual([jonas.email, jonas.email]);
-  });
+    expect(addresses()).toEqual([jonas.email, jonas.email]);
 
-  it('sends the next user an e-mail of their own', async () => {
-    await openProfile({ user: jonas, route: 'setPasswordEmail' });
     await signIn(noor);
     await pass(500);
-    expect(backend.requestsTo(EMAIL).map(({ data }) => data.email)).toEqual([jonas.email, noor.email]);
+    expect(screen.queryByText(/We sent a link/)).toBeNull();
+    expect(addresses()).toHaveLength(2);
+  });
+
+  it('loads the address for the press when that has failed before', async () => {
+    backend.faults.set('GET /users/me', { status: 500 });
+    await openProfile({ user: jonas, route: 'setPasswordEmail' });
+    await pass(10_000);
+    await press('Send link');
+    await pass(2000);
+    expect(screen.getByText(FAILED)).toBeOnTheScreen();
+    backend.faults.clear();
+    await press('Send link');
+    expect(addresses()).toEqual([jonas.email]);
   });
 
   it("says nothing to the next user about a former user's e-mail", async () => {
@@ -101,7 +111,7 @@ describe('adding a password', () => {
       respond = resolve;
     });
     jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(response);
-    await press('Resend link');
+    await press('Send link');
     await signIn(noor);
     respond(new Response('', { status: 500 }));
     await pass();
@@ -111,7 +121,9 @@ describe('adding a password', () => {
   it('says when the e-mail could not be sent', async () => {
     backend.faults.set(EMAIL, { status: 500 });
     await openProfile({ user: jonas, route: 'setPasswordEmail' });
+    await press('Send link');
     expect(screen.getByText(FAILED)).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Send link' })).toBeOnTheScreen();
   });
 
   it.each([
