@@ -6,6 +6,7 @@ beforeEach(() => log.mockReset());
 
 it.each([
   ['a URL', 'GET /users?email=maya.b%40mail.test&page=1 failed'],
+  ['the URL of a service', 'Cannot reach https://a.example/x?page=1&token=s3cret.t0k-en'],
   ['an error', new Error('No account for maya.b@mail.test')],
   [
     "a response's body",

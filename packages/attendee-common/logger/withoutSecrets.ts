@@ -1,9 +1,14 @@
 /** Services and the host may quote in their errors what a request held: the token, the user's e-mail address. */
 export function withoutSecrets(text: string): string {
-  return text.replace(BEARER_TOKEN, 'Bearer [redacted]').replace(EMAIL, '[redacted]');
+  return text
+    .replace(BEARER_TOKEN, 'Bearer [redacted]')
+    .replace(TOKEN_PARAMETER, '$1[redacted]')
+    .replace(EMAIL, '[redacted]');
 }
 
 const BEARER_TOKEN = /\bBearer(?: |%20)+[^\s"',;\\]+/gi;
+
+const TOKEN_PARAMETER = /([?&]token=)[^&#\s"',;\\]+/gi;
 
 /** Looks behind, or each letter of a long word would start a search of its own. */
 const EMAIL = /(?<![\w.+-])[\w.+-]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/g;

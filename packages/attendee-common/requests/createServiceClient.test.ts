@@ -85,6 +85,17 @@ describe('with the token in the URL', () => {
     });
   });
 
+  it('keeps it out of an error response that escapes it, and out of its status text', async () => {
+    fetchMock.mockImplementation(
+      async () => new Response('{"tokens":["se\\/cret"]}', { status: 401, statusText: 'No se/cret' }),
+    );
+    const error = await send().catch(failure => failure);
+    expect(error).toMatchObject({
+      body: { tokens: ['[redacted]'] },
+      raw: { statusText: 'No [redacted]', text: '{"tokens":["[redacted]"]}' },
+    });
+  });
+
   it('keeps it out of a network error', async () => {
     fetchMock.mockImplementation(url => Promise.reject(new TypeError(`Cannot reach ${url}`)));
     await expect(send()).rejects.toMatchObject({

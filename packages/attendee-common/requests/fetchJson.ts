@@ -47,7 +47,7 @@ async function send<Result>(url: string, request: JsonRequest, signal: AbortSign
     signal,
   });
   const text = await response.text();
-  if (!response.ok) throw responseError(response, redact(text, request));
+  if (!response.ok) throw responseError(response, text, request);
   if (request.acceptsText && !isJson(response)) return text as Result;
   return (text === '' ? undefined : JSON.parse(text)) as Result;
 }
@@ -63,14 +63,24 @@ function headersOf({ token, tokenIn, headers, body }: JsonRequest): Record<strin
 
 const isJson = ({ headers }: Response) => headers.get('content-type')?.includes('application/json') === true;
 
-const responseError = ({ status, statusText }: Response, text: string) =>
-  new RequestError(status, `The service answered ${status}`, parseOrKeep(text), { statusText, text });
+function responseError({ status, statusText }: Response, text: string, request: JsonRequest) {
+  const body = parseRedacted(text, request);
+  return new RequestError(status, `The service answered ${status}`, body.parsed, {
+    statusText: redact(statusText, request),
+    text: body.text,
+  });
+}
 
-function parseOrKeep(text: string): unknown {
+/** JSON may escape characters of a token, so its values are redacted once they are read. */
+function parseRedacted(text: string, request: JsonRequest): { parsed: unknown; text: string } {
   try {
-    return JSON.parse(text);
+    const parsed = JSON.parse(text, (_key, value) =>
+      typeof value === 'string' ? redact(value, request) : value,
+    );
+    return { parsed, text: JSON.stringify(parsed) };
   } catch {
-    return text;
+    const redacted = redact(text, request);
+    return { parsed: redacted, text: redacted };
   }
 }
 

@@ -85,6 +85,8 @@ it('leaves out an unreadable event but still counts it for paging', async () => 
 it('never logs the token', async () => {
   fetch.mockImplementation(async url => Promise.reject(new Error(`Cannot reach ${url}`)));
   await startTransfer({ ...ticket, body });
-  expect(log).toHaveBeenCalledWith('Request failed:', ['Cannot reach [URL]']);
+  expect(log).toHaveBeenCalledWith('Request failed:', [
+    expect.stringMatching(/^Cannot reach .*\[redacted\]$/),
+  ]);
   expect(JSON.stringify(log.mock.calls)).not.toContain(token);
 });

@@ -48,10 +48,7 @@ function logFailure(error: unknown): unknown {
     Logger.log('HTTP Error:', response.status, response.statusText);
     return { response } satisfies ResponseError;
   }
-  if (error instanceof Error) Logger.log('Request failed:', withoutUrls(error.message));
-  else Logger.log('Unknown error occurred:', withoutUrls(String(error)));
+  if (error instanceof Error) Logger.log('Request failed:', error.message);
+  else Logger.log('Unknown error occurred:', error);
   return error;
 }
-
-/** Network errors may quote the request's URL, which ends in the token. */
-const withoutUrls = (text: string) => text.replace(/https?:\/\/\S+/gi, '[URL]');

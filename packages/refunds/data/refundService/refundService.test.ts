@@ -10,7 +10,7 @@ import { mapToRefundRequestDetails } from './mapToRefundRequestDetails';
 import { getPaymentMethod, getRefundReasons } from './refundService';
 
 beforeEach(async () => {
-  jest.spyOn(console, 'info').mockImplementation(() => {});
+  jest.spyOn(console, 'log').mockImplementation(() => {});
   await signIn(people.maya);
 });
 afterEach(() => jest.restoreAllMocks());
@@ -24,6 +24,17 @@ it('sends the token both ways, and the language', async () => {
       headers: { authorization: `Bearer ${people.maya.token}`, 'accept-language': 'en-US,en;q=0.9,en;q=0.8' },
     },
   ]);
+});
+
+it('never logs the token', async () => {
+  const { token } = people.maya;
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  fetch.mockImplementationOnce(async url => Promise.reject(new Error(`Cannot reach ${url}`)));
+  fetch.mockImplementationOnce(async url => new Response(String(url), { status: 500, statusText: token }));
+  const failures = [await getRefundReasons(), await getRefundReasons()];
+  const logged = jest.mocked(console.log).mock.calls;
+  expect(logged).toHaveLength(3);
+  expect(JSON.stringify([failures, logged])).not.toContain(token);
 });
 
 it('keeps an order id inside its path segment', async () => {

@@ -1,11 +1,11 @@
-import { createServiceClient, locales, RequestError } from 'attendee-common';
+import { createServiceClient, Logger, locales, RequestError } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 
 const client = createServiceClient({
   hosts: { prod: settings.webHosts.prod },
   defaultHost: settings.webHosts.qa,
   basePath: '/refund-mobile/api/refundrequest',
-  // The service reads the token from the query, so a request's URL must never be logged.
+  // The service reads the token from the query.
   tokenIn: 'both',
 });
 
@@ -35,8 +35,8 @@ async function settle(request: Promise<unknown>): Promise<unknown> {
 
 function logFailure(error: unknown) {
   if (error instanceof RequestError) {
-    console.info('Response: ', error.status, error.raw?.statusText);
-    console.info('HTTP Error:', error.status, error.raw?.statusText);
-  } else if (error instanceof Error) console.info('Request failed:', error.message);
-  else console.info('Unknown error occurred:', error);
+    Logger.log('Response: ', error.status, error.raw?.statusText);
+    Logger.log('HTTP Error:', error.status, error.raw?.statusText);
+  } else if (error instanceof Error) Logger.log('Request failed:', error.message);
+  else Logger.log('Unknown error occurred:', error);
 }
