@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { members } from '../simulator/services/people/members';
 import { expect, type Phone, test } from './phone';
 
@@ -16,6 +17,12 @@ async function expectTab(phone: Phone, name: string) {
 
 async function start(phone: Phone, path: string, options: Parameters<Phone['start']>[0] = {}) {
   await phone.start({ tab: 'Tickets', user: 'maya', path, ...options });
+}
+
+/** Taps on the place where the button is now, whatever stands there later. */
+async function tapsOn(button: Locator) {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await button.boundingBox()) ?? {};
+  return () => button.page().mouse.click(x + width / 2, y + height / 2);
 }
 
 test.beforeEach(({ phone }) => phone.control(simulator => simulator.setPermission('contacts', 'granted')));
@@ -90,6 +97,35 @@ test('requests are accepted and declined, followers followed back and removed', 
   await expect(row(phone, 'followers', lena)).toBeHidden();
   await expectTab(phone, 'Followers (4)');
   await expect(row(phone, 'followers', dev).getByRole('button', { name: 'Follow back' })).toBeVisible();
+});
+
+test('a double tap answers one request, and neither follows back nor answers the next', async ({ phone }) => {
+  await start(phone, '/profile/followers', { clock: true });
+  await phone.see('Accepting followers');
+  await phone.passTime(1000);
+  await phone.page.clock.pauseAt(Date.now() + 60_000);
+  const answers = () =>
+    phone.control(
+      ({ backend }, api) =>
+        ['PUT', 'DELETE'].flatMap(method => backend.requestsTo(`${method} ${api}/relationships`)).length,
+      API,
+    );
+
+  const tapAccept = await tapsOn(phone.button('Accept, Malik Thompson'));
+  await tapAccept();
+  await phone.passTime(250);
+  await expect(phone.button('Follow back, Malik Thompson')).toBeVisible();
+  await tapAccept();
+  await phone.passTime(250);
+  expect(await answers()).toBe(1);
+
+  const tapDecline = await tapsOn(phone.button('Decline the request of Sofia Petrova'));
+  await tapDecline();
+  await phone.passTime(250);
+  await expect(row(phone, 'followers', sofia)).toBeHidden();
+  await tapDecline();
+  await phone.passTime(250);
+  expect(await answers()).toBe(2);
 });
 
 test('a user without friends is led to the search for them, and can invite some', async ({ phone }) => {

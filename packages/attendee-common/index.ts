@@ -133,7 +133,14 @@ export { ImageWithBackground } from './components/images/ImageWithBackground';
 export { ImageWithFallback } from './components/images/ImageWithFallback';
 export { ImageWithFocalPoint } from './components/images/ImageWithFocalPoint';
 export { SquarePicture } from './components/images/SquarePicture';
+export {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItemInfo,
+} from './components/lists/FlashList';
 export { type CellProps, type MeasurableCell, MeasuredCell } from './components/lists/MeasuredCell';
+export { MovedRows, useHasMoved } from './components/lists/MovedRows';
 export { TabPager } from './components/tabPager/TabPager';
 export { useLineLimit } from './components/texts/useLineLimit';
 export { ScrollShadow } from './components/topNavBar/ScrollShadow';
@@ -254,6 +261,7 @@ export { ReminderSheet } from './features/reminderSheet/ReminderSheet';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export type { PlatformParams } from './host';
 export { HTTPClient } from './httpClient/HTTPClient';
+export { useFormerValue } from './interaction/useFormerValue';
 export { useLatest } from './interaction/useLatest';
 export { useOneAtATime } from './interaction/useOneAtATime';
 export { PRESS_PAUSE, usePressGuard } from './interaction/usePressGuard';

@@ -1,7 +1,7 @@
 /** `react-native` for the app's own files: the same, on a `Platform` that poses as a phone. */
 export * from './reactNative';
 
-import { Platform as WebPlatform } from 'react-native-web';
+import { AccessibilityInfo as WebAccessibilityInfo, Platform as WebPlatform } from 'react-native-web';
 import { phonePlatform } from '../device/phone';
 
 type Choices<T> = { ios?: T; android?: T; native?: T; default?: T };
@@ -19,4 +19,10 @@ export const Platform = {
       : 'native' in choices
         ? choices.native
         : choices.default,
+};
+
+/** A browser always says that a screen reader is on. */
+export const AccessibilityInfo = {
+  ...WebAccessibilityInfo,
+  isScreenReaderEnabled: () => Promise.resolve(false),
 };

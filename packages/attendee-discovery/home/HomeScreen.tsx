@@ -1,5 +1,4 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { color, useExperimentEnabled } from 'attendee-common';
+import { color, type FlashListRef, useExperimentEnabled } from 'attendee-common';
 import { useSavedDataPrefetch } from 'guides';
 import { useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';

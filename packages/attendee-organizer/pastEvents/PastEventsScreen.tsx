@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import {
   color,
   DevViewTracingProvider,
   EventFriendsBulkProvider,
+  FlashList,
   ScrollShadow,
   TopNavBar,
   type TraceInfo,

@@ -1,5 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
-import { useT } from 'attendee-common';
+import { FlashList, useT } from 'attendee-common';
 import { Divider, Text } from 'pellucine';
 import { useState } from 'react';
 import { type LayoutChangeEvent, type ScrollViewProps, StyleSheet } from 'react-native';

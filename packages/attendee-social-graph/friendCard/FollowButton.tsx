@@ -1,4 +1,11 @@
-import { AccountChangedError, Logger, useOneAtATime, useT, whileSameAccount } from 'attendee-common';
+import {
+  AccountChangedError,
+  Logger,
+  useFormerValue,
+  useOneAtATime,
+  useT,
+  whileSameAccount,
+} from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
 import { useState } from 'react';
 import { RelationshipType } from '../data/client/Relationship';
@@ -30,6 +37,7 @@ export function FollowButton({
   const t = useT();
   const { showToast } = useToastNotification();
   const [type, setType] = useFollowButtonType(friend);
+  const formerType = useFormerValue(type);
   const { id, name, profilePictureUrl, relationship } = friend;
 
   function notify(message: string, review?: () => void) {
@@ -79,6 +87,8 @@ export function FollowButton({
       size="sm"
       w="100%"
       accessibilityLabel={`${text}, ${name}`}
+      // "Accept" turns into "Follow back" at once, which the second tap of a double tap must not press.
+      pointerEvents={formerType === type ? 'auto' : 'none'}
       onPress={accepts ? accept : follow}
     >
       <ButtonText>{text}</ButtonText>

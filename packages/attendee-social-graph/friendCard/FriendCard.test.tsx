@@ -67,6 +67,17 @@ it.each([
   expect(screen.getByText('Malik Thompson now follows you.')).toBeOnTheScreen();
 });
 
+it('doesn\'t follow back with the second tap on "Accept"', async () => {
+  await renderInRoot(card({ in: asked }));
+  fireEvent.press(button('Accept'));
+  await pass(390);
+  fireEvent.press(button('Follow back'));
+  expect(button('Follow back')).toBeEnabled();
+  await pass(10);
+  fireEvent.press(button('Follow back'));
+  expect(button('Request sent')).toBeDisabled();
+});
+
 it.each([
   [{ in: follows }, 'Follow back', 'Error sending request. Please try again.'],
   [{ in: asked }, 'Accept', 'Error accepting request from Malik Thompson. Please try again'],

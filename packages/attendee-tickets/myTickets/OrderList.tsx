@@ -1,5 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
-import { EventFriendsProvider, FriendsGoingProvider } from 'attendee-common';
+import { EventFriendsProvider, FlashList, FriendsGoingProvider } from 'attendee-common';
 import { RefreshControl } from 'pellucine';
 import { type ReactElement, useEffect } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';

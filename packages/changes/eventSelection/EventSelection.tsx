@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
-import { useT } from 'attendee-common';
+import { FlashList, useT } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ChangesNavigation, ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';

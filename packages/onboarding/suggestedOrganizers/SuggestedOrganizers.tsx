@@ -1,5 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
-import { useCloseScreen, useT } from 'attendee-common';
+import { FlashList, useCloseScreen, useT } from 'attendee-common';
 import { Box, Button, ButtonText, Heading, VStack } from 'pellucine';
 import { useInterests, useLocation, useSuggestedOrganizers } from '../state/OnboardingProvider';
 import { Description } from '../stepFrame/Description';

@@ -3,9 +3,9 @@ import {
   type LayoutChangeEvent,
   type MeasureLayoutOnSuccessCallback,
   StyleSheet,
-  View,
   type ViewProps,
 } from 'react-native';
+import { RowCell } from './RowCell';
 
 export interface MeasurableCell {
   measureLayout(relativeTo: unknown, onSuccess: MeasureLayoutOnSuccessCallback): void;
@@ -25,15 +25,7 @@ interface Props extends CellProps {
 }
 
 /** A row container for FlashList. It reports its last layout, which spares a native measurement per row. */
-export function MeasuredCell({
-  ref,
-  estimatedHeight,
-  isNeverEmpty,
-  index: _index,
-  style,
-  onLayout,
-  ...view
-}: Props) {
+export function MeasuredCell({ ref, estimatedHeight, isNeverEmpty, style, onLayout, ...cell }: Props) {
   const height = useRef<number>(undefined);
 
   useImperativeHandle(
@@ -50,7 +42,7 @@ export function MeasuredCell({
     onLayout?.({ ...event, nativeEvent: { ...event.nativeEvent, layout: { ...layout, width: 0 } } });
   }
 
-  return <View {...view} collapsable={false} onLayout={recordLayout} style={[style, styles.cell]} />;
+  return <RowCell {...cell} collapsable={false} onLayout={recordLayout} style={[style, styles.cell]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import {
   EngagementInterfaceContext,
   EngagementRetrivalContext,
+  type FlashListRef,
   getRetrivalContext,
   ImpressionAreaView,
   PromotedInterface,

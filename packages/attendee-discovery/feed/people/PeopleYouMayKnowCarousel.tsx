@@ -1,4 +1,11 @@
-import { storage, useExperimentEnabled, useMixedLinkTo, usePressGuard, useT } from 'attendee-common';
+import {
+  MovedRows,
+  storage,
+  useExperimentEnabled,
+  useMixedLinkTo,
+  usePressGuard,
+  useT,
+} from 'attendee-common';
 import { RelationshipType } from 'attendee-social-graph';
 import { Button, ButtonIcon, ButtonText, icons } from 'pellucine';
 import { useMemo, useState } from 'react';
@@ -83,17 +90,20 @@ export function PeopleYouMayKnowCarousel({
         onScroll={onScroll}
         contentContainerStyle={styles.cards}
       >
-        {shown.slice(0, MAX_CARDS).map(profile => (
-          <AnimatedDismissCard
-            key={profile.id}
-            profile={profile}
-            isAuthenticated={isAuthenticated}
-            onDismiss={dismissCard}
-            onAcceptFollowRequest={() => setAcceptedIn(shown)}
-            toFollowingsScreen={() => goTo('followings')}
-            toFollowersScreen={() => goTo('followers')}
-          />
-        ))}
+        <MovedRows rows={shown} keyOf={({ id }) => id}>
+          {shown.slice(0, MAX_CARDS).map((profile, index) => (
+            <AnimatedDismissCard
+              key={profile.id}
+              index={index}
+              profile={profile}
+              isAuthenticated={isAuthenticated}
+              onDismiss={dismissCard}
+              onAcceptFollowRequest={() => setAcceptedIn(shown)}
+              toFollowingsScreen={() => goTo('followings')}
+              toFollowersScreen={() => goTo('followers')}
+            />
+          ))}
+        </MovedRows>
         {shown.length > MAX_CARDS && !hasOrganizers && <ViewAllTile onPress={viewAll} />}
       </ScrollView>
     </>

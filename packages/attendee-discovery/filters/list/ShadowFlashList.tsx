@@ -1,5 +1,4 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { color, useStableCallback } from 'attendee-common';
+import { color, FlashList, type FlashListProps, type FlashListRef, useStableCallback } from 'attendee-common';
 import { type Ref, useState } from 'react';
 import {
   Animated,

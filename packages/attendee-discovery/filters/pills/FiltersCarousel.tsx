@@ -1,4 +1,11 @@
-import { AnalyticsObject, AnalyticsScreen, logEventAction, useMixedLinkTo, withQuery } from 'attendee-common';
+import {
+  AnalyticsObject,
+  AnalyticsScreen,
+  logEventAction,
+  MovedRows,
+  useMixedLinkTo,
+  withQuery,
+} from 'attendee-common';
 import { ButtonGroup } from 'pellucine';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ROUTES } from '../../config/ROUTES';
@@ -42,21 +49,29 @@ export function FiltersCarousel({ isAuthenticated = false }: { isAuthenticated?:
   }
 
   return (
-    <ScrollView
-      key={rowKey}
-      testID="filters-carousel"
-      horizontal
-      nestedScrollEnabled
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-    >
-      <ButtonGroup>
-        {filters.map(filter => (
-          <FilterPill key={filter.name} filter={filter} onSelect={openPanel} onClear={clear} />
-        ))}
-      </ButtonGroup>
-      <View style={styles.end} />
-    </ScrollView>
+    <MovedRows rows={filters} keyOf={({ name }) => name}>
+      <ScrollView
+        key={rowKey}
+        testID="filters-carousel"
+        horizontal
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <ButtonGroup>
+          {filters.map((filter, index) => (
+            <FilterPill
+              key={filter.name}
+              index={index}
+              filter={filter}
+              onSelect={openPanel}
+              onClear={clear}
+            />
+          ))}
+        </ButtonGroup>
+        <View style={styles.end} />
+      </ScrollView>
+    </MovedRows>
   );
 }
 

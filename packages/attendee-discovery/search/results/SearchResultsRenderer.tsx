@@ -1,10 +1,11 @@
-import type { FlashListProps, ListRenderItemInfo } from '@shopify/flash-list';
 import {
   AnalyticsScreen,
   EngagementInterfaceContext,
   EngagementRetrivalContext,
   EngagementSubInterfaceContext,
+  type FlashListProps,
   getRetrivalContext,
+  type ListRenderItemInfo,
   PromotedInterface,
   PromotedSearchSubInterface,
   useStableCallback,

@@ -1,5 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
-import { EventFriendsBulkProvider, useAuthenticationState, useT } from 'attendee-common';
+import { EventFriendsBulkProvider, FlashList, useAuthenticationState, useT } from 'attendee-common';
 import { Divider } from 'pellucine';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';

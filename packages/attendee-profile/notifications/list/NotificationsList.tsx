@@ -1,5 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
-import { useDevViewTracingContext } from 'attendee-common';
+import { FlashList, useDevViewTracingContext } from 'attendee-common';
 import { RefreshControl, Spinner } from 'pellucine';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { AccountChangedError, useOneAtATime, useT } from 'attendee-common';
+import { AccountChangedError, useFormerValue, useOneAtATime, useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { useState } from 'react';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
@@ -28,6 +28,7 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   );
   const isFollowedBack = isFollowing || isPendingFollowing;
   const accepted = isAccepted(friend);
+  const wasAccepted = useFormerValue(accepted);
 
   function onAccepted() {
     if (isFollowedBack) {
@@ -88,6 +89,8 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
           text={t('Follow back', { _context: 'Button that asks to follow one of the followers of the user' })}
           name={name}
           handleOnPress={followBack}
+          // It takes the place of "Accept", whose second tap would ask to follow.
+          pointerEvents={accepted && !wasAccepted ? 'none' : 'auto'}
         />
       )}
       {isFollower && (

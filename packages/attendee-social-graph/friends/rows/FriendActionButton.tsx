@@ -1,4 +1,5 @@
 import { Button, ButtonSpinner, ButtonText } from 'pellucine';
+import type { ViewProps } from 'react-native';
 
 interface Props {
   text: string;
@@ -7,6 +8,7 @@ interface Props {
   handleOnPress: () => void;
   isLoading?: boolean;
   variant?: 'solid' | 'outline';
+  pointerEvents?: ViewProps['pointerEvents'];
 }
 
 export function FriendActionButton({
@@ -15,6 +17,7 @@ export function FriendActionButton({
   handleOnPress,
   isLoading = false,
   variant = 'solid',
+  pointerEvents,
 }: Props) {
   return (
     <Button
@@ -26,6 +29,7 @@ export function FriendActionButton({
       px="$3"
       gap={4}
       isDisabled={isLoading}
+      pointerEvents={pointerEvents}
       accessibilityLabel={`${text}, ${name}`}
       onPress={handleOnPress}
     >

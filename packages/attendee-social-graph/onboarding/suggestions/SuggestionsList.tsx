@@ -1,5 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
-import { useT } from 'attendee-common';
+import { FlashList, useT } from 'attendee-common';
 import { Box, Heading, Text, VStack } from 'pellucine';
 import { useWindowDimensions } from 'react-native';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';

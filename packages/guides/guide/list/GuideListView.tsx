@@ -1,5 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
-import { useMixedLinkTo } from 'attendee-common';
+import { FlashList, useMixedLinkTo } from 'attendee-common';
 import { useEffect } from 'react';
 import { Dimensions, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';

@@ -1,5 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
-import { useMixedLinkTo } from 'attendee-common';
+import { FlashList, useMixedLinkTo } from 'attendee-common';
 import { RefreshControl } from 'pellucine';
 import { useState } from 'react';
 import {

@@ -1,5 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
-import { useT } from 'attendee-common';
+import { FlashList, useT } from 'attendee-common';
 import { type ComponentProps, useState } from 'react';
 import {
   Animated,
