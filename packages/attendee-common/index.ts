@@ -158,8 +158,15 @@ export { WebView, type WebViewProps } from './components/webView/WebView';
 export { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './dates/deviceValues';
 export { formatEventDateTime } from './dates/formatEventDateTime';
 export { formatPattern } from './dates/formatPattern';
-export { fromWallClock, readDate, toDay, toWallClock } from './dates/instants';
+export {
+  formatDateAndTimeToUtc,
+  readDate,
+  readWallClock,
+  toDay,
+  toWallClock,
+} from './dates/instants';
 export { capitalize, formatLocalDate, formatLocalTime } from './dates/localeTexts';
+export { wallClock } from './dates/wallClock';
 export { AreaMap } from './device/AreaMap';
 export { appendFile } from './device/appendFile';
 export { deviceInfo } from './device/deviceInfo';

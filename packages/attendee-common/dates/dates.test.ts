@@ -2,7 +2,7 @@ import { fromZonedTime } from 'date-fns-tz/fromZonedTime';
 import { locales } from '../device/locales';
 import { formatEventDateTime } from './formatEventDateTime';
 import { dateLocale, formatPattern } from './formatPattern';
-import { fromWallClock, readDate, toDay, toWallClock } from './instants';
+import { formatDateAndTimeToUtc, readDate, toDay, toWallClock } from './instants';
 
 const june = '2026-06-15T02:30:00Z';
 const style = { currentYear: 2026 };
@@ -43,10 +43,17 @@ it.each([
   expect(formatEventDateTime(start, zone, options)).toBe(text);
 });
 
-it('follows a 24-hour clock, from midnight on', () => {
+it.each([
+  ['from midnight on', '2026-06-14T00:00:00Z', 'Sun, Jun 14 • 00:00'],
+  ["in the hour that the phone's own clock skips", '2026-09-27T02:15:00Z', 'Sun, Sep 27 • 02:15'],
+])('follows a 24-hour clock %s', (_case, start, text) => {
   const clock = jest.spyOn(locales, 'uses24HourClock').mockReturnValue(true);
-  expect(formatEventDateTime('2026-06-14T00:00:00Z', 'UTC', style)).toBe('Sun, Jun 14 • 00:00');
+  expect(formatEventDateTime(start, 'UTC', style)).toBe(text);
   clock.mockRestore();
+});
+
+it.each(['en-GB', 'de-DE'])('calls noon 12 on a 12-hour clock in %s', locale => {
+  expect(formatEventDateTime('2026-06-14T12:30:00Z', 'UTC', { ...style, locale })).toMatch(/ • 12:30 pm$/);
 });
 
 it('leaves the text empty for a zone that does not exist', () => {
@@ -56,28 +63,42 @@ it('leaves the text empty for a zone that does not exist', () => {
   log.mockRestore();
 });
 
-it('finds the instant of a local time, also on the day when the clocks change', () => {
-  expect(fromWallClock('2026-03-29T03:30', 'Europe/Berlin')?.toISOString()).toBe('2026-03-29T01:30:00.000Z');
-  expect(fromWallClock('2026-03-29T01:30', 'Europe/Berlin')?.toISOString()).toBe('2026-03-29T00:30:00.000Z');
-  expect(fromWallClock('2026-03-29T01:30', 'Mars/Olympus')).toBeUndefined();
-  expect(fromWallClock('whenever', 'UTC')).toBeUndefined();
+it.each([
+  ['2026-06-14', '19:30', 'America/Los_Angeles', '2026-06-15T02:30:00.000Z'],
+  ['2026-01-10', '19:00:00', 'Europe/London', '2026-01-10T19:00:00.000Z'],
+  // In Berlin the clocks go forward at 2:00 that day.
+  ['2026-03-29', '01:30', 'Europe/Berlin', '2026-03-29T00:30:00.000Z'],
+  ['2026-03-29', '03:30', 'Europe/Berlin', '2026-03-29T01:30:00.000Z'],
+  ['2026-06-14', undefined, 'UTC', undefined],
+  ['2026-06-14', 'evening', 'UTC', undefined],
+  ['2026-06-14', '19:00', 'Mars/Olympus', undefined],
+])('finds the instant of %s at %s in %s', (day, time, zone, instant) => {
+  expect(formatDateAndTimeToUtc(day, time, zone)?.toISOString()).toBe(instant);
 });
 
 it.each(['America/Los_Angeles', 'Australia/Lord_Howe', 'Africa/Casablanca', 'Pacific/Kiritimati'])(
   'uses no cached offset across a clock change in %s',
   zone => {
-    const everySevenHours = Array.from({ length: 1250 }, (_, step) =>
-      new Date(Date.UTC(2026, 0, 1, step * 7, 30)).toISOString().slice(0, 16),
+    const everySevenHours = Array.from(
+      { length: 1250 },
+      (_, step) => new Date(Date.UTC(2026, 0, 1, step * 7, 30)),
     );
-    const wrong = everySevenHours.filter(
-      local => fromWallClock(local, zone)?.getTime() !== fromZonedTime(local, zone).getTime(),
-    );
+    const wrong = everySevenHours.filter(date => {
+      const local = date.toISOString().slice(0, 16);
+      const [day, time] = local.split('T');
+      const clock = toWallClock(date, zone)?.toISOString().slice(0, 19).replace('T', ' ');
+      return (
+        formatDateAndTimeToUtc(day, time, zone)?.getTime() !== fromZonedTime(local, zone).getTime() ||
+        clock !== date.toLocaleString('sv', { timeZone: zone })
+      );
+    });
     expect(wrong).toEqual([]);
   },
 );
 
 it.each(['2026-02-30T10:00', '2026-13-01T10:00', '2026-02-03T25:00'])('refuses %s', local => {
-  expect(fromWallClock(local, 'UTC')).toBeUndefined();
+  const [day, time] = local.split('T');
+  expect(formatDateAndTimeToUtc(day, time, 'UTC')).toBeUndefined();
   expect(readDate(`${local}:00Z`)).toBeUndefined();
 });
 

@@ -1,5 +1,6 @@
 import { locales } from '../device/locales';
 import { Logger } from '../logger/Logger';
+import { dateFormatter } from './dateFormatter';
 import { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './deviceValues';
 import { formatInZone, readDate, toWallClock } from './instants';
 
@@ -9,8 +10,8 @@ interface EventDateTimeStyle {
   locale?: string;
   /** The year that goes without saying. */
   currentYear?: number;
-  /** Whether 7 o'clock reads "7 pm" or "7:00 pm". On a 24-hour clock it is "19:00", and "19" only with the last. */
-  minutes?: 'always' | 'unlessZero' | 'unlessZeroOnAnyClock';
+  /** Whether 7 o'clock reads "7 pm" or "7:00 pm". On a 24-hour clock it is always "19:00". */
+  minutes?: 'always' | 'unlessZero';
 }
 
 const STARTUP_YEAR = new Date().getFullYear();
@@ -35,12 +36,10 @@ export function formatEventDateTime(
   try {
     const wallClock = toWallClock(instant, zone);
     const showsYear = wallClock?.getFullYear() !== currentYear;
-    const is24Hour = locales.uses24HourClock();
-    const showsZero = minutes === 'always' || (is24Hour && minutes === 'unlessZero');
-    const showsMinutes = showsZero || wallClock?.getMinutes() !== 0;
+    const showsMinutes = minutes === 'always' || wallClock?.getMinutes() !== 0;
     const day = formatDay(instant, zone, locale, showsYear);
-    const time = is24Hour
-      ? formatInZone(instant, zone, showsMinutes ? 'HH:mm' : 'HH')
+    const time = locales.uses24HourClock()
+      ? formatInZone(instant, zone, 'HH:mm')
       : format12HourTime(instant, zone, locale, showsMinutes);
     return `${day} • ${time}`;
   } catch (error) {
@@ -50,7 +49,7 @@ export function formatEventDateTime(
 }
 
 function formatDay(instant: Date, zone: string, locale: string, showsYear: boolean): string {
-  return formatter(locale, {
+  return dateFormatter(locale, {
     weekday: 'short',
     month: 'short',
     day: 'numeric',
@@ -60,10 +59,11 @@ function formatDay(instant: Date, zone: string, locale: string, showsYear: boole
 }
 
 function format12HourTime(instant: Date, zone: string, locale: string, showsMinutes: boolean): string {
-  return formatter(locale, {
+  return dateFormatter(locale, {
     hour: 'numeric',
     minute: showsMinutes ? '2-digit' : undefined,
-    hour12: true,
+    // `hour12` would call noon "0 pm" in countries that use 24 hours.
+    hourCycle: 'h12',
     timeZone: zone,
   })
     .format(instant)
@@ -73,13 +73,3 @@ function format12HourTime(instant: Date, zone: string, locale: string, showsMinu
 
 /** Only some phones' locale data sets it before the day period. */
 const NARROW_SPACE = '\u202f';
-
-const formatters = new Map<string, Intl.DateTimeFormat>();
-
-/** Making one takes an old phone longer than drawing the text, and a feed needs the same few again and again. */
-function formatter(locale: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
-  const key = locale + JSON.stringify(options);
-  const found = formatters.get(key) ?? new Intl.DateTimeFormat(locale, options);
-  formatters.set(key, found);
-  return found;
-}

@@ -11,4 +11,8 @@ export const capitalize = (text: string): string => text.charAt(0).toUpperCase()
 
 /** A kept formatter would stay in the old zone when the phone moves to another. */
 const format = (date: Date, options: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat(USER_CURRENT_LOCALE, options).format(date);
+  new Intl.DateTimeFormat(USER_CURRENT_LOCALE, {
+    ...options,
+    // A `wallClock` is shown by its own fields.
+    timeZone: date.getTimezoneOffset() === 0 ? 'UTC' : undefined,
+  }).format(date);

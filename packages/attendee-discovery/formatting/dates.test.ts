@@ -1,21 +1,5 @@
 import { getDateObjectForAPIRequests } from '../search/getDateObjectForAPIRequests';
 import { formatAPItoDate, formatUTCtoAPI } from './apiDays';
-import { formatDateAndTimeToUtc } from './formatDateAndTimeToUtc';
-
-// The test device is in Los Angeles.
-
-it.each([
-  ['2026-06-14', '19:30', 'America/Los_Angeles', '2026-06-15T02:30:00.000Z'],
-  ['2026-01-10', '19:00:00', 'Europe/London', '2026-01-10T19:00:00.000Z'],
-  // At 19:00 in Los Angeles that day, London's clocks have already gone forward.
-  ['2026-03-28', '19:00', 'Europe/London', '2026-03-28T19:00:00.000Z'],
-  ['2026-06-14', undefined, 'UTC', undefined],
-  ['2026-06-14', 'evening', 'UTC', undefined],
-  ['2026-13-40', '19:00', 'UTC', undefined],
-  ['2026-06-14', '19:00', 'Mars/Olympus', undefined],
-])('reads %s at %s in %s as %s', (day, time, zone, instant) => {
-  expect(formatDateAndTimeToUtc(day, time, zone)?.toISOString()).toBe(instant);
-});
 
 it('reads a day as local midnight, and writes the day of an instant in a zone', () => {
   expect(formatAPItoDate('2026-06-14')).toEqual(new Date(2026, 5, 14));

@@ -44,6 +44,12 @@ it.each([
   });
 });
 
+it("shows an event in the hour that the phone's own clock skips", () => {
+  const night = { utc: '2026-09-27T06:15:00Z', local: '2026-09-27T02:15:00', timezone: 'America/New_York' };
+  expect(getFormattedDate(night).fullDate).toBe('September 27, 2026 · 2:15 AM');
+  expect(getFormattedDateFromUtcString(night.utc, night.timezone).day12FormatWithPeriod).toBe('2:15am');
+});
+
 it.each([
   ['Europe/Berlin', 'September 15, 2025 · 1:30 AM'],
   ['America/New_York', 'September 14, 2025 · 7:30 PM'],

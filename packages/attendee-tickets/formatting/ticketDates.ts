@@ -1,4 +1,4 @@
-import { formatPattern, locales, readDate, toWallClock } from 'attendee-common';
+import { formatPattern, locales, readDate, readWallClock, toWallClock } from 'attendee-common';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { getYear } from 'date-fns/getYear';
 import { subDays } from 'date-fns/subDays';
@@ -19,7 +19,7 @@ function getLocalizedDate(date: MaybeDate, isOnlineEvent: boolean): Date | undef
   const userTimezone = locales.timeZone();
   return shouldShowDateInAttendeeTimezone(isOnlineEvent, userTimezone)
     ? toWallClock(instant, userTimezone)
-    : readDate(date.local);
+    : readWallClock(date.local);
 }
 
 const shouldShowDateInAttendeeTimezone = (isOnlineEvent: boolean, userTimezone: string | undefined) =>
@@ -40,7 +40,7 @@ export function getFormattedDateFromUtcString(
 
 /** The last day on which a refund can be asked for; the days are counted at the event, online or not. */
 export function refundRequestDeadline(start: MaybeDate, validityDays: number): string {
-  const eventStart = readDate(start?.local);
+  const eventStart = readWallClock(start?.local);
   if (!eventStart) return '';
   const deadline = subDays(eventStart, validityDays);
   if (Number.isNaN(deadline.getTime())) return '';

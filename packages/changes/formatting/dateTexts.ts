@@ -1,4 +1,11 @@
-import { capitalize, formatLocalDate, formatLocalTime, readDate } from 'attendee-common';
+import {
+  capitalize,
+  formatLocalDate,
+  formatLocalTime,
+  readDate,
+  readWallClock,
+  wallClock,
+} from 'attendee-common';
 import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import type { ChangesEvent, EventStart } from '../data/order/ChangesOrder';
@@ -12,11 +19,12 @@ export function formatFullDate(start: EventStart, online: boolean): string {
 }
 
 /** An online event starts on the device's clock, any other on the venue's. */
-export const getDateObject = ({ local, utc }: EventStart, online: boolean) => readDate(online ? utc : local);
+export const getDateObject = ({ local, utc }: EventStart, online: boolean) =>
+  online ? readDate(utc) : readWallClock(local);
 
 /** Formats the transfer service's English start text. One that can't be read is shown as it came. */
 export function fromEventStartDate(text: string): string {
-  const date = parse(text, 'MMMM d, yyyy h:mm a', new Date());
+  const date = parse(text, 'MMMM d, yyyy h:mm a', wallClock(0));
   return isValid(date) ? formatDateAndTime(date) : text;
 }
 

@@ -7,11 +7,14 @@ it("shows the venue's clock, and the device's for an online event", () => {
   const start = { local: '2031-03-04T19:30:00', utc: '2031-03-04T13:45:00Z' };
   expect(plain(formatFullDate(start, false))).toBe('Tue, Mar 4, 2031 · 7:30 PM');
   expect(getDateObject(start, true)).toEqual(new Date(start.utc));
+  expect(plain(formatFullDate({ local: '2026-09-27T02:15:00' }, false))).toBe('Sun, Sep 27, 2026 · 2:15 AM');
   expect(formatFullDate({ local: 'soon' }, false)).toBe('');
 });
 
 it.each([
   ['March 4, 2025 12:05 AM', 'Tue, Mar 4, 2025 · 12:05 AM'],
+  // An hour that the phone's own clock skips.
+  ['September 27, 2026 2:15 AM', 'Sun, Sep 27, 2026 · 2:15 AM'],
   ['4. März 2025 19:30', '4. März 2025 19:30'],
   ['', ''],
 ])('shows the start "%s" as "%s"', (text, shown) => {

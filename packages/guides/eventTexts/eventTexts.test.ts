@@ -26,9 +26,9 @@ it.each([
 
 it.each([
   ['2025-05-30T23:22:25+0000', LA, 'Fri, May 30 • 4:22 pm', 'Fri, May 30 • 16:22'],
-  ['2024-03-12T19:00:00+0000', LA, 'Tue, Mar 12, 2024 • 12 pm', 'Tue, Mar 12, 2024 • 12'],
+  ['2024-03-12T19:00:00+0000', LA, 'Tue, Mar 12, 2024 • 12 pm', 'Tue, Mar 12, 2024 • 12:00'],
   ['2025-05-30T14:00:00+0000', 'Asia/Kolkata', 'Fri, May 30 • 7:30 pm', 'Fri, May 30 • 19:30'],
-  ['2025-12-31T11:00:00+0000', 'Pacific/Auckland', 'Thu, Jan 1, 2026 • 12 am', 'Thu, Jan 1, 2026 • 00'],
+  ['2025-12-31T11:00:00+0000', 'Pacific/Auckland', 'Thu, Jan 1, 2026 • 12 am', 'Thu, Jan 1, 2026 • 00:00'],
 ])('writes %s in %s by the clock at the venue', (start, zone, twelveHours, twentyFourHours) => {
   expect(formatEventDateTime(start, zone)).toBe(twelveHours);
   jest.spyOn(locales, 'uses24HourClock').mockReturnValue(true);

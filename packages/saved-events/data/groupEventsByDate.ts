@@ -1,5 +1,4 @@
-import { formatPattern, readDate } from 'attendee-common';
-import { formatDateAndTimeToUtc } from './cardData/formatDateAndTimeToUtc';
+import { formatDateAndTimeToUtc, formatPattern, readWallClock } from 'attendee-common';
 import { mapFromApi } from './cardData/mapFromApi';
 import type { SavedEventCardData } from './cardData/SavedEventCardData';
 import type { DestinationEvent } from './DestinationEvent';
@@ -40,7 +39,7 @@ function sortByDateReverseChronological(events: DestinationEvent[]): Destination
 /** On the clock of the event's place. */
 function localStart({ quorvia_event, start_date, start_time }: DestinationEvent): Date {
   const local = quorvia_event?.start.local || (start_date && start_time && `${start_date}T${start_time}`);
-  return readDate(local) ?? new Date(0);
+  return readWallClock(local) ?? new Date(0);
 }
 
 const getGroupLabel = (date: Date) => formatPattern(date, 'EEEE, MMMM d', 'en-US');

@@ -1,15 +1,15 @@
+import { formatDateAndTimeToUtc } from 'attendee-common';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
 import { isExternalTicketing } from '../../events/model/mapEvent';
 import type { AutocompleteEvent } from './readAutocompleteResponse';
 
 /** Just enough of an event to open it. */
 export function mapEventForAutocomplete(event: AutocompleteEvent, isBookmarked: boolean): DiscoveryEvent {
-  const { start_date, start_time } = event;
   return {
     eventId: event.id,
     id: { organicId: event.id },
     name: event.name ?? '',
-    startDate: start_date && start_time ? new Date(`${start_date}T${start_time}`) : undefined,
+    startDate: formatDateAndTimeToUtc(event.start_date, event.start_time, event.timezone),
     startTimezone: event.timezone,
     isOnline: event.is_online_event ?? false,
     venue: event.primary_venue,

@@ -1,5 +1,4 @@
-import { formatEventDateTime, t } from 'attendee-common';
-import { formatDateAndTimeToUtc } from '../../formatting/formatDateAndTimeToUtc';
+import { formatDateAndTimeToUtc, formatEventDateTime, t } from 'attendee-common';
 import type { DestinationEvent } from '../model/DestinationEvent';
 
 type SuggestedEvent = { id: string } & Pick<

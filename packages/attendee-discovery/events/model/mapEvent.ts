@@ -1,5 +1,4 @@
-import { asNumber } from 'attendee-common';
-import { formatDateAndTimeToUtc } from '../../formatting/formatDateAndTimeToUtc';
+import { asNumber, formatDateAndTimeToUtc } from 'attendee-common';
 import type { DestinationEvent, EventImage, EventPlace } from './DestinationEvent';
 import type { DiscoveryEvent, PartialEventListing } from './DiscoveryEvent';
 import { getEventSignal } from './EventSignal';

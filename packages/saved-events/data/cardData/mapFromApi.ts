@@ -1,6 +1,5 @@
-import { currencySign, formatEventDateTime, t } from 'attendee-common';
+import { currencySign, formatDateAndTimeToUtc, formatEventDateTime, t } from 'attendee-common';
 import type { DestinationEvent } from '../DestinationEvent';
-import { formatDateAndTimeToUtc } from './formatDateAndTimeToUtc';
 import { mapEventSignalOrUrgencySignal } from './mapEventSignalOrUrgencySignal';
 import type { FullEventCardInfo, FullEventId, SavedEventCardData } from './SavedEventCardData';
 
@@ -51,11 +50,7 @@ function gatherStartDateTime({
   ...event
 }: DestinationEvent) {
   const start = quorvia_event?.start.utc || formatDateAndTimeToUtc(start_date, start_time, timezone);
-  const text = formatEventDateTime(start, timezone, {
-    isOnline: event.is_online_event,
-    minutes: 'unlessZeroOnAnyClock',
-  });
-  return text ?? '';
+  return formatEventDateTime(start, timezone, { isOnline: event.is_online_event }) ?? '';
 }
 
 function gatherVenueInfo({ is_online_event, primary_venue }: DestinationEvent): string {
