@@ -82,6 +82,21 @@ export class Phone {
     await this.button(name).click();
   }
 
+  /** Two taps on the same point, whatever stands there for the second. */
+  async tapTwice(name: string, interval: number) {
+    await this.button(name).hover();
+    const { x, y, width, height } = (await this.button(name).boundingBox()) ?? {
+      x: 0,
+      y: 0,
+      width: 0,
+      height: 0,
+    };
+    await this.page.mouse.click(x + width / 2, y + height / 2);
+    // biome-ignore lint/suspicious/noPlaywrightWaitForTimeout: how soon the second tap comes is what counts
+    await this.page.waitForTimeout(interval);
+    await this.page.mouse.click(x + width / 2, y + height / 2);
+  }
+
   async see(text: string | RegExp) {
     this.running();
     await expect(this.screen.getByText(text).filter({ visible: true }).first()).toBeVisible();

@@ -89,6 +89,19 @@ test('nobody can send a request without having seen that it is final', async ({ 
   }
 });
 
+test("a double tap on the reason doesn't answer the review, too", async ({ phone }) => {
+  await phone.control(({ backend }, id) => void backend.orders.find(id)?.attendees?.pop(), ORDER);
+  await openTicket(phone);
+  await phone.press('Request refund');
+  await phone.screen.getByRole('radio', { name: 'Duplicate order' }).click();
+  for (const interval of [120, 350]) {
+    await phone.tapTwice('Continue', interval);
+    await phone.see('Refund summary');
+    await phone.press('Go back');
+  }
+  expect(await submissions(phone)).toEqual([]);
+});
+
 test('a request that is accepted after the user has left the flow shows on the ticket', async ({ phone }) => {
   await phone.control(({ backend }, id) => void backend.orders.find(id)?.attendees?.pop(), ORDER);
   await openTicket(phone);

@@ -4,6 +4,8 @@ import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 
 beforeEach(async () => {
+  // A press of this test is no double press of the last one's.
+  jest.advanceTimersByTime(1000);
   AppState.currentState = 'active';
   host.reset();
   backend.reset();

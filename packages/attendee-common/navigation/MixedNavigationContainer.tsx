@@ -11,6 +11,7 @@ import { FOCUS_EVENT_TYPE, type NavigationEvent, SET_ROUTE_EVENT_TYPE } from '..
 import { IdentifierContext } from './IdentifierContext';
 import { NativeNavigation } from './NativeNavigation';
 import { type Navigator, NavigatorContainer } from './NavigatorContainer';
+import { PressShield } from './PressShield';
 import { type Linking, stateFromPath } from './stateFromPath';
 import { EmbeddedStacksContext, useBackButton } from './useBackButton';
 
@@ -107,7 +108,9 @@ export function MixedNavigationContainer({
           }}
           onUnhandledAction={onUnhandledAction}
         >
-          <OverlaysAllowedContext value={isInFront}>{children}</OverlaysAllowedContext>
+          <OverlaysAllowedContext value={isInFront}>
+            <PressShield>{children}</PressShield>
+          </OverlaysAllowedContext>
         </NavigatorContainer>
       </EmbeddedStacksContext>
     </IdentifierContext>

@@ -26,10 +26,34 @@ export const NativeNavigation = {
   },
 
   navigateTo(path: string, params?: Record<string, unknown>) {
-    hostModules.NativeNavigation.navigateTo(path, params);
+    leaveOnce([path, params], () => hostModules.NativeNavigation.navigateTo(path, params));
   },
 
   close(identifier: string) {
-    hostModules.NativeNavigation.close(identifier);
+    leaveOnce([identifier], () => hostModules.NativeNavigation.close(identifier));
+  },
+
+  /** Calls the listener when the host has been asked to show something else. */
+  onLeaving(listener: () => void): () => void {
+    leavingListeners.add(listener);
+    return () => void leavingListeners.delete(listener);
   },
 };
+
+const leavingListeners = new Set<() => void>();
+
+/** It takes the host a moment to cover what was pressed. The same request within that time is a double press. */
+function leaveOnce(request: unknown[], ask: () => void) {
+  const asked = JSON.stringify(request);
+  if (asked === latestRequest) return;
+  latestRequest = asked;
+  clearTimeout(forgetting);
+  forgetting = setTimeout(() => {
+    latestRequest = undefined;
+  }, 1000);
+  ask();
+  for (const listener of leavingListeners) listener();
+}
+
+let latestRequest: string | undefined;
+let forgetting: ReturnType<typeof setTimeout> | undefined;

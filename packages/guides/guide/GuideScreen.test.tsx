@@ -214,6 +214,7 @@ it('decides a press once the host has said who is signed in', async () => {
 it("applies a guest's last like after sign-in, once", async () => {
   await open();
   await like(1);
+  await pass(1000);
   await like(0);
   expect(hostLinks()).toEqual(['/signin', '/signin']);
   expect(sentEvents()).toEqual([]);

@@ -159,6 +159,7 @@ describe('the heart', () => {
     const toast = screen.getByRole('alert');
     expect(screen.UNSAFE_getByType(Image).props.source).toEqual({ uri: 'https://q.test/12.jpg' });
     fireEvent.press(screen.getByText('View All'));
+    await pass(1000);
     fireEvent(toast, 'accessibilityAction', { nativeEvent: { actionName: 'viewAll' } });
     expect(host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path)).toEqual([
       '/saved',

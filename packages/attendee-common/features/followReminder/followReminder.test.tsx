@@ -201,11 +201,12 @@ describe('the toast', () => {
       const toast = screen.getByRole('alert', { name: text });
       expect(toast.props.accessibilityActions).toEqual([{ name: 'review', label: 'Review' }]);
       fireEvent(toast, 'accessibilityAction', { nativeEvent: { actionName: 'review' } });
+      await pass(1000);
       fireEvent.press(screen.getByText('Review'));
       const review = ['/profile/organizers_followed', undefined];
       expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([review, review]);
 
-      await pass(4900);
+      await pass(3900);
       expect(screen.getByText(text)).toBeOnTheScreen();
       await pass(100);
       await pass(1000);

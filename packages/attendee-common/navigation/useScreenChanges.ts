@@ -1,0 +1,41 @@
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { NativeNavigation } from './NativeNavigation';
+import { useContainerFocus } from './useContainerFocus';
+
+/** Slow double taps are 600 ms apart, and a phone needs half of that to slide a screen in. */
+const NEW_SCREEN_PAUSE_MS = 650;
+/** Who comes back knows where to press next. */
+const KNOWN_SCREEN_PAUSE_MS = 400;
+
+/**
+ * Calls `onChange` when another screen comes into sight, be it of the container's stack or of the host, with the
+ * time in which a press could still be meant for the screen before.
+ */
+export function useScreenChanges(onChange: (pauseMs: number) => void) {
+  const navigator = useContext(NavigationContainerRefContext);
+  const hasFocus = useContainerFocus(true);
+  const shown = useRef<string>(undefined);
+  const known = useRef(new Set<string | undefined>());
+
+  const followStack = useEffectEvent(() => {
+    shown.current = navigator?.getCurrentRoute()?.key;
+    onChange(known.current.has(shown.current) ? KNOWN_SCREEN_PAUSE_MS : NEW_SCREEN_PAUSE_MS);
+    known.current.add(shown.current);
+  });
+
+  useEffect(() => {
+    if (hasFocus) followStack();
+  }, [hasFocus]);
+
+  useEffect(
+    () =>
+      navigator?.addListener('state', () => {
+        if (navigator.getCurrentRoute()?.key !== shown.current) followStack();
+      }),
+    [navigator],
+  );
+
+  const followHost = useEffectEvent(() => onChange(NEW_SCREEN_PAUSE_MS));
+  useEffect(() => NativeNavigation.onLeaving(() => followHost()), []);
+}
