@@ -31,7 +31,7 @@ export function ReasonSelection({ route: { params }, navigation }: RefundScreenP
   const { response, error, loading, retry } = useGetReasons();
   const [chosen, setChosen] = useState<Reason>();
   const [details, setDetails] = useState('');
-  const { scrollRef, onScroll, onViewportLayout, onRowLayout } = useKeepRowInView();
+  const { scrollRef, onScroll, onContentSizeChange, onViewportLayout, onRowLayout } = useKeepRowInView();
   useScreenTelemetry(response !== undefined || error !== undefined);
 
   function goBack() {
@@ -64,6 +64,7 @@ export function ReasonSelection({ route: { params }, navigation }: RefundScreenP
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
           onScroll={onScroll}
+          onContentSizeChange={onContentSizeChange}
           onLayout={onViewportLayout}
         >
           <OrderHeader event={params.event} />

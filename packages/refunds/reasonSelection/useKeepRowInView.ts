@@ -6,7 +6,7 @@ const MARGIN = 16;
 /** Keeps the lower edge of one child of a scroll view in sight, while it grows and when the keyboard takes room. */
 export function useKeepRowInView() {
   const scrollRef = useRef<ScrollView>(null);
-  const measures = useRef({ offset: 0, height: 0, rowBottom: 0 });
+  const measures = useRef({ offset: 0, height: 0, contentHeight: 0, rowBottom: 0 });
 
   function reveal() {
     const { offset, height, rowBottom } = measures.current;
@@ -19,8 +19,15 @@ export function useKeepRowInView() {
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       measures.current.offset = nativeEvent.contentOffset.y;
     },
+    onContentSizeChange(_width: number, height: number) {
+      measures.current.contentHeight = height;
+    },
     onViewportLayout({ nativeEvent }: LayoutChangeEvent) {
-      measures.current.height = nativeEvent.layout.height;
+      const { offset, contentHeight } = measures.current;
+      const { height } = nativeEvent.layout;
+      // Content that ends above the lower edge of a larger viewport moves down at once; the scroll event comes later.
+      const lastOffset = Math.max(0, contentHeight - height);
+      measures.current = { ...measures.current, height, offset: Math.min(offset, lastOffset) };
       reveal();
     },
     onRowLayout({ nativeEvent }: LayoutChangeEvent) {
