@@ -1,7 +1,7 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { host } from 'simulator/host';
 import { storage } from '../storage/storage';
-import { onAccountChange, onSessionChange, whileSameAccount } from './accountScope';
+import { currentAccount, onAccountChange, onSessionChange, whileSameAccount } from './accountScope';
 
 const maya = { id: '1', name: 'Maya', token: 'token-1' };
 const jonas = { id: '2', name: 'Jonas', token: 'token-2' };
@@ -66,6 +66,18 @@ it('keeps everything when a new token comes while the host fails to tell the use
   await arrive({ ...maya, token: 'token-1b' });
   expect(sessionChanged).not.toHaveBeenCalled();
   expect(await storage.get('refund request')).toBe('mine');
+});
+
+it("doesn't take a former user's late profile for the next one's", async () => {
+  const late = () => new Promise(resolve => setTimeout(resolve, 500, maya));
+  host.override('UserProfileBridge', 'getUser', late);
+  host.send('userProfileEvent', {});
+  await jest.advanceTimersByTimeAsync(0);
+  host.restore('UserProfileBridge', 'getUser');
+  await arrive(null);
+  await arrive(jonas);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(currentAccount()).toEqual({ status: 'user', id: jonas.id });
 });
 
 it("tells a guest's sign-in only to those who keep a session's data", async () => {

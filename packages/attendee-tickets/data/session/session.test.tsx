@@ -118,7 +118,10 @@ describe('the choice of the flow', () => {
   });
 });
 
-it('removes what is saved of a user who leaves while no tickets are open', async () => {
+it.each([
+  ['signs out', signOut],
+  ['is replaced', () => signIn(jonas)],
+])('removes what is saved of a user who %s while no tickets are open', async (_how, leave) => {
   new TicketsModule();
   await signIn(maya);
   await storage.multiSet([
@@ -128,7 +131,7 @@ it('removes what is saved of a user who leaves while no tickets are open', async
     ['order_past_71', 'ticket'],
     ['seen', 'true'],
   ]);
-  await signIn(jonas);
+  await leave();
   expect(await storage.getAllKeys()).toEqual(['seen']);
   await signOut();
 });

@@ -238,16 +238,21 @@ it("drops a former user's late answers", async () => {
   expect(await storage.getAllKeys()).toEqual([]);
 });
 
-it("saves nothing of the next user as the former's, who left while the phone was still reading", async () => {
+it.each([
+  ['looks for copies of the legacy flow', 10],
+  ['reads its cache', 60],
+])("saves nothing of the next user as the former's, who left while the phone %s", async (_reading, after) => {
+  backend.orders.add(jonas.id, buildOrder({ id: 'of Jonas' }));
   const slow = jest
     .spyOn(storage, 'getAllKeys')
     .mockImplementation(() => new Promise(resolve => setTimeout(resolve, 50, [])));
   const reading = expect(upcoming()).rejects.toThrow('The user has changed');
+  await pass(after);
   host.signIn(jonas);
-  await pass(100);
-  await reading;
+  await pass(500);
   slow.mockRestore();
   expect(await savedIds()).toEqual([]);
+  await reading;
 });
 
 it('reports each step with the connection as far as it is known', async () => {
