@@ -21,6 +21,7 @@ const LIMITS: { [Name in keyof HostModules]?: number } = {
   StatsigClientBridge: timeLimits.lookup,
   ContactBook: timeLimits.upload,
   NotificationPermissionBridge: NO_LIMIT,
+  QualtricsBridge: NO_LIMIT,
   CalendarBridge: NO_LIMIT,
   EventShareBridge: NO_LIMIT,
   OrganizerShareBridge: NO_LIMIT,
