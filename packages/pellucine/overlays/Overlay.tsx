@@ -17,7 +17,7 @@ export interface OverlayProps extends ViewProps {
 
 /**
  * False while the host shows another container than the root's. Overlays lie in the phone's window, so one that stays
- * open, or opens meanwhile, would cover that container. It shows once the user is back.
+ * open, or opens meanwhile, would cover that container. It shows once the user is back, with what they had entered.
  */
 export const OverlaysAllowedContext = createContext(true);
 
@@ -34,7 +34,7 @@ export function Overlay({
   const areAllowed = use(OverlaysAllowedContext);
   const pressBeside = closeOnOverlayClick ? onClose : doNothing;
   return (
-    <Presence isShown={isOpen && areAllowed}>
+    <Presence isShown={isOpen && areAllowed} isKept={isOpen}>
       <OverlayContext value={{ requestClose: onClose, pressBeside }}>
         <Layer onRequestClose={onClose} returnFocusTo={finalFocusRef}>
           <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={pressBeside} />

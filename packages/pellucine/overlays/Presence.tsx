@@ -3,6 +3,8 @@ import type { Animated } from 'react-native';
 
 interface PresenceProps {
   isShown: boolean;
+  /** Whether the children stay mounted, out of sight, when they are no longer shown. They come back as they were. */
+  isKept?: boolean;
   children: ReactNode;
 }
 
@@ -10,15 +12,18 @@ interface PresenceProps {
  * Draws its children while they are shown, and after that for as long as something in them is still moving out.
  * Meanwhile they stay as they were: what a screen empties when it closes a sheet must not empty before one's eyes.
  */
-export function Presence({ isShown, children }: PresenceProps) {
+export function Presence({ isShown, isKept = isShown, children }: PresenceProps) {
   const [isThere, setIsThere] = useState(isShown);
-  const [wasShown, setWasShown] = useState(isShown);
+  const [isMounted, setIsMounted] = useState(isShown);
+  const [wasKept, setWasKept] = useState(isKept);
   const [opening, setOpening] = useState(0);
   const moving = useRef(0);
   if (isShown && !isThere) setIsThere(true);
-  if (isShown !== wasShown) {
-    setWasShown(isShown);
-    if (isShown) setOpening(opening + 1);
+  const staysMounted = isShown || isThere || (isMounted && isKept);
+  if (staysMounted !== isMounted) setIsMounted(staysMounted);
+  if (isKept !== wasKept) {
+    setWasKept(isKept);
+    if (isKept) setOpening(opening + 1);
   }
 
   function moveOut() {
@@ -43,9 +48,9 @@ export function Presence({ isShown, children }: PresenceProps) {
     if (!isShown && moving.current === 0) setIsThere(false);
   }, [isShown]);
 
-  if (!isThere) return null;
+  if (!staysMounted) return null;
   return (
-    <PresenceContext value={{ isShown, opening, move }}>
+    <PresenceContext value={{ isShown, isThere, opening, move }}>
       <Kept isShown={isShown}>{children}</Kept>
     </PresenceContext>
   );
@@ -58,7 +63,9 @@ const Kept = memo(
 
 interface PresenceState {
   isShown: boolean;
-  /** Changes each time that the children are shown again. */
+  /** False once the children have moved out, and stay mounted to come back. */
+  isThere: boolean;
+  /** Changes each time that the children start anew. */
   opening: number;
   /** Starts a movement in or out, and answers how to stop it. The children stay until all that move out have ended. */
   move: (movement: Animated.CompositeAnimation) => () => void;

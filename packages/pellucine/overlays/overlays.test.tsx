@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { AccessibilityInfo, Platform, Text, TextInput } from 'react-native';
 import { Pressable } from '../kit/Pressable';
 import { Menu, MenuItem, MenuItemLabel } from './menu/Menu';
+import { OverlaysAllowedContext } from './Overlay';
 import { Select, SelectTrigger } from './select/Select';
 import { SelectContent, SelectItem, SelectPortal } from './select/SelectSheet';
 import { Actionsheet, ActionsheetBackdrop, ActionsheetContent } from './sheet/Actionsheet';
@@ -61,6 +62,34 @@ test('a sheet that is opened again while it moves out starts anew', () => {
   expect(screen.getByLabelText('Place')).toHaveDisplayValue('');
   settle();
   expect(screen.getByLabelText('Place')).toBeTruthy();
+});
+
+test('a sheet that steps back for another container keeps what was entered', () => {
+  const search = (isInFront: boolean, isOpen = true) => (
+    <OverlaysAllowedContext value={isInFront}>
+      <Sheet name="Search" isOpen={isOpen}>
+        <TextField />
+      </Sheet>
+    </OverlaysAllowedContext>
+  );
+  render(search(false));
+  settle();
+  expect(screen.toJSON()).toBeNull();
+  screen.rerender(search(true));
+  fireEvent.changeText(screen.getByLabelText('Place'), 'Los A');
+  screen.rerender(search(false));
+  settle();
+  expect(screen.queryByLabelText('Place')).toBeNull();
+  screen.rerender(search(true));
+  settle();
+  expect(screen.getByLabelText('Place')).toBeVisible();
+  expect(screen.getByLabelText('Place')).toHaveDisplayValue('Los A');
+
+  screen.rerender(search(false));
+  settle();
+  screen.rerender(search(false, false));
+  settle();
+  expect(screen.toJSON()).toBeNull();
 });
 
 test('of two open sheets, back and the backdrop ask only the upper one to close', () => {

@@ -18,7 +18,7 @@ import type { LayerProps } from './LayerProps';
  * would never appear. There the layer lies in the app's window instead.
  */
 export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
-  const { isShown } = usePresence();
+  const { isShown, isThere } = usePresence();
 
   useEffect(() => {
     if (!isShown) return;
@@ -39,20 +39,24 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
       <LayerArea>{children}</LayerArea>
     </View>
   );
+  // Without `display`, the phone closes the window and React keeps what is in it.
+  const style = [styles.aside, !isThere && styles.away];
   if (Platform.OS !== 'ios') {
     return (
-      <Modal
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={() => isShown && onRequestClose()}
-      >
-        {area}
-      </Modal>
+      <View style={style}>
+        <Modal
+          transparent
+          statusBarTranslucent
+          navigationBarTranslucent
+          onRequestClose={() => isShown && onRequestClose()}
+        >
+          {area}
+        </Modal>
+      </View>
     );
   }
   return (
-    <View style={styles.aside} onStartShouldSetResponder={takesTouch}>
+    <View style={style} onStartShouldSetResponder={takesTouch}>
       <FullWindowOverlay>
         <OutsideOfLists>{area}</OutsideOfLists>
       </FullWindowOverlay>
@@ -81,4 +85,4 @@ const { VirtualizedListContextResetter } = lists as unknown as {
 };
 const ScrollContext = (ScrollView as unknown as { Context: Context<unknown> }).Context;
 
-const styles = StyleSheet.create({ aside: { position: 'absolute' } });
+const styles = StyleSheet.create({ aside: { position: 'absolute' }, away: { display: 'none' } });

@@ -14,10 +14,15 @@ export function Layer(props: LayerProps) {
 
 function OpenLayer({ children, onRequestClose, returnFocusTo }: LayerProps) {
   const box = useRef<View>(null);
+  const { isThere } = usePresence();
   useModality(box, onRequestClose, returnFocusTo);
   return (
     // React hands events on to the place that declares the layer, where a button may be waiting for a click.
-    <View ref={box} style={styles.layer} {...{ tabIndex: -1, onClick: keepHere, onKeyDown: keepHere }}>
+    <View
+      ref={box}
+      style={[styles.layer, !isThere && styles.away]}
+      {...{ tabIndex: -1, onClick: keepHere, onKeyDown: keepHere }}
+    >
       <LayerArea>{children}</LayerArea>
     </View>
   );
@@ -26,6 +31,7 @@ function OpenLayer({ children, onRequestClose, returnFocusTo }: LayerProps) {
 const styles = StyleSheet.create({
   // The layer has the focus only until the first step into it.
   layer: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
+  away: { display: 'none' },
 });
 
 const keepHere = (event: { stopPropagation(): void }) => event.stopPropagation();
