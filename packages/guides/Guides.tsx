@@ -20,20 +20,20 @@ export function Guides({ guideId, initialView, initialRoute, identifier }: Props
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ThemeProvider>
-        <EventBookmarksProvider identifier={identifier ?? ''}>
-          <MixedNavigationContainer
-            linking={LINKING}
-            initialRoute={guideId ? guideRoute(guideId, initialView) : initialRoute}
-            identifier={identifier}
-            fullScreenPages={FULL_SCREEN_PAGES}
-          >
+        <MixedNavigationContainer
+          linking={LINKING}
+          initialRoute={guideId ? guideRoute(guideId, initialView) : initialRoute}
+          identifier={identifier}
+          fullScreenPages={FULL_SCREEN_PAGES}
+        >
+          <EventBookmarksProvider identifier={identifier ?? ''}>
             <Stack.Navigator screenOptions={{ headerShown: false }}>
               <Stack.Screen name="Guide" getComponent={() => GuideScreen} options={transition} />
               <Stack.Screen name="Profile" getComponent={() => ProfileScreen} options={transition} />
               <Stack.Screen name="Error" getComponent={() => ErrorScreen} options={{ animation: 'none' }} />
             </Stack.Navigator>
-          </MixedNavigationContainer>
-        </EventBookmarksProvider>
+          </EventBookmarksProvider>
+        </MixedNavigationContainer>
       </ThemeProvider>
     </SafeAreaProvider>
   );

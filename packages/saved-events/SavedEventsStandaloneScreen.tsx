@@ -12,13 +12,13 @@ export function SavedEventsStandaloneScreen({ identifier, initialRoute }: Featur
   return (
     <ThemeProvider>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <EventBookmarksProvider identifier={identifier ?? ''}>
-          <MixedNavigationContainer initialRoute={initialRoute} identifier={identifier} linking={LINKING}>
+        <MixedNavigationContainer initialRoute={initialRoute} identifier={identifier} linking={LINKING}>
+          <EventBookmarksProvider identifier={identifier ?? ''}>
             <AuthenticationProvider>
               <SavedEventsNavigationStack />
             </AuthenticationProvider>
-          </MixedNavigationContainer>
-        </EventBookmarksProvider>
+          </EventBookmarksProvider>
+        </MixedNavigationContainer>
       </SafeAreaProvider>
     </ThemeProvider>
   );

@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { onSessionChange } from '../../account/accountScope';
+import { useLatest } from '../../interaction/useLatest';
+import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
 import { EventBookmarks } from './EventBookmarks';
 
 interface EventBookmarksContextValue {
@@ -19,10 +21,12 @@ interface Props {
   children: ReactNode;
 }
 
-/** Mirrors the host's list of saved events for the screens of one root. */
+/** Mirrors the host's list of saved events for the screens of one root. Stands inside of the root's container. */
 export function EventBookmarksProvider({ identifier, children }: Props) {
   const [bookmarks, setBookmarks] = useState<readonly string[]>([]);
   const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+  const { start, drop } = useLatest();
   // A second press can come before the first one is drawn.
   const latest = useRef(bookmarks);
 
@@ -30,41 +34,47 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
     latest.current = list;
     setBookmarks(list);
   }
-  const take = useEffectEvent(show);
 
-  useEffect(() => {
-    let question = 0;
-    async function read() {
-      question += 1;
-      const asked = question;
-      const shownBefore = latest.current;
-      try {
-        const list = await EventBookmarks.getBookmarks();
-        if (asked !== question) return;
-        // The answer may be older than what has changed since, here or in another root.
-        if (latest.current !== shownBefore) await read();
-        else take(list);
-      } catch {
-        // The list stays as it is; the host's next event carries all of it.
-      }
-      if (asked === question) setLoading(false);
+  async function read() {
+    const question = start();
+    const shownBefore = latest.current;
+    try {
+      const list = await EventBookmarks.getBookmarks();
+      if (!question.isLatest()) return;
+      // The answer may be older than what has changed since, here or in another root.
+      if (latest.current !== shownBefore) return read();
+      show(list);
+      setFailed(false);
+    } catch {
+      // The list stays as it is.
+      if (question.isLatest()) setFailed(true);
     }
+    if (question.isLatest()) setLoading(false);
+  }
+  useRetryOnReturn(hasFailed, read);
 
-    const subscriptions = [
-      EventBookmarks.subscribe(change => {
-        if (change.identifier === identifier) return;
-        take(change.bookmarks);
-        setLoading(false);
-      }),
-      onSessionChange(() => {
-        take([]);
-        setLoading(true);
-        read();
-      }),
-    ];
+  const followHost = useEffectEvent((change: { identifier: string; bookmarks: readonly string[] }) => {
+    if (change.identifier === identifier) return;
+    show(change.bookmarks);
+    setLoading(false);
+    setFailed(false);
+  });
+  const startAfresh = useEffectEvent(() => {
+    show([]);
+    setLoading(true);
     read();
+  });
+  const readFirst = useEffectEvent(read);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another container has its own list to read
+  useEffect(() => {
+    const subscriptions = [
+      EventBookmarks.subscribe(change => followHost(change)),
+      onSessionChange(() => startAfresh()),
+    ];
+    readFirst();
     return () => {
-      question += 1;
+      drop();
       for (const unsubscribe of subscriptions) unsubscribe();
     };
   }, [identifier]);

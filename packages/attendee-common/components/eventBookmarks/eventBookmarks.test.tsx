@@ -4,7 +4,8 @@ import { Image } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { AnalyticsScreen } from '../../experiments/taxonomy';
-import { pass } from '../../testing';
+import { IdentifierContext } from '../../navigation/IdentifierContext';
+import { pass, sendFocus } from '../../testing';
 import { EventBookmarkButton } from './EventBookmarkButton';
 import { EventBookmarks } from './EventBookmarks';
 import { EventBookmarksProvider, useEventBookmarks } from './EventBookmarksProvider';
@@ -14,7 +15,9 @@ type Root = Awaited<ReturnType<typeof openRoot>>;
 async function openRoot(identifier: string) {
   const { result } = renderHook(useEventBookmarks, {
     wrapper: ({ children }) => (
-      <EventBookmarksProvider identifier={identifier}>{children}</EventBookmarksProvider>
+      <IdentifierContext value={identifier}>
+        <EventBookmarksProvider identifier={identifier}>{children}</EventBookmarksProvider>
+      </IdentifierContext>
     ),
   });
   await pass(10);
@@ -90,6 +93,18 @@ describe('the saved events of a root', () => {
     expect([home.ids(), home.isLoading()]).toEqual([[], true]);
     await act(async () => fail(new Error('No list')));
     expect([home.ids(), home.isLoading()]).toEqual([[], false]);
+  });
+
+  it('are asked for again on return when the host has failed to tell', async () => {
+    host.state.bookmarks = ['7'];
+    host.override('EventBookmarksBridge', 'getBookmarks', () => Promise.reject(new Error('No list')));
+    const home = await openRoot('home');
+    expect(home.ids()).toEqual([]);
+    host.restore('EventBookmarksBridge', 'getBookmarks');
+    sendFocus('home', false);
+    sendFocus('home', true);
+    await pass(10);
+    expect(home.ids()).toEqual(['7']);
   });
 
   it('are out of reach without a provider', () => {
