@@ -89,16 +89,18 @@ function useSetPasswordEmail() {
   const { reportFailure } = usePasswordToast();
   const [sentTo, setSentTo] = useState<string>();
 
-  const [send, isSending] = useOneAtATime(async () => {
-    try {
-      const email = user?.email || (await refetch()).data?.email;
-      if (!email) return reportFailure();
-      await whileSameAccount(triggerSetPasswordEmailApi({ email }));
-      setSentTo(email);
-    } catch (error) {
-      reportFailure(error);
-    }
-  });
-
+  const [send, isSending] = useOneAtATime(() =>
+    sendLink(user?.email, refetch).then(setSentTo, reportFailure),
+  );
   return { sentTo, isSending, send };
+}
+
+async function sendLink(
+  knownEmail: string | undefined,
+  refetch: ReturnType<typeof useUserBasicInfo>['refetch'],
+) {
+  const email = knownEmail || (await refetch()).data?.email;
+  if (!email) throw new Error("The user's address is unknown");
+  await whileSameAccount(triggerSetPasswordEmailApi({ email }));
+  return email;
 }

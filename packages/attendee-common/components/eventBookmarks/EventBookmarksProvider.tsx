@@ -1,4 +1,13 @@
-import { createContext, type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { onSessionChange } from '../../account/accountScope';
 import { useLatest } from '../../interaction/useLatest';
 import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
@@ -37,12 +46,9 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
 
   async function read() {
     const question = start();
-    const shownBefore = latest.current;
     try {
-      const list = await EventBookmarks.getBookmarks();
+      const list = await readSettled(latest);
       if (!question.isLatest()) return;
-      // The answer may be older than what has changed since, here or in another root.
-      if (latest.current !== shownBefore) return read();
       show(list);
       setFailed(false);
     } catch {
@@ -92,6 +98,15 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   return (
     <EventBookmarksContext value={{ bookmarks, isLoading, toggleBookmark }}>{children}</EventBookmarksContext>
   );
+}
+
+/** An answer may be older than what has changed since, here or in another root. Then the host is asked again. */
+async function readSettled(shown: RefObject<readonly string[]>) {
+  for (;;) {
+    const before = shown.current;
+    const list = await EventBookmarks.getBookmarks();
+    if (shown.current === before) return list;
+  }
 }
 
 export function useEventBookmarks(): EventBookmarksContextValue {

@@ -8,6 +8,7 @@ import { findFeedSection } from '../../feed/buckets/lookups';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { DEFAULT_ONLINE_LOCATION } from '../../location/model/onlineLocation';
 import { type FeedRequest, fetchFeedData } from './fetchFeedData';
+import { fetchHolisticBucket } from './fetchHolisticBucket';
 import { fetchUseCases } from './fetchUseCases';
 import { locationOf, newYork, silenceConsole, tracked } from './testing';
 
@@ -225,6 +226,24 @@ describe('signed in', () => {
       'all_top_recs_1',
       'friends_recommendations',
     ]);
+  });
+
+  it('gives every listing an engagement record, with a rank of its own', async () => {
+    const request = fetchHolisticBucket(newYork, false);
+    await pass();
+    const holistic = await request;
+    const { feedSections, cityBrowsePromise } = await load({ isHolisticShown: () => true });
+    const buckets = [
+      holistic?.data,
+      ...feedSections.map(section => section.data),
+      ...((await cityBrowsePromise) ?? []),
+    ];
+    const ranks = buckets.flatMap(bucket =>
+      (bucket?.events ?? []).map(event => event.engagement_metadata?.absolute_rank),
+    );
+    expect(ranks.slice(0, 3)).toEqual([0, 1, 2]);
+    expect(ranks).not.toContain(undefined);
+    expect(new Set(ranks).size).toBe(ranks.length);
   });
 
   it('requests only recommendations for another use case', async () => {

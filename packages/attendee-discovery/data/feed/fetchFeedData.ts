@@ -61,8 +61,14 @@ export interface FeedData {
 export async function fetchFeedData(request: FeedRequest): Promise<FeedData> {
   try {
     const feed = await (request.isAuthenticated ? fetchSignedInFeed(request) : fetchSignedOutFeed(request));
-    includeEngagementMetadataForFeed(feed.feedSections);
-    return feed;
+    const firstIndex = request.isHolisticShown() ? 1 : 0;
+    includeEngagementMetadataForFeed(feed.feedSections, firstIndex);
+    const cityBrowsePromise = feed.cityBrowsePromise?.then(buckets => {
+      const sections = buckets.map(data => ({ data }));
+      includeEngagementMetadataForFeed(sections, firstIndex + feed.feedSections.length);
+      return buckets;
+    });
+    return { ...feed, cityBrowsePromise };
   } catch (error) {
     logAction(getErrorLogAction(LogActions.FETCH_FEED_DATA), { error });
     request.onError();

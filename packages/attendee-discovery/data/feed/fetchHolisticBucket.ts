@@ -1,4 +1,5 @@
 import type { QVLocation } from 'attendee-common';
+import { includeEngagementMetadataForFeed } from '../../events/model/engagementMetadata';
 import { addDistances } from '../../feed/buckets/addDistances';
 import { RecommendationsBucketKeys } from '../../feed/model/bucketKeys';
 import type { FeedSection } from '../../feed/model/FeedSection';
@@ -26,5 +27,6 @@ export async function fetchHolisticBucket(
       events: bucket.events.slice(0, MAX_EVENTS),
     },
   };
+  includeEngagementMetadataForFeed([section]);
   return withDistances ? addDistances(section, location) : section;
 }

@@ -5,9 +5,10 @@ import type { DestinationEvent } from './DestinationEvent';
 
 export function includeEngagementMetadataForFeed(
   sections: readonly { data: { events?: DestinationEvent[] } }[],
+  firstIndex = 0,
 ) {
-  sections.forEach((section, bucketIndex) => {
-    includeEngagementMetadata(section.data.events ?? [], 0, bucketIndex);
+  sections.forEach((section, index) => {
+    includeEngagementMetadata(section.data.events ?? [], 0, firstIndex + index);
   });
 }
 

@@ -1,6 +1,7 @@
 import { AccountChangedError, type QVLocation, useStableCallback, whileSameAccount } from 'attendee-common';
 import { useEffect, useRef } from 'react';
 import { fetchOrganizersYouFollowInPersonBucket } from '../../data/feed/fetchOrganizersYouFollowInPersonBucket';
+import { includeEngagementMetadataForFeed } from '../../events/model/engagementMetadata';
 import { filterEvents } from '../../events/model/filterEvents';
 import { processEventsWithDistances } from '../../events/model/processEventsWithDistances';
 import { removeEmptySections } from '../buckets/removeEmptySections';
@@ -42,10 +43,14 @@ export function useLazyOrganizersSection(options: Options) {
   const show = useStableCallback((bucket: FeedBucket | null) => {
     if (!bucket) console.warn('No additional data found for organizers followed.');
     const filled = bucket && toSection(bucket, options);
-    setFeedData(({ buckets }) => ({
-      buckets: removeEmptySections(buckets.map(each => (each.data.key === filled?.data.key ? filled : each))),
-      cached: false,
-    }));
+    setFeedData(({ buckets }) => {
+      const index = buckets.findIndex(each => each.data.key === filled?.data.key);
+      if (filled) includeEngagementMetadataForFeed([filled], Math.max(index, 0));
+      return {
+        buckets: removeEmptySections(buckets.map((each, at) => (filled && at === index ? filled : each))),
+        cached: false,
+      };
+    });
   });
 
   function load() {
