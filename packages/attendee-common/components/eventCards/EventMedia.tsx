@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { trackEventAction } from '../../analytics/trackEventAction';
@@ -21,11 +21,10 @@ interface Props {
   onPress: () => void;
 }
 
-const widthInList = Dimensions.get('window').width - 32;
-
 /** The picture of an event, or all that it has to show, below its badge. */
 export function EventMedia({ event, badge, tracking, onPress }: Props) {
-  const { video, images, itemWidth = widthInList, enabledSummary } = event;
+  const window = useWindowDimensions();
+  const { video, images, itemWidth = window.width - 32, enabledSummary } = event;
   const isCarousel = typeof video?.url === 'string' || (images?.length ?? 0) > 1;
   const corners = enabledSummary ? styles.roundTop : styles.round;
   return (

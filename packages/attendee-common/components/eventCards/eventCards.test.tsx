@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { ThemeProvider } from 'pellucine';
 import type { ReactElement } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Dimensions, Image, Text, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { AnalyticsCategory, AnalyticsScreen } from '../../experiments/taxonomy';
@@ -64,6 +64,15 @@ beforeEach(() => {
   Object.assign(View.prototype, {
     measureInWindow: (done: (...frame: number[]) => void) => done(0, 0, 300, 300),
   });
+});
+
+it('shows a picture as wide as the window is now, also after the phone was unfolded', async () => {
+  const window = Dimensions.get('window');
+  await show(<SharedFullEventCard {...event} />);
+  const unfolded = { ...window, width: 732 };
+  act(() => Dimensions.set({ window: unfolded, screen: unfolded }));
+  expect(JSON.stringify(screen.toJSON())).toContain('"width":700,"height":350');
+  act(() => Dimensions.set({ window, screen: window }));
 });
 
 it.each<[string, Partial<EventCardProps>, string[], string[]]>([
