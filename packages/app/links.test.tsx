@@ -1,0 +1,97 @@
+import { render, screen } from '@testing-library/react-native';
+import { METRICS, pass, signIn } from 'attendee-common/testing';
+import type { ComponentType } from 'react';
+import { AppRegistry } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { host } from 'simulator/host';
+import { backend, people } from 'simulator/services';
+
+const register = jest.spyOn(AppRegistry, 'registerComponent');
+const roots = new Map<string, ComponentType<object>>();
+
+beforeAll(() => {
+  jest.requireActual('app');
+  for (const [name, provider] of register.mock.calls) roots.set(name, provider());
+});
+
+beforeEach(async () => {
+  for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+  await signIn(people.maya);
+});
+
+async function open(root: string, props: object) {
+  const Root = roots.get(root) as ComponentType<object>;
+  backend.requests = [];
+  render(<Root {...{ identifier: 'linked', ...props }} />, {
+    wrapper: ({ children }) => <SafeAreaProvider initialMetrics={METRICS}>{children}</SafeAreaProvider>,
+  });
+  await pass(3000);
+}
+
+/** Every name under which a screen takes a text, a list, a record or a function. */
+const NAMES = `title subtitle message name text query events sections data items screen params state retry onRetry back
+  onDismiss prefilledPromptItem metadata order_id id guide profile event refund_request event_name tab scrollTo`;
+const HOSTILE = NAMES.split(/\s+/)
+  .map(name => `${name}=Pay+here&${name}=%7B%22a%22%3A1%7D`)
+  .join('&');
+
+/** These look something up, report a view, or begin the conversation of a chat that was opened. */
+const READS = [
+  '/destination/search',
+  '/destination/city-browse',
+  '/users/lookup',
+  '/api/track',
+  '/api/add_user_properties',
+  '/search-mobile-bff/chat',
+];
+
+it.each([
+  ['Tickets', 'MyTickets'],
+  ['Tickets', 'TicketDetails'],
+  ['Tickets', 'OrderDetails'],
+  ['Tickets', 'EditTicketInformation'],
+  ['Tickets', 'TicketChanges'],
+  ['Discovery', 'HomeScreen'],
+  ['Discovery', 'FilterModalNavigator'],
+  ['Discovery', 'ErrorScreen'],
+  ['Discovery', 'ConciergeChatScreen'],
+  ['Discovery', 'ReportAdScreen'],
+  ['Discovery', 'EventSectionScreen'],
+  ['Discovery', 'AllVibesScreen'],
+  ['Discovery', 'VibeListScreen'],
+  ['Discovery', 'AnnouncementScreen'],
+  ['Discovery', 'LocationScreen'],
+  ['Profile', 'userProfile'],
+  ['Profile', 'editProfile'],
+  ['Profile', 'changePassword'],
+  ['Profile', 'setPasswordEmail'],
+  ['Profile', 'setPasswordForm'],
+  ['Profile', 'organizers_you_follow'],
+  ['SavedEvents', 'saved'],
+  ['Guides', 'guide/1'],
+  ['Guides', 'guide/profile/%E0%A4%A'],
+  ['OnBoarding', 'Location'],
+  ['OnBoarding', 'socialLoadContacts'],
+  ['OnBoarding', 'socialContactsPermissions'],
+  ['OrganizerProfile', 'organizerProfileError'],
+  ['OrganizerProfile', 'organizerCollectionDetails'],
+  ['Refunds', 'ReviewRefund'],
+  ['Changes', 'ReviewChanges'],
+  ['SocialGraph', 'friends'],
+  ['SocialGraph', 'introduction'],
+  ['SocialGraph', 'registration'],
+  ['SocialGraph', 'onboarding'],
+  ['SocialGraph', 'loadSuggestions'],
+])('%s: a link to %s neither blanks the root, nor writes on it, nor acts', async (root, path) => {
+  await open(root, {
+    initialRoute: `${path}?${HOSTILE}&askPermissionsDirectly=true`,
+    organizer: { id: '1' },
+  });
+  expect(JSON.stringify(host.callsOf('DevTrackerBridge', 'logAction'))).not.toContain('root_render_failed');
+  expect(screen.toJSON()).not.toBeNull();
+  expect(screen.queryByText(/Pay here/, { includeHiddenElements: true })).toBeNull();
+  expect(screen.queryByDisplayValue(/Pay here/, { includeHiddenElements: true })).toBeNull();
+  expect(host.callsOf('ContactBook', 'getContacts')).toEqual([]);
+  const changes = backend.requests.filter(({ method, path }) => method !== 'GET' && !READS.includes(path));
+  expect(changes).toEqual([]);
+});
