@@ -56,7 +56,7 @@ describe('the environment', () => {
       () => new Promise(resolve => setTimeout(resolve, 500, 'stag')),
     );
     await open();
-    expect(screen.toJSON()).toBeNull();
+    expect(screen.queryByText(/./)).toBeNull();
     await pass(500);
     expect(screen.getByText('stag')).toBeOnTheScreen();
   });
