@@ -5,7 +5,7 @@ import { Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import type { OnboardingProps } from './Onboarding';
-import { isClosed, openOnboarding, press } from './testing';
+import { holdBack, isClosed, openOnboarding, press } from './testing';
 
 const LOCATION = 'Where are we making plans?';
 const NOTIFICATIONS = 'Want to hear about cool stuff?';
@@ -101,26 +101,28 @@ it('takes a double press of "Skip" for one', async () => {
   await openOnboarding();
   const skip = screen.getByRole('button', { name: 'Skip' });
   fireEvent.press(skip);
-  await pass(0);
   fireEvent.press(skip);
   await pass();
   expect(names.filter(name => name === 'MaybeLater')).toHaveLength(1);
 });
 
 it.each([
-  [[], 'Skip', 'Skip'],
-  [['Somewhere else', 'New York City, New York'], 'Continue', 'Allow notifications'],
-])('does not answer the next step with a double tap, after %j', async (before, first, second) => {
-  await openOnboarding();
-  for (const name of before) await press(name);
-  fireEvent.press(screen.getByRole('button', { name: first }));
-  await pass(150);
-  expect(screen.getByText(NOTIFICATIONS)).toBeOnTheScreen();
-  await press(second);
-  expect(isClosed()).toBe(false);
-  await press(second);
-  expect(isClosed()).toBe(true);
-});
+  [SOCIAL_FLAG, ['Skip'], 'GET /socialgraph/api/v1/phonenumber', LOCATION],
+  [SUGGESTIONS_FLAG, ['Skip', 'Skip'], 'POST /destination/organizers/suggestions', NOTIFICATIONS],
+])(
+  'leaves a user on the step before who has gone back meanwhile, with %s',
+  async (flag, before, endpoint, title) => {
+    setFlags(flag);
+    await openOnboarding({ user: people.noor });
+    for (const name of before) await press(name);
+    const release = holdBack(endpoint);
+    await press('Skip');
+    await press('Back to previous screen');
+    await release();
+    expect(screen.getByText(title)).toBeVisible();
+    expect(isClosed()).toBe(false);
+  },
+);
 
 it.each<[string[], string | undefined]>([
   [[SUGGESTIONS_FLAG, SOCIAL_FLAG], INTERESTS],

@@ -1,4 +1,4 @@
-import { Logger, OnboardingImage, setSelectedLocation, useT } from 'attendee-common';
+import { Logger, OnboardingImage, setSelectedLocation, useOneAtATime, useT } from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigationToNotificationScreen } from '../nextStep/useNavigationToNotificationScreen';
@@ -8,7 +8,6 @@ import { StepContent } from '../stepFrame/StepContent';
 import { StepPage } from '../stepFrame/StepPage';
 import { VIEWS } from '../telemetry/events';
 import { useScreenView } from '../telemetry/useScreenView';
-import { useSingleRun } from '../useSingleRun';
 import confirmLocationAnimation from './confirmLocationAnimation.json';
 
 /** Stores the place that was picked in the search. */
@@ -29,7 +28,7 @@ export function ConfirmLocation() {
     return () => clearTimeout(timer);
   }, []);
 
-  const { run: confirm } = useSingleRun(async () => {
+  const [confirm] = useOneAtATime(async () => {
     if (location) setSelectedLocation(location);
     await navigateToNotificationScreen();
   });

@@ -4,32 +4,27 @@ import { HStack, SafeAreaView } from 'pellucine';
 import { useState } from 'react';
 import { type OnboardingStep, ROUTES } from '../ROUTES';
 import { STEP_BACKGROUND } from '../stepFrame/STEP_BACKGROUND';
-import { useTakesPresses } from '../stepFrame/useTakesPresses';
 import { BackButton } from './BackButton';
 import { SkipButton } from './SkipButton';
 
 interface HeaderProps {
   route: { name: OnboardingStep };
-  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack' | 'isFocused'>;
+  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
 }
 
 export function Header({ route, navigation }: HeaderProps) {
   const t = useT();
   // Later it would also count the steps above this one.
   const [hasStepBelow] = useState(() => navigation.canGoBack());
-  const pointerEvents = useTakesPresses() ? 'auto' : 'none';
 
   return (
-    <SafeAreaView edges={['top']} bg={STEP_BACKGROUND} pointerEvents={pointerEvents}>
+    <SafeAreaView edges={['top']} bg={STEP_BACKGROUND}>
       <HStack minHeight={56} px="$2" alignItems="center" justifyContent="space-between">
         <BackButton
           disabled={!hasStepBelow}
           accessibilityLabel={t('Back to previous screen')}
           accessibilityHint={t('Navigate to previous screen')}
-          onPress={() => {
-            // A second press would leave the step below as well.
-            if (navigation.isFocused()) navigation.goBack();
-          }}
+          onPress={navigation.goBack}
         />
         {route.name !== ROUTES.confirmLocation && <SkipButton route={route} />}
       </HStack>

@@ -1,15 +1,14 @@
-import { useT } from 'attendee-common';
+import { useOneAtATime, useT } from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
 import type { OnboardingStep } from '../ROUTES';
 import { EVENTS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';
-import { useSingleRun } from '../useSingleRun';
 import { useSkipStep } from './useSkipStep';
 
 export function SkipButton({ route }: { route: { name: OnboardingStep } }) {
   const t = useT();
   const skipStep = useSkipStep(route.name);
-  const { run: skip } = useSingleRun(async () => {
+  const [skip] = useOneAtATime(async () => {
     trackEvent({ action: EVENTS.MAYBE_LATER, params: { screen: route.name } });
     await skipStep();
   });

@@ -1,4 +1,4 @@
-import { FlowErrorScreen, useT } from 'attendee-common';
+import { FlowErrorScreen, useOneAtATime, useT } from 'attendee-common';
 import { Center, ScrollView, Spinner } from 'pellucine';
 import type { Interest } from '../data/Interest';
 import { useInterests } from '../state/OnboardingProvider';
@@ -7,7 +7,6 @@ import { StepPage } from '../stepFrame/StepPage';
 import { EVENTS, VIEWS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';
 import { useScreenView } from '../telemetry/useScreenView';
-import { useSingleRun } from '../useSingleRun';
 import { ContinueButton } from './ContinueButton';
 import { InterestTagContainer } from './InterestTagContainer';
 import { useSubmitInterests } from './useSubmitInterests';
@@ -15,7 +14,7 @@ import { useSubmitInterests } from './useSubmitInterests';
 export function Interests() {
   const t = useT();
   const { allInterests, selectedInterests, selectInterest, unselectInterest, ...catalogue } = useInterests();
-  const { run: submit, isRunning } = useSingleRun(useSubmitInterests());
+  const [submit, isRunning] = useOneAtATime(useSubmitInterests());
   useScreenView(VIEWS.ONBOARDING_INTERESTS);
 
   function toggleInterestSelection(interest: Interest) {

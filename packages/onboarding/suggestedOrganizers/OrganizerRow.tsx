@@ -1,10 +1,9 @@
-import { OrganizerAvatar, useFollowOrganizer, useLineLimit, useT } from 'attendee-common';
+import { OrganizerAvatar, useFollowOrganizer, useLineLimit, useOneAtATime, useT } from 'attendee-common';
 import { Avatar, AvatarImage, Button, ButtonText, HStack, Text, VStack } from 'pellucine';
 import { useWindowDimensions } from 'react-native';
 import type { SuggestedOrganizerEntry } from '../data/fetchSuggestedOrganizers';
 import { EVENTS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';
-import { useSingleRun } from '../useSingleRun';
 import { buildSubtitle } from './buildSubtitle';
 
 interface OrganizerRowProps {
@@ -21,7 +20,7 @@ export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
   const subtitleLines = useLineLimit(1);
   const buttonText = isFollowing ? t('Following') : t('Follow');
 
-  const { run: toggle } = useSingleRun(async () => {
+  const [toggle] = useOneAtATime(async () => {
     const params = {
       organizerId: organizer.id,
       ...(categoryName && { organizerCategoryName: categoryName }),
