@@ -2,7 +2,6 @@ import {
   Logger,
   ScrollViewWithTopNavBar,
   useAuth,
-  useIsCurrentScreen,
   useMixedLinkTo,
   useStableCallback,
   useT,
@@ -31,7 +30,6 @@ export function FeatureIntroductionContent({ onBackPress, isSocialGraphApp = fal
   const { loggedIn, loading } = useAuth();
   const { displayType, phoneNumberVerified } = useStepParams();
   const { syncContactsButtonHandler } = useSyncContacts({ displayType, phoneNumberVerified });
-  const isCurrentScreen = useIsCurrentScreen();
   const hasStartedSignIn = useRef(false);
 
   useViewFocusEffect(
@@ -40,7 +38,7 @@ export function FeatureIntroductionContent({ onBackPress, isSocialGraphApp = fal
       if (!hasStartedSignIn.current) return;
       // The host runs the onboarding after this sign-in; whoever finished it there is done here too.
       StorageContext.get(ContextKey.HasSyncedOnce).then(
-        hasSynced => hasSynced && isCurrentScreen() && onBackPress(),
+        hasSynced => hasSynced && onBackPress(),
         error => Logger.log('Logger', 'Error reading the contact sync state', error),
       );
     }),

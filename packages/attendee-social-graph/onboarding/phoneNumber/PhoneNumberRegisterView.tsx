@@ -1,4 +1,4 @@
-import { useIsCurrentScreen, useSession, useT } from 'attendee-common';
+import { useSession, useT } from 'attendee-common';
 import type { CountryCode } from 'libphonenumber-js/max';
 import { Heading, Text } from 'pellucine';
 import { useRef, useState } from 'react';
@@ -33,7 +33,6 @@ function PhoneNumberRegisterView() {
   const t = useT();
   const form = useForm({ defaultValues: { phoneNumber: '' } });
   const [submit, isSubmitting] = useRegisterPhoneNumber();
-  const isCurrentScreen = useIsCurrentScreen();
   const [country, setCountry] = useState<CountryCode>('US');
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const input = useRef<TextInput>(null);
@@ -43,7 +42,7 @@ function PhoneNumberRegisterView() {
     setCountry(picked);
     setIsSheetOpen(false);
     trackEvent({ action: HEAP_EVENTS.COUNTRY_PREFIX_PICKED });
-    setTimeout(() => isCurrentScreen() && input.current?.focus(), REFOCUS_DELAY_MS);
+    setTimeout(() => input.current?.focus(), REFOCUS_DELAY_MS);
   }
 
   return (

@@ -1,4 +1,4 @@
-import { usePressGuard, useT } from 'attendee-common';
+import { useOneAtATime, useT } from 'attendee-common';
 import { Button, ButtonSpinner, ButtonText } from 'pellucine';
 import { useFollowAllAction } from '../../data/relationships/useFollowAllAction';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
@@ -6,12 +6,12 @@ import { trackEvent } from '../../telemetry/telemetry';
 
 export function FollowAllButton({ onAllFollowed }: { onAllFollowed: () => void }) {
   const t = useT();
-  const { mutate, isPending } = useFollowAllAction();
+  const { mutateAsync } = useFollowAllAction();
 
-  const followAll = usePressGuard(() => {
+  const [followAll, isPending] = useOneAtATime(() => {
     trackEvent({ action: HEAP_EVENTS.FOLLOW_ALL_FRIENDS_CLICKED });
     onAllFollowed();
-    mutate();
+    return mutateAsync();
   });
 
   return (

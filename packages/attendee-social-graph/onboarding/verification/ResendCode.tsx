@@ -2,7 +2,7 @@ import {
   AccountChangedError,
   Logger,
   useIsCurrentScreen,
-  usePressGuard,
+  useOneAtATime,
   useT,
   whileSameAccount,
 } from 'attendee-common';
@@ -39,9 +39,9 @@ export function ResendCode() {
     if (isCurrentScreen()) showError(genericError);
   }
 
-  const resend = usePressGuard(() => {
-    resendCode(() => setSecondsLeft(RESEND_WAIT_SECONDS)).catch(reportFailure);
-  });
+  const [resend] = useOneAtATime(() =>
+    resendCode(() => setSecondsLeft(RESEND_WAIT_SECONDS)).catch(reportFailure),
+  );
 
   return (
     <Text testID="resend_code">
