@@ -59,8 +59,7 @@ it('shows neither screen until the host has told whether the user is signed in',
 
 it('invites a guest, and reports no load', async () => {
   await openSavedTab();
-  for (let presses = 0; presses < 2; presses++)
-    fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
   expect(host.callsOf('NativeNavigation', 'navigateTo')).toMatchObject([['/signin']]);
   expect(traces()).toEqual([
     'stopStartupTrace saved_events',

@@ -1,12 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import {
-  color,
-  useMixedFocusEffect,
-  useMixedLinkTo,
-  usePressGuard,
-  useStableCallback,
-  useT,
-} from 'attendee-common';
+import { color, useMixedFocusEffect, useMixedLinkTo, useStableCallback, useT } from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
 import { useCallback, useState } from 'react';
 import {
@@ -61,18 +54,18 @@ export function AnnouncementScreen({
     AnnouncementClient.setAnnouncementShown();
   }
 
-  const cancel = usePressGuard(() => {
+  function cancel() {
     dismiss();
     trackEvent({ action: 'ModalCancel', params: { Screen: slideId } });
-  });
+  }
 
-  const proceed = usePressGuard(() => {
+  function proceed() {
     dismiss();
     setTimeout(() => {
       linkTo(isAuthenticated ? '/home' : '/signin');
       trackEvent({ action: isAuthenticated ? 'ExploreNow' : 'LoginAttempt', params: { Screen: slideId } });
     }, LINK_DELAY);
-  });
+  }
 
   return (
     <SafeAreaView edges={['top', 'bottom']} style={styles.screen}>

@@ -3,7 +3,6 @@ import {
   useAuthenticationState,
   useFollowOrganizer,
   useMixedLinkTo,
-  usePressGuard,
   useT,
   whileSameAccount,
 } from 'attendee-common';
@@ -38,10 +37,10 @@ export function FollowButton({ organizerId, organizerName, category, showOnFollo
     trackEvent({ action: change.click, category, params });
   }
 
-  const signIn = usePressGuard(() => {
+  function signIn() {
     trackPress();
     linkTo(`/${EXTERNAL_ROUTES.signin}`, { followCreator: { id: organizerId, name: organizerName ?? '' } });
-  });
+  }
 
   async function toggle() {
     trackPress();

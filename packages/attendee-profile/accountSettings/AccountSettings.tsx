@@ -2,7 +2,6 @@ import {
   DevViewTracingProvider,
   ScrollViewWithTopNavBar,
   useMixedLinkTo,
-  usePressGuard,
   useSession,
   useStableCallback,
   useT,
@@ -38,7 +37,6 @@ function AccountSettingsContent() {
   const linkTo = useMixedLinkTo();
   const { userData, isLoading, refetchAll } = useUserProfileData();
   const { firstName, lastName, avatarUrl, email } = userData;
-  const closeAccount = usePressGuard(() => linkTo(EXTERNAL_ROUTES.closeAccount));
 
   useStopTti(!isLoading);
   usePasswordCheck(email);
@@ -59,7 +57,12 @@ function AccountSettingsContent() {
         <LocationPicker location={userData.location} />
         <PhoneNumberPicker />
         <UpdatePasswordButton email={email} />
-        <Pressable accessibilityRole="button" alignSelf="flex-start" hitSlop={12} onPress={closeAccount}>
+        <Pressable
+          accessibilityRole="button"
+          alignSelf="flex-start"
+          hitSlop={12}
+          onPress={() => linkTo(EXTERNAL_ROUTES.closeAccount)}
+        >
           <Text underline>{t('Close account')}</Text>
         </Pressable>
       </VStack>

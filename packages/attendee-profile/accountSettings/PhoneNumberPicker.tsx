@@ -1,4 +1,4 @@
-import { useAuth, useMixedLinkTo, usePressGuard, useT } from 'attendee-common';
+import { useAuth, useMixedLinkTo, useT } from 'attendee-common';
 import { useUserProfileData } from '../data/userProfile/useUserProfileData';
 import { EXTERNAL_ROUTES } from '../Routes';
 import { SettingsRow } from './SettingsRow';
@@ -9,7 +9,6 @@ export function PhoneNumberPicker() {
   const linkTo = useMixedLinkTo();
   const { token, loggedIn } = useAuth();
   const { userData, isLoading } = useUserProfileData({ token, loggedIn });
-  const registerNumber = usePressGuard(() => linkTo(EXTERNAL_ROUTES.socialOnboarding));
   const hasNumber = userData.phoneNumber !== '';
 
   return (
@@ -18,7 +17,7 @@ export function PhoneNumberPicker() {
       value={userData.phoneNumber}
       disabled={hasNumber || isLoading}
       isDimmed={hasNumber}
-      onPress={registerNumber}
+      onPress={() => linkTo(EXTERNAL_ROUTES.socialOnboarding)}
     />
   );
 }

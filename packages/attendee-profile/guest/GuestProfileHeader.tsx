@@ -1,4 +1,4 @@
-import { useMixedLinkTo, usePressGuard, useT } from 'attendee-common';
+import { useMixedLinkTo, useT } from 'attendee-common';
 import { Button, ButtonText, Text, VStack } from 'pellucine';
 import type { ViewProps } from 'react-native';
 import { QuorviaLogo } from '../avatars/QuorviaLogo';
@@ -9,10 +9,12 @@ import { trackEvent } from '../telemetry/telemetry';
 export function GuestProfileHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) {
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const signIn = usePressGuard(() => {
+
+  function signIn() {
     trackEvent({ action: HEAP_EVENTS.LOGIN_ATTEMPT_CLICK });
     linkTo(`/${EXTERNAL_ROUTES.signin}`);
-  });
+  }
+
   return (
     <VStack space="lg" p="$4" onLayout={onLayout}>
       <QuorviaLogo />

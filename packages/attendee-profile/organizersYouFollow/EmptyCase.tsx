@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMixedLinkTo, usePressGuard, useT } from 'attendee-common';
+import { useMixedLinkTo, useT } from 'attendee-common';
 import { Button, ButtonText, Heading, Icon, icons, Text, VStack } from 'pellucine';
 import { EXTERNAL_ROUTES, ROUTES } from '../Routes';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
@@ -10,14 +10,14 @@ export function EmptyCase() {
   const navigation = useNavigation();
   const linkTo = useMixedLinkTo();
 
-  const discover = usePressGuard(() => {
+  function discover() {
     if (navigation.canGoBack()) navigation.goBack();
     trackEvent({
       action: HEAP_EVENTS.FIND_SOME_THINGS_TO_DO,
       params: { screen: ROUTES.organizersYouFollow },
     });
     linkTo(`/${EXTERNAL_ROUTES.home}`);
-  });
+  }
 
   return (
     <VStack flex={1} px="$4" space="md" alignItems="center" justifyContent="center">

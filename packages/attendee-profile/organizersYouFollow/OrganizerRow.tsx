@@ -1,4 +1,4 @@
-import { OrganizerAvatar, useMixedLinkTo, usePressGuard, useT } from 'attendee-common';
+import { OrganizerAvatar, useMixedLinkTo, useT } from 'attendee-common';
 import { Avatar, AvatarImage, Button, ButtonIcon, ButtonText, icons, Pressable, Text } from 'pellucine';
 import { View } from 'react-native';
 import type { FollowedOrganizer } from '../data/userProfile/useFollowingOrganizers';
@@ -20,12 +20,12 @@ export function OrganizerRow({ organizer, onOptions }: Props) {
   const linkTo = useMixedLinkTo();
   const { id, name, profileImageUrl } = organizer;
 
-  const openProfile = usePressGuard(() => linkTo(EXTERNAL_ROUTES.organizer + encodeURIComponent(id)));
+  const openProfile = () => linkTo(EXTERNAL_ROUTES.organizer + encodeURIComponent(id));
 
-  const contact = usePressGuard(() => {
+  function contact() {
     trackEvent({ action: HEAP_EVENTS.CONTACT_ORGANIZER_ATTEMPT });
     linkTo(EXTERNAL_ROUTES.contact + encodeURIComponent(id));
-  });
+  }
 
   function openOptions() {
     trackEvent({ action: HEAP_EVENTS.ORGANIZERS_YOU_FOLLOW_MENU });

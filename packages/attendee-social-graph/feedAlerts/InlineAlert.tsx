@@ -1,4 +1,4 @@
-import { usePressGuard, useT } from 'attendee-common';
+import { useT } from 'attendee-common';
 import { Card, HStack, Icon, icons, Pressable, Text, VStack } from 'pellucine';
 import { Platform, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
@@ -31,8 +31,6 @@ export function InlineAlert({
 }: InlineAlertProps) {
   const t = useT();
   const { fontScale } = useWindowDimensions();
-  // Every action leads out of the screen, and a second press would open its target twice.
-  const act = usePressGuard(() => actionHandler?.());
   const colors = variant === 'opportunity' ? OPPORTUNITY_COLORS : DEFAULT_COLORS;
 
   const card = (
@@ -48,7 +46,7 @@ export function InlineAlert({
             </Text>
           </VStack>
           {actionHandler && actionText ? (
-            <Pressable accessibilityRole="link" hitSlop={8} maxWidth="40%" onPress={act}>
+            <Pressable accessibilityRole="link" hitSlop={8} maxWidth="40%" onPress={actionHandler}>
               <Text size="sm" color={colors.content} textDecorationLine="underline">
                 {actionText}
               </Text>
@@ -72,7 +70,7 @@ export function InlineAlert({
 
   if (!fullyTappable || !actionHandler) return card;
   return (
-    <Pressable testID="alert-pressable" accessibilityRole="alert" onPress={act}>
+    <Pressable testID="alert-pressable" accessibilityRole="alert" onPress={actionHandler}>
       {card}
     </Pressable>
   );

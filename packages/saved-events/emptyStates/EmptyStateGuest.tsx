@@ -1,4 +1,4 @@
-import { useMixedLinkTo, usePressGuard, useT } from 'attendee-common';
+import { useMixedLinkTo, useT } from 'attendee-common';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SavedTitle } from '../SavedTitle';
@@ -22,10 +22,10 @@ function EmptyStateGuestContent() {
   const { top: paddingTop } = useSafeAreaInsets();
   useStopTraces(true);
 
-  const signIn = usePressGuard(() => {
+  function signIn() {
     trackEvent(Tracking.Interaction.Login());
     linkTo('/signin');
-  });
+  }
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={[styles.column, { paddingTop }]}>

@@ -94,17 +94,13 @@ it.each([
 it.each([
   ['followings', '/profile/following', {}],
   ['followers', '/profile/followers', { in: { type: 'FOLLOW', isPending: true } }],
-] as const)(
-  'leads to the %s once on a double press, and asks for a refresh',
-  async (destination, path, relationship) => {
-    await show([friend(members.malik.id, relationship), ...friends(11)]);
-    await press('View all');
-    await press('View all');
-    expect(host.callsOf('NativeNavigation', 'navigateTo').map(([opened]) => opened)).toEqual([path]);
-    expect(await storage.get(StorageKeys.PEOPLE_YOU_MAY_KNOWN_PENDING_REFRESH)).toBe('true');
-    expect(await trackedEvents('PeopleYouMayKnowViewAll')).toMatchObject([{ destination }]);
-  },
-);
+] as const)('leads to the %s, and asks for a refresh', async (destination, path, relationship) => {
+  await show([friend(members.malik.id, relationship), ...friends(11)]);
+  await press('View all');
+  expect(host.callsOf('NativeNavigation', 'navigateTo').map(([opened]) => opened)).toEqual([path]);
+  expect(await storage.get(StorageKeys.PEOPLE_YOU_MAY_KNOWN_PENDING_REFRESH)).toBe('true');
+  expect(await trackedEvents('PeopleYouMayKnowViewAll')).toMatchObject([{ destination }]);
+});
 
 it('shows a skeleton for each card while loading', async () => {
   await show(friends(12), true);

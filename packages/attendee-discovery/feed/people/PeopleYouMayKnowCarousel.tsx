@@ -1,11 +1,4 @@
-import {
-  MovedRows,
-  storage,
-  useExperimentEnabled,
-  useMixedLinkTo,
-  usePressGuard,
-  useT,
-} from 'attendee-common';
+import { MovedRows, storage, useExperimentEnabled, useMixedLinkTo, useT } from 'attendee-common';
 import { RelationshipType } from 'attendee-social-graph';
 import { Button, ButtonIcon, ButtonText, icons } from 'pellucine';
 import { useMemo, useState } from 'react';
@@ -70,11 +63,11 @@ export function PeopleYouMayKnowCarousel({
     linkTo(PATHS[destination]);
   }
 
-  const viewAll = usePressGuard(() => {
+  function viewAll() {
     const destination = hasFollowers ? 'followers' : 'followings';
     track(HEAP_EVENTS.PEOPLE_YOU_MAY_KNOW_VIEW_ALL, { destination });
     goTo(destination);
-  });
+  }
 
   if (isLoading) return <PeopleYouMayKnowLoadingState count={Math.min(profiles.length, MAX_CARDS)} />;
   if (shown.length === 0) return <AllDismissedView />;

@@ -1,4 +1,4 @@
-import { useLineLimit, useMixedLinkTo, usePressGuard, useT, withQuery } from 'attendee-common';
+import { useLineLimit, useMixedLinkTo, useT, withQuery } from 'attendee-common';
 import { Button, ButtonIcon, ButtonText, icons } from 'pellucine';
 import { EXTERNAL_ROUTES } from '../../Routes';
 import { trackEvent } from '../../telemetry/analytics';
@@ -9,10 +9,10 @@ export function ContactOrganizerButton({ organizerId }: { organizerId: string })
   const linkTo = useMixedLinkTo();
   const lineLimit = useLineLimit(1);
 
-  const contact = usePressGuard(() => {
+  function contact() {
     trackEvent({ action: HEAP_EVENTS.CONTACT_ORGANIZER_CLICK, params: { organizerId } });
     linkTo(withQuery(`/${EXTERNAL_ROUTES.contactOrganizer}`, { id: organizerId }));
-  });
+  }
 
   return (
     <Button variant="outline" alignSelf="flex-start" gap="$2" maxWidth="100%" onPress={contact}>

@@ -2,8 +2,8 @@ import { useMixedLinkTo } from 'attendee-common';
 import { hostModules } from 'attendee-common/host';
 import { Platform } from 'react-native';
 import { EXTERNAL_ROUTES } from '../../Routes';
+import { ActionItem } from './ActionItem';
 import { ActionList } from './ActionList';
-import { HostPageItem } from './HostPageItem';
 import { useReadOnce } from './useReadOnce';
 
 const ANDROID_TOOLS = [
@@ -25,7 +25,7 @@ export function DeveloperSettings() {
   return (
     <ActionList title="Debug">
       {tools.map(([title, path]) => (
-        <HostPageItem key={path} title={title} onPress={() => linkTo(`/${path}`)} />
+        <ActionItem isLink key={path} title={title} onPress={() => linkTo(`/${path}`)} />
       ))}
     </ActionList>
   );

@@ -4,7 +4,6 @@ import { EXTERNAL_ROUTES } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { ActionItem } from './ActionItem';
 import { ActionList } from './ActionList';
-import { HostPageItem } from './HostPageItem';
 import { useIsProduction } from './useIsProduction';
 import { useOpenFromMenu } from './useOpenFromMenu';
 
@@ -14,13 +13,15 @@ export function HelpActionList() {
   const isProduction = useIsProduction();
   return (
     <ActionList title={t('Help')}>
-      <HostPageItem
+      <ActionItem
+        isLink
         title={t('Browse Help Center')}
         leftIcon={icons.custom.SymbolHelp}
         onPress={() => open(HEAP_EVENTS.VIEW_HELP_CLICK, EXTERNAL_ROUTES.helpCenter)}
       />
       {!isProduction && (
-        <HostPageItem
+        <ActionItem
+          isLink
           title={t('Suggest improvements')}
           leftIcon={icons.custom.ActionEdit}
           onPress={() => open(HEAP_EVENTS.SUGGEST_IMPROVEMENTS_CLICK, EXTERNAL_ROUTES.suggestImprovements)}

@@ -5,7 +5,6 @@ import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { ActionItem } from './ActionItem';
 import { ActionList } from './ActionList';
 import { getFormattedNativeAppVersion } from './getFormattedNativeAppVersion';
-import { HostPageItem } from './HostPageItem';
 import { useIsProduction } from './useIsProduction';
 import { useOpenFromMenu } from './useOpenFromMenu';
 
@@ -17,22 +16,26 @@ export function LegalActionList() {
 
   return (
     <ActionList title={t('Legal')}>
-      <HostPageItem
+      <ActionItem
+        isLink
         title={t('Terms of Service')}
         leftIcon={icons.custom.FileDocumentTerms}
         onPress={() => open(HEAP_EVENTS.TERMS_OF_SERVICE_CLICK, EXTERNAL_ROUTES.termsOfService)}
       />
-      <HostPageItem
+      <ActionItem
+        isLink
         title={t('Privacy')}
         leftIcon={icons.custom.ToggleLockClosed}
         onPress={() => open(HEAP_EVENTS.PRIVACY_POLICY_CLICK, EXTERNAL_ROUTES.privacyPolicy)}
       />
-      <HostPageItem
+      <ActionItem
+        isLink
         title={t('Accessibility')}
         leftIcon={icons.custom.EventInfoAccessibility}
         onPress={() => open(HEAP_EVENTS.ACCESSIBILITY_CLICK, EXTERNAL_ROUTES.accesibilityPolicy)}
       />
-      <HostPageItem
+      <ActionItem
+        isLink
         title={t('Cookies')}
         leftIcon={icons.custom.SymbolInfo}
         onPress={() => open(HEAP_EVENTS.COOKIE_POLICY_CLICK, EXTERNAL_ROUTES.cookiesPolicy)}

@@ -6,7 +6,6 @@ import { trackEvent } from '../../telemetry/telemetry';
 import { ActionItem } from './ActionItem';
 import { ActionList } from './ActionList';
 import { FriendsNewBadge } from './FriendsNewBadge';
-import { HostPageItem } from './HostPageItem';
 import { useIsProduction } from './useIsProduction';
 import { useOpenFromMenu } from './useOpenFromMenu';
 import { useReadOnce } from './useReadOnce';
@@ -28,7 +27,8 @@ export function PreferencesActionList() {
         leftIcon={icons.custom.SymbolLightningBolt}
         onPress={() => open(HEAP_EVENTS.GO_TO_YOUR_INTEREST_CLICK, ROUTES.interests)}
       />
-      <HostPageItem
+      <ActionItem
+        isLink
         title={t('Friends')}
         leftIcon={icons.custom.PersonCouple}
         rightContent={showNewBadge && <FriendsNewBadge />}
@@ -52,7 +52,8 @@ export function PreferencesActionList() {
         onPress={() => open(HEAP_EVENTS.NOTIFICATION_PREFERENCES_CLICK, ROUTES.notificationsPreferences)}
       />
       {showsLinkedAccounts && (
-        <HostPageItem
+        <ActionItem
+          isLink
           title={t('Linked accounts')}
           leftIcon={icons.custom.PersonProfile}
           onPress={() => linkTo(`/${EXTERNAL_ROUTES.linkedAccounts}`)}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMixedLinkTo, usePressGuard, useT } from 'attendee-common';
+import { useMixedLinkTo, useT } from 'attendee-common';
 import { Button, ButtonText, Heading, Icon, icons, ScrollView } from 'pellucine';
 import { ChannelCategory } from '../../data/notifications/channels';
 import { trackEvent } from '../../telemetry/telemetry';
@@ -14,15 +14,16 @@ export function NoNotificationsView({ channel }: { channel: ChannelCategory }) {
   const navigation = useNavigation();
   const linkTo = useMixedLinkTo();
 
-  const findSomethingToDo = usePressGuard(() => {
+  function findSomethingToDo() {
     trackEvent({ action: HEAP_EVENTS.FIND_SOMETHING_TO_DO_CLICKED, params: PREVIOUS_PAGE });
     if (navigation.canGoBack()) navigation.goBack();
     linkTo(`/${EXTERNAL_ROUTES.home}`);
-  });
-  const inviteFriends = usePressGuard(() => {
+  }
+
+  function inviteFriends() {
     trackEvent({ action: HEAP_EVENTS.FIND_FRIENDS_CLICKED, params: PREVIOUS_PAGE });
     linkTo(`/${EXTERNAL_ROUTES.friends}`);
-  });
+  }
 
   const [heading, label, onPress] =
     channel === ChannelCategory.ACTIVITY

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { fireAndForget, permissions, useT } from 'attendee-common';
+import { fireAndForget, permissions, usePressGuard, useT } from 'attendee-common';
 import { useCallback } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { InlineAlert } from '../../feedAlerts/InlineAlert';
@@ -11,6 +11,7 @@ import { useLimitedAccessBannerContext } from './LimitedAccessBannerProvider';
 export function LimitedAccessBanner() {
   const t = useT();
   const { isVisible, onClose } = useLimitedAccessBannerContext();
+  const add = usePressGuard(addContacts);
 
   // A new identity runs the effect again, which is wanted only when the banner appears.
   useFocusEffect(
@@ -30,7 +31,7 @@ export function LimitedAccessBanner() {
       title={t('More friends could be waiting')}
       description={t('Add more contacts to see who else is on Quorvia')}
       actionText={t('Add')}
-      actionHandler={addContacts}
+      actionHandler={add}
       onCloseHandler={close}
       fullyTappable
       style={listStyles.alert}
