@@ -69,6 +69,13 @@ it('shows search results although the feed is failing', async () => {
   expect(screen.getByRole('button', { name: 'Date' })).toBeOnTheScreen();
 });
 
+it('opens the error screen as soon as a silent platform has had its time', async () => {
+  backend.faults.set('POST /destination/city-browse', 'hang');
+  await openDiscover();
+  await pass(15_000);
+  expect(screen.getByText('Try Again')).toBeOnTheScreen();
+});
+
 it('offers a retry behind the error screen when only the holistic section has loaded', async () => {
   backend.faults.set('GET /destination/users/me/recommendations/mega_bucket', { status: 500 });
   await signIn(people.maya);

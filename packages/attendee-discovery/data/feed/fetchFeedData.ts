@@ -42,7 +42,7 @@ import { startOptionalRequest } from './startOptionalRequest';
 export interface FeedRequest {
   isAuthenticated: boolean;
   location: QVLocation;
-  onError: () => void;
+  onError: (error: unknown) => void;
   /** Called when the responses are in. */
   isHolisticShown: () => boolean;
   withDistances: boolean;
@@ -71,7 +71,7 @@ export async function fetchFeedData(request: FeedRequest): Promise<FeedData> {
     return { ...feed, cityBrowsePromise };
   } catch (error) {
     logAction(getErrorLogAction(LogActions.FETCH_FEED_DATA), { error });
-    request.onError();
+    request.onError(error);
     return { feedSections: [] };
   }
 }

@@ -1,4 +1,4 @@
-import { type QVLocation, storage } from 'attendee-common';
+import { type QVLocation, storage, TimeoutError } from 'attendee-common';
 import { pass, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
@@ -109,8 +109,8 @@ async function answer(
   await pass();
 }
 
-async function fail() {
-  requests.at(-1)?.onError();
+async function fail(error: unknown = new Error('down')) {
+  requests.at(-1)?.onError(error);
   await answer([]);
 }
 
@@ -313,6 +313,14 @@ describe('failures', () => {
     expect([keys(), openErrorScreen.mock.calls.length]).toEqual([['one'], 1]);
   });
 
+  it('retries behind cached sections also after a timeout', async () => {
+    await cacheFeed([section('old')]);
+    const { openErrorScreen, keys } = await startFeed();
+    await fail(new TimeoutError());
+    await pass(2000);
+    expect([keys(), requests.length, openErrorScreen.mock.calls.length]).toEqual([['old'], 2, 0]);
+  });
+
   it('starts counting again after a success', async () => {
     const { loader, change, openErrorScreen } = await startFeed();
     for (const _ of [1, 2]) {
@@ -409,7 +417,7 @@ describe('with use cases', () => {
     requests
       .filter(request => request.useCaseType === PARTY)
       .at(-1)
-      ?.onError();
+      ?.onError(new Error('down'));
     await pass();
     expect([useCases.getState().activeUseCase, keys()]).toEqual([FOR_YOU, []]);
     await pass(2000);

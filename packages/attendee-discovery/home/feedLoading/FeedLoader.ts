@@ -1,4 +1,4 @@
-import { Logger, onSessionChange, type QVLocation } from 'attendee-common';
+import { Logger, onSessionChange, type QVLocation, TimeoutError } from 'attendee-common';
 import { feedCache } from '../../data/feed/feedCache';
 import { fetchHolisticBucket } from '../../data/feed/fetchHolisticBucket';
 import { Store } from '../../data/Store';
@@ -191,9 +191,9 @@ export class FeedLoader extends Store<FeedState> {
       ...query,
       isHolisticShown: () => holistic !== undefined,
       isCurrent: () => generation === this.generation,
-      onError: () => {
+      onError: error => {
         outcome = 'failed';
-        if (request.isCurrent()) this.handleError();
+        if (request.isCurrent()) this.handleError(error);
       },
     };
     this.hasFetched = true;
@@ -244,8 +244,10 @@ export class FeedLoader extends Store<FeedState> {
     this.update({ buckets: insertInFeedOrder(this.state.buckets, sections), cached: false });
   }
 
-  private handleError() {
-    const isFinal = ++this.errorCount > AUTO_RETRIES;
+  private handleError(error: unknown) {
+    // Behind a feed that shows, nobody minds the wait for further attempts.
+    const hasWaitedLongEnough = error instanceof TimeoutError && this.state.buckets.length === 0;
+    const isFinal = ++this.errorCount > AUTO_RETRIES || hasWaitedLongEnough;
     this.traces.abandon();
     this.useCases.handleSetActiveUseCase(FOR_YOU);
     this.useCases.handleSetUseCasesListChanged(false);

@@ -10,10 +10,10 @@ export interface FeedLoad extends FeedRequest {
 
 /** The chosen tab's feed, from memory if it has been seen. The tabs beside it are fetched ahead. Never rejects. */
 export async function fetchSections(load: FeedLoad, useCases: UseCasesStore): Promise<FeedData> {
-  async function fetchTab(useCaseType: string, onError: () => void): Promise<FeedData> {
+  async function fetchTab(useCaseType: string, onError: FeedRequest['onError']): Promise<FeedData> {
     const feed = await fetchFeedData({ ...load, useCaseType, onError }).catch(error => {
       console.log('[HomeScreen] Fetching the feed failed', error);
-      onError();
+      onError(error);
       return { feedSections: [] };
     });
     if (load.isCurrent()) useCases.handleSetSeenFeeds(useCaseType, feed.feedSections);
