@@ -4,14 +4,14 @@ import { constructFromSymbol } from 'date-fns/constants';
  * A date whose own fields are those of UTC, for what a clock somewhere shows. An ordinary date has the fields of the
  * phone's clock, and can't show the hour that this clock skips in spring.
  */
-export const wallClock = (time: number | string | Date): Date => Object.assign(new Date(time), utcFields);
+export const wallClock = (time: number | string | Date): Date =>
+  Object.setPrototypeOf(new Date(time), utcFields);
 
-const utcFields: Record<string | symbol, unknown> = {
-  getDay: Date.prototype.getUTCDay,
-  getTimezoneOffset: () => 0,
-  // Asked by date-fns for each copy.
-  [constructFromSymbol]: wallClock,
-};
+const utcFields: Record<string | symbol, unknown> = Object.create(Date.prototype);
+utcFields.getDay = Date.prototype.getUTCDay;
+utcFields.getTimezoneOffset = () => 0;
+// Asked by date-fns for each copy.
+utcFields[constructFromSymbol] = wallClock;
 for (const field of ['FullYear', 'Month', 'Date', 'Hours', 'Minutes', 'Seconds', 'Milliseconds'] as const) {
   utcFields[`get${field}`] = Date.prototype[`getUTC${field}`];
   utcFields[`set${field}`] = Date.prototype[`setUTC${field}`];
