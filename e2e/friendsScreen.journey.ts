@@ -111,19 +111,20 @@ test('a double tap answers one request, and neither follows back nor answers the
       API,
     );
 
-  const tapAccept = await tapsOn(phone.button('Accept, Malik Thompson'));
-  await tapAccept();
+  const tapDecline = await tapsOn(phone.button('Decline the request of Malik Thompson'));
+  await tapDecline();
   await phone.passTime(250);
-  await expect(phone.button('Follow back, Malik Thompson')).toBeVisible();
-  await tapAccept();
+  await expect(row(phone, 'followers', malik)).toBeHidden();
+  await tapDecline();
   await phone.passTime(250);
   expect(await answers()).toBe(1);
 
-  const tapDecline = await tapsOn(phone.button('Decline the request of Sofia Petrova'));
-  await tapDecline();
+  await phone.passTime(1000);
+  const tapAccept = await tapsOn(phone.button('Accept, Sofia Petrova'));
+  await tapAccept();
   await phone.passTime(250);
-  await expect(row(phone, 'followers', sofia)).toBeHidden();
-  await tapDecline();
+  await expect(phone.button('Follow back, Sofia Petrova')).toBeVisible();
+  await tapAccept();
   await phone.passTime(250);
   expect(await answers()).toBe(2);
 });
