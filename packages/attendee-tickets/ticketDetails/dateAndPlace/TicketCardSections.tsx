@@ -1,4 +1,4 @@
-import { fireAndForget, useT } from 'attendee-common';
+import { fireAndForget, usePressGuard, useT } from 'attendee-common';
 import { Divider, HStack, VStack } from 'pellucine';
 import type { ClientEvent, ClientOrder } from '../../data/orders/ClientOrder';
 import { eventEnd } from '../../data/orders/eventEnd';
@@ -29,6 +29,7 @@ export function TicketCardSections({ date, isOnlineEvent, orderDetail, shouldHid
   const day = (moment: DateRecord) => getFormattedDate(moment, isOnlineEvent).shortenedFullDate;
   const startDay = day(date);
   const times = getEventTimesForDisplay(event, date, isOnlineEvent, t);
+  const schedule = usePressGuard(() => addToCalendar(event));
 
   return (
     <VStack space="lg">
@@ -42,7 +43,7 @@ export function TicketCardSections({ date, isOnlineEvent, orderDetail, shouldHid
               link: startDay !== '' && (
                 <LinkButton
                   text={t('Add to calendar', { _context: 'Button text to add to calendar' })}
-                  onPress={() => addToCalendar(event)}
+                  onPress={schedule}
                   hitSlop={10}
                 />
               ),

@@ -73,10 +73,11 @@ it('leaves out what is hidden or leads nowhere', () => {
   expect(screen.getAllByText(/2025/)).toHaveLength(1);
 });
 
-it('stays as it is when the host has no calendar for the event', async () => {
+it('asks for the calendar once for a double press, and stays as it is when the host has none', async () => {
   host.override('CalendarBridge', 'schedule', () => Promise.reject(new Error('No calendar')));
   jest.spyOn(console, 'log').mockImplementation();
   show({});
+  fireEvent.press(screen.getByText('Add to calendar'));
   fireEvent.press(screen.getByText('Add to calendar'));
   await jest.advanceTimersByTimeAsync(10);
   expect(host.callsOf('CalendarBridge', 'schedule')).toHaveLength(1);
