@@ -1,5 +1,6 @@
 import { NativeEventEmitter, type NativeModule } from 'react-native';
 import { hostModules, type NavigationEvent } from '../host';
+import { leaveOnce } from './leaveOnce';
 
 /** The host's navigation: opens and closes native containers, and reports their route and focus events. */
 export const NativeNavigation = {
@@ -32,28 +33,4 @@ export const NativeNavigation = {
   close(identifier: string) {
     leaveOnce([identifier], () => hostModules.NativeNavigation.close(identifier));
   },
-
-  /** Calls the listener when the host has been asked to show something else. */
-  onLeaving(listener: () => void): () => void {
-    leavingListeners.add(listener);
-    return () => void leavingListeners.delete(listener);
-  },
 };
-
-const leavingListeners = new Set<() => void>();
-
-/** It takes the host a moment to cover what was pressed. The same request within that time is a double press. */
-function leaveOnce(request: unknown[], ask: () => void) {
-  const asked = JSON.stringify(request);
-  if (asked === latestRequest) return;
-  latestRequest = asked;
-  clearTimeout(forgetting);
-  forgetting = setTimeout(() => {
-    latestRequest = undefined;
-  }, 1000);
-  ask();
-  for (const listener of leavingListeners) listener();
-}
-
-let latestRequest: string | undefined;
-let forgetting: ReturnType<typeof setTimeout> | undefined;

@@ -1,6 +1,6 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { NativeNavigation } from './NativeNavigation';
+import { onLeaving } from './leaveOnce';
 import { useContainerFocus } from './useContainerFocus';
 
 /** Slow double taps are 600 ms apart, and a phone needs half of that to slide a screen in. */
@@ -9,8 +9,8 @@ const NEW_SCREEN_PAUSE_MS = 650;
 const KNOWN_SCREEN_PAUSE_MS = 400;
 
 /**
- * Calls `onChange` when another screen comes into sight, be it of the container's stack or of the host, with the
- * time in which a press could still be meant for the screen before.
+ * Calls `onChange` when another screen comes into sight, be it of the container's stack, the host or another app,
+ * with the time in which a press could still be meant for the screen before.
  */
 export function useScreenChanges(onChange: (pauseMs: number) => void) {
   const navigator = useContext(NavigationContainerRefContext);
@@ -37,5 +37,5 @@ export function useScreenChanges(onChange: (pauseMs: number) => void) {
   );
 
   const followHost = useEffectEvent(() => onChange(NEW_SCREEN_PAUSE_MS));
-  useEffect(() => NativeNavigation.onLeaving(() => followHost()), []);
+  useEffect(() => onLeaving(() => followHost()), []);
 }

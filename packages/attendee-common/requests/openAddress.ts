@@ -1,11 +1,12 @@
 import { Linking } from 'react-native';
+import { leaveOnce } from '../navigation/leaveOnce';
 
 type ExtraScheme = 'mailto' | 'tel';
 
 /** Opens an untrusted URL. Only http and https are allowed, plus the schemes that the caller names. */
 export async function openAddress(url: string, ...extraSchemes: ExtraScheme[]): Promise<void> {
   if (!mayOpen(url, ...extraSchemes)) throw new Error('This kind of address is not opened');
-  await Linking.openURL(url);
+  await leaveOnce([url], () => Linking.openURL(url));
 }
 
 export function mayOpen(url: string, ...extraSchemes: ExtraScheme[]): boolean {

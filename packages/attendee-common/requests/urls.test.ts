@@ -32,9 +32,10 @@ describe('an untrusted URL', () => {
     ['HTTP://band.example', []],
     ['mailto:band@example.com', ['mailto']],
     ['tel:+4930123', ['mailto', 'tel']],
-  ] as const)('opens %s', async (address, further) => {
+  ] as const)('opens %s, once for a double press', async (address, further) => {
     await openAddress(address, ...further);
-    expect(open).toHaveBeenCalledWith(address);
+    await openAddress(address, ...further);
+    expect(open.mock.calls).toEqual([[address]]);
   });
 
   it.each([

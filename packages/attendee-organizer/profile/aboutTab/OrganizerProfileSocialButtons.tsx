@@ -1,4 +1,4 @@
-import { openAddress, usePressGuard, useT } from 'attendee-common';
+import { openAddress, useT } from 'attendee-common';
 import { Button, ButtonIcon, HStack, type IconComponent, icons } from 'pellucine';
 import { Alert, Linking } from 'react-native';
 import { trackEvent } from '../../telemetry/analytics';
@@ -40,7 +40,7 @@ const isAddress = (value: string) => /^https?:\/\//.test(value);
 function SocialButton({ icon, label, url }: { icon: IconComponent; label: string; url: string }) {
   const t = useT();
 
-  const press = usePressGuard(async () => {
+  async function press() {
     trackEvent({ action: HEAP_EVENTS.SOCIAL_LINK_CLICK });
     try {
       await openOutside(url);
@@ -49,7 +49,7 @@ function SocialButton({ icon, label, url }: { icon: IconComponent; label: string
       trackEvent({ action: HEAP_EVENTS.SOCIAL_LINK_FAILURE });
       Alert.alert(t('Failed to open URL'));
     }
-  });
+  }
 
   return (
     <Button variant="outline" w={32} h={32} p={0} hitSlop={6} accessibilityLabel={label} onPress={press}>

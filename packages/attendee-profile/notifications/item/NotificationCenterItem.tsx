@@ -1,4 +1,4 @@
-import { Logger, usePressGuard, useT } from 'attendee-common';
+import { Logger, useT } from 'attendee-common';
 import { HStack, Image, Pressable } from 'pellucine';
 import { View } from 'react-native';
 import type { NotificationUiModel } from '../../data/notifications/toShownNotifications';
@@ -20,7 +20,7 @@ export function NotificationCenterItem({ data }: { data: NotificationUiModel }) 
 
   const setStatus = (status: NotificationStatus) => updateStatus({ notificationIds: [messageId], status });
 
-  const open = usePressGuard(() => {
+  function open() {
     trackEvent({
       action: HEAP_EVENTS.NOTIFICATION_CLICKED,
       params: { notification_alert_type: channel.id ?? '' },
@@ -29,7 +29,7 @@ export function NotificationCenterItem({ data }: { data: NotificationUiModel }) 
     openNotificationUrl(url, channel).catch(error =>
       Logger.log('Notifications', 'The URL of a notification could not be opened', error),
     );
-  });
+  }
 
   function toggleRead() {
     trackEvent({
