@@ -39,6 +39,8 @@ interface Props {
   /** Asks the platform for the order as it is now. */
   refresh: () => void;
   needsAdditionalInfo: boolean;
+  /** The user has answered the organizer's questions. */
+  onAnswered: () => void;
   hasFailedRefundRequest: boolean;
   navigation: TicketsScreenProps<'TicketDetails'>['navigation'];
 }
@@ -50,6 +52,7 @@ export function OrderTickets({
   isFree,
   refresh,
   needsAdditionalInfo,
+  onAnswered,
   hasFailedRefundRequest,
   navigation,
 }: Props) {
@@ -58,9 +61,8 @@ export function OrderTickets({
   const content = useRef<ScrollView>(null);
   const [selectedTicketIndex, setSelectedTicketIndex] = useState(0);
   const [showsQuestions, setShowsQuestions] = useState(needsAdditionalInfo);
-  const [hasAnswered, setHasAnswered] = useState(false);
   // The card that leads here may be older than the order.
-  const hidesAccess = needsAdditionalInfo && !hasAnswered && order.isPendingOrderForm === true;
+  const hidesAccess = needsAdditionalInfo && order.isPendingOrderForm === true;
   const [asksToCancel, setAsksToCancel] = useState(false);
   const showBanners = () => content.current?.scrollTo({ y: 0, animated: true });
   const showOutcome = () => {
@@ -139,7 +141,7 @@ export function OrderTickets({
         show={showsQuestions && hidesAccess}
         setShow={setShowsQuestions}
         postCheckoutDone={() => {
-          setHasAnswered(true);
+          onAnswered();
           refresh();
         }}
       />

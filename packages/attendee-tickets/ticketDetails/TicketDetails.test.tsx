@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { shareSheet, WebView } from 'attendee-common';
+import { accountQueryClient, shareSheet, WebView } from 'attendee-common';
 import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, orderIds, people, refundsUntil } from 'simulator/services';
@@ -124,29 +124,55 @@ it('hands the code out when the page of the web site reports the answers, and no
   expect(screen.queryByText(/Please fill out required information/)).toBeNull();
 });
 
-it.each([
-  ['cached', true],
-  ['copied', false],
-])(
-  'still shows the code when the answered order, which is %s, is opened again without a network',
-  async (id, offlineAccess) => {
-    chooseOfflineAccess(offlineAccess);
-    backend.orders.add(maya.id, buildOrder({ id, is_pending_order_form: true }));
-    const fromOldList = `${id}&needsAdditionalInfo=true`;
-    await open(fromOldList);
-    const { onMessage, url } = screen.UNSAFE_getByType(WebView).props;
-    backend.orders.add(maya.id, buildOrder({ id }));
-    await act(async () => onMessage('{"messageName":"orderComplete"}', url));
-    await pass(1000);
-    screen.unmount();
+describe.each([
+  ['the offline cache', true],
+  ['the legacy copies', false],
+])('an answered order that is opened again without a network, from %s', (_store, offlineAccess) => {
+  let id: string;
 
+  async function answerOnline() {
+    const { onMessage, url } = screen.UNSAFE_getByType(WebView).props;
+    await act(async () => onMessage('{"messageName":"orderComplete"}', url));
+    await pass(11_000);
+  }
+
+  async function restart() {
+    screen.unmount();
+    accountQueryClient.clear();
+    await open(`${id}&needsAdditionalInfo=true`);
+  }
+
+  beforeEach(async () => {
+    chooseOfflineAccess(offlineAccess);
+    // The screen keeps the orders of its user.
+    id = `answered ${expect.getState().currentTestName}`;
+    backend.orders.add(maya.id, buildOrder({ id, is_pending_order_form: true }));
+    await open(`${id}&needsAdditionalInfo=true`);
+  });
+
+  it.each([
+    ['knows the answers', () => backend.orders.answerQuestions(id, [])],
+    ['does not know the answers yet', () => {}],
+    ['is out of reach', () => backend.faults.set('GET /orders', 'network')],
+  ])('shows its code where the platform %s', async (_state, whenAnswered) => {
+    whenAnswered();
+    await answerOnline();
     await setConnected(false);
-    await open(fromOldList);
+    await restart();
     expect(button('Share')).toBeOnTheScreen();
     expect(screen.queryByText(/Please fill out required information/)).toBeNull();
     expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
-  },
-);
+  });
+
+  it('asks again when the organizer has further questions', async () => {
+    backend.orders.answerQuestions(id, []);
+    await answerOnline();
+    backend.orders.add(maya.id, buildOrder({ id, is_pending_order_form: true }));
+    await restart();
+    await pass(1000);
+    expect(screen.getByText(/Please fill out required information/)).toBeOnTheScreen();
+  });
+});
 
 it('hands the code out on Android, whose web view names only the origin of a message', async () => {
   await open(`${orderIds.pendingForm}&needsAdditionalInfo=true`);

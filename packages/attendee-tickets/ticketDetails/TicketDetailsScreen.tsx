@@ -5,6 +5,7 @@ import { useCloseWithAccount } from '../screenFrame/useCloseWithAccount';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { LoadingTicket } from './LoadingTicket';
 import { OrderTickets } from './OrderTickets';
+import { useAnsweredQuestions } from './questions/useAnsweredQuestions';
 import { LoggedOutWebViewTicket } from './signedTicket/LoggedOutWebViewTicket';
 import { signedTicketAddress } from './signedTicket/signedTicketAddress';
 import { useTicketDetailsTelemetry } from './useTicketDetailsTelemetry';
@@ -32,6 +33,11 @@ export function TicketDetailsScreen({
 }: Props) {
   const { environment } = useEnvironment();
   const ticket = useTicketOrder(order_id, loggedIn);
+  const questions = useAnsweredQuestions({
+    orderId: order_id,
+    order: ticket.order,
+    needsAnswers: needsAdditionalInfo,
+  });
   const signedLink = signedTicketAddress({ environment, orderId: order_id, sig });
   // A refresh that failed takes no ticket away.
   const showsWebPage = !ticket.loading && !ticket.order && signedLink !== undefined;
@@ -39,7 +45,7 @@ export function TicketDetailsScreen({
   // Tickets of another account stay until their owner has signed in.
   useCloseWithAccount(navigation, loggedIn && !ticket.isRefused);
 
-  if (ticket.loading) return <LoadingTicket navigation={navigation} />;
+  if (ticket.loading || questions.isLoading) return <LoadingTicket navigation={navigation} />;
   if (ticket.order) {
     return (
       <OrderTickets
@@ -47,7 +53,8 @@ export function TicketDetailsScreen({
         order={ticket.order}
         isFree={ticket.isFree}
         refresh={ticket.refresh}
-        needsAdditionalInfo={needsAdditionalInfo}
+        needsAdditionalInfo={needsAdditionalInfo && !questions.hasAnswered}
+        onAnswered={questions.rememberAnswers}
         hasFailedRefundRequest={hasFailedRefundRequest}
         navigation={navigation}
       />
