@@ -25,8 +25,9 @@ const getStoreKeyWithType = (orderId: string, orderType: OrderType) => listCopy(
 export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST): Promise<OrderResponse[]> {
   logAction(LogActions.FetchOrdersStorage);
   try {
-    const keys = (await storage.getAllKeys()).filter(key => key.includes(listCopy(orderType)));
-    const copies = await readCopies(keys);
+    const keys = await storage.getAllKeys();
+    const copies = await readCopies(keys.filter(key => key.includes(listCopy(orderType))));
+    if (orderType === OrderType.PAST) copies.push(...(await readEndedCopies(keys)));
     logAction(getSuccessLogAction(LogActions.FetchOrdersStorage));
     return filterAndSortOrders(copies, orderType);
   } catch (error) {
@@ -64,7 +65,11 @@ export const removeWithdrawnCopies = (
     if (isOutdated()) return [];
     const listed = new Set(listedIds);
     const unlisted = keys.filter(key => isCopy(key) && !listed.has(orderIdOf(key)));
-    const ofThisList = unlisted.filter(key => key.includes(listCopy(orderType)));
+    // Not withdrawn: they go on to the past list, which may not have arrived.
+    const ended = new Set((await readEndedCopies(unlisted)).map(idOf));
+    const ofThisList = unlisted.filter(
+      key => key.includes(listCopy(orderType)) && !ended.has(orderIdOf(key)),
+    );
     const ofOtherList = unlisted.filter(key => isListCopy(key) && !key.includes(listCopy(orderType)));
     const inOtherList = new Set(ofOtherList.map(orderIdOf));
     const details = unlisted.filter(key => OrdersRegex.test(key) && !inOtherList.has(orderIdOf(key)));
@@ -133,6 +138,19 @@ const saveCopies = (orders: OrderResponse[], keyOf: (orderId: string) => string)
 const readCopies = async (keys: string[]): Promise<OrderResponse[]> =>
   keys.length === 0 ? [] : (await storage.multiGet(keys)).flatMap(([, text]) => readCopy(text));
 
+/**
+ * Upcoming orders whose event has ended, and that the platform has not listed as past yet. Without a network that can
+ * take long, and until then these are the only copies.
+ */
+async function readEndedCopies(keys: string[]): Promise<OrderResponse[]> {
+  const past = new Set(keys.filter(key => key.includes(listCopy(OrderType.PAST))).map(orderIdOf));
+  const copies = await readCopies(
+    keys.filter(key => key.includes(listCopy(OrderType.UPCOMING)) && !past.has(orderIdOf(key))),
+  );
+  const now = Date.now();
+  return copies.filter(({ event }) => event && timesOf(event, now).end < now);
+}
+
 /** One damaged copy must not hide the others. */
 function readCopy(text: string | null): OrderResponse[] {
   try {
@@ -153,14 +171,14 @@ function filterAndSortOrders(orders: OrderResponse[], orderType: OrderType): Ord
   const past = orderType === OrderType.PAST;
   return orders
     .flatMap(order => (order.event ? [{ order, ...timesOf(order.event, now) }] : []))
-    .filter(({ start, end }) => (past ? start < now : Math.max(start, end) >= now))
+    .filter(({ start, end }) => (past ? start < now : end >= now))
     .sort((one, other) => (past ? other.start - one.start : one.start - other.start))
     .map(({ order }) => order);
 }
 
 function timesOf({ start, end }: EventResponse, now: number) {
   const begin = parseDate(asText(start?.utc)) ?? now;
-  return { start: begin, end: parseDate(asText(end?.utc)) ?? begin };
+  return { start: begin, end: Math.max(begin, parseDate(asText(end?.utc)) ?? begin) };
 }
 
 async function removeCopies(choose: (keys: string[]) => string[] | Promise<string[]>): Promise<void> {

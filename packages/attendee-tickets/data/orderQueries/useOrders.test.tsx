@@ -120,6 +120,21 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
   });
 
   it.each([
+    ['has', () => openList()],
+    ['has not', async () => undefined],
+  ])(
+    'keeps a ticket whose event has ended when the upcoming list %s been refreshed since, and the past one has not',
+    async (_has, refresh) => {
+      (await openList()).unmount();
+      jest.setSystemTime(Date.now() + 60 * 3_600_000);
+      (await refresh())?.unmount();
+      await setConnected(false);
+      const [upcoming, past] = [await openList(), await openList('past')];
+      expect([upcoming.shown(), past.shown()]).toEqual([['2'], ['1']]);
+    },
+  );
+
+  it.each([
     ['after a sign-out', signIn],
     ['directly', replaceUser],
   ])('shows nothing of a former user to the next, who comes %s and gets no answer', async (_how, arrive) => {

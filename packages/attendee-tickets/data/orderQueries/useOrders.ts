@@ -150,14 +150,13 @@ export function useOrders({
   const orders = useMemo(() => uniqueById(pages?.flatMap(page => page.orders) ?? []), [pages]);
   useEffect(() => updateOrders(orders), [orders, updateOrders]);
 
-  // An order moves to the other list when its event ends, and that list doesn't refresh itself.
-  const listed = useRef(orders);
+  // When its event ends, an order leaves this list for the past one, which doesn't refresh itself.
   useEffect(() => {
-    const ids = new Set(orders.map(({ id }) => id));
-    const ended = filterAndSortOrders(listed.current, OrderType.PAST).filter(({ id }) => !ids.has(id));
-    listed.current = orders;
-    if (isUpcoming && ended.length > 0)
-      queryClient.invalidateQueries({ queryKey: ['orders', OrderType.PAST] });
+    if (!isUpcoming) return undefined;
+    return () => {
+      if (filterAndSortOrders(orders, OrderType.PAST).length > 0)
+        queryClient.invalidateQueries({ queryKey: ['orders', OrderType.PAST] });
+    };
   }, [orders, isUpcoming, queryClient]);
 
   return {
