@@ -34,14 +34,14 @@ export async function fetchOrdersFromNetwork(
   orderType: OrderType,
   pagination?: OrderPagination,
   force = false,
-  showSaved = async () => {},
+  showSaved = async (_orders: ClientOrder[]) => {},
 ): Promise<LegacyOrderPage> {
   logAction(LogActions.FetchOrders);
   const saved = await fetchOrdersFromStore(orderType);
   try {
     const request = whileSameAccount(requestOrderPage(orderType, () => requestOrders(orderType, pagination)));
     const patienceMs = orderType === OrderType.PAST && !force ? 0 : undefined;
-    const page = await withSavedMeanwhile(request, showSaved, patienceMs);
+    const page = await withSavedMeanwhile(request, () => showSaved(mapOrderResponses(saved)), patienceMs);
     const responses = page.isOutdated() ? [] : page.responses;
     const listed = setOrdersToStore(responses, orderType);
     prewarmDetails(responses);

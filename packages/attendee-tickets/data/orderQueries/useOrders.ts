@@ -2,9 +2,7 @@ import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/r
 import { uniqueById, useMixedFocusEffect, useStableCallback, whileSameAccount } from 'attendee-common';
 import { useCallback, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
-import { fetchOrdersFromStore } from '../legacyOrders/orderCopies';
 import type { ClientOrder } from '../orders/ClientOrder';
-import { mapOrderResponses } from '../orders/mapOrderResponses';
 import { filterAndSortOrders } from '../orders/orderLists';
 import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../orders/orderTypes';
 import type { RequestedOrderPage } from '../orders/requestOrderPage';
@@ -70,16 +68,11 @@ export function useOrders({
     if (isConnected === null) return EMPTY_PAGE;
     if (isPulling) lookUpAgainAfterFailure();
     try {
-      const { fetched, ...page } = await fetchOrdersFromNetwork(
-        orderType,
-        pageParam,
-        isPulling,
-        showSavedPage,
-      );
+      const { fetched, ...page } = await fetchOrdersFromNetwork(orderType, pageParam, isPulling, showSaved);
       await pruneOfflineCache(fetched);
       return page;
     } catch (error) {
-      const saved = await readSavedPage();
+      const saved = await readOfflineCache();
       if (!saved) throw error;
       return saved;
     }
@@ -92,17 +85,16 @@ export function useOrders({
     await tickets?.repository.pruneStaleCachedOrders(tickets.userId, orderType, fetched);
   }
 
-  async function showSavedPage() {
-    const saved = await whileSameAccount(readSavedPage());
-    if (!saved) return;
-    const data = { pages: [saved], pageParams: [FIRST_PAGE] };
+  async function showSaved(copies: ClientOrder[]) {
+    const page =
+      copies.length > 0 ? { ...SAVED_PAGE, orders: copies } : await whileSameAccount(readOfflineCache());
+    if (!page) return;
+    const data = { pages: [page], pageParams: [FIRST_PAGE] };
     queryClient.setQueryData<InfiniteData<OrdersPage>>(queryKey, shown => shown ?? data);
   }
 
-  /** The feature flag may have changed since the tickets were saved, so either flow can have them. */
-  async function readSavedPage(): Promise<OrdersPage | undefined> {
-    const copies = mapOrderResponses(await fetchOrdersFromStore(orderType));
-    if (copies.length > 0) return { ...SAVED_PAGE, orders: copies };
+  /** The feature flag may have changed since the tickets were saved, so they can be in the other flow's store. */
+  async function readOfflineCache(): Promise<OrdersPage | undefined> {
     const tickets = await findSavedTickets();
     const list = await tickets?.repository.getSavedList(tickets.userId, orderType);
     return list && { ...SAVED_PAGE, orders: list.orders };
