@@ -87,9 +87,13 @@ interface OpenScreen {
   children: ReactElement;
 }
 
-/** An open order, and what was written about it, belongs to its user. A signed link finds out whose it is. */
+/**
+ * An open order, and what was written about it, belongs to its user. A signed link may lead to somebody else's tickets,
+ * so its screen decides for itself.
+ */
 function ClosesWithAccount({ route, navigation, children }: OpenScreen) {
-  const { sig } = (route.params ?? {}) as TicketsRoutes['TicketDetails'] | { sig?: undefined };
-  useCloseWithAccount(navigation, route.name !== 'MyTickets' && !sig);
+  const { sig } = (route.params ?? {}) as { sig?: string };
+  const isSignedLink = route.name === 'TicketDetails' && Boolean(sig);
+  useCloseWithAccount(navigation, route.name !== 'MyTickets' && !isSignedLink);
   return children;
 }

@@ -8,8 +8,8 @@ import { chooseOfflineAccess } from '../testing';
 
 const { maya, jonas } = people;
 
-async function open(query: string) {
-  render(<TicketsRoot identifier="tickets" initialRoute={`/TicketDetails?order_id=${query}`} />);
+async function open(query: string, route = 'TicketDetails') {
+  render(<TicketsRoot identifier="tickets" initialRoute={`/${route}?order_id=${query}`} />);
   const insets = { top: 47, right: 0, bottom: 34, left: 0 };
   const frame = { x: 0, y: 0, width: 390, height: 844 };
   fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame } });
@@ -204,6 +204,13 @@ it.each(['while it shows her tickets', 'after the platform could not'])(
     expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
   },
 );
+
+it('closes any other screen with its user, whatever signature the link carries', async () => {
+  await open(`${orderIds.farAway}&sig=secret`, 'OrderDetails');
+  await signOut();
+  await signIn(jonas);
+  expect(screen.getByText('Upcoming')).toBeOnTheScreen();
+});
 
 it('keeps a signed link to the tickets of another account open for their owner', async () => {
   await signIn(jonas);

@@ -150,7 +150,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     // Also while it is still open where to look: there is no ticket to show yet, nor a reason to give up.
     loading: !orderDetail && (query.isLoading || authLoading || (!skip && isUndecided)),
     error: failureText(query.error),
-    /** Nor has the user had the order before. */
+    /** The platform says that the user has no such order, and none was shown before. */
     isRefused: !orderDetail && isRefusal(query.error),
     free: orderDetail?.costs.gross.value === 0,
     refresh,
