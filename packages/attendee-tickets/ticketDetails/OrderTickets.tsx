@@ -106,7 +106,8 @@ export function OrderTickets({
       >
         <OfflineBanner state="one" />
         <VStack px="$4" pb="$4" space="lg" onLayout={reportLayout}>
-          {hasFailedRefundRequest && <FailedRefundRequestAlert />}
+          {/* Without a response from the platform, a request may have gone through all the same. */}
+          {hasFailedRefundRequest && order.refundRequests.length === 0 && <FailedRefundRequestAlert />}
           {hidesAccess && !isGiftedTicket && (
             <AwaitedAnswersAlert onPressView={() => setShowsQuestions(true)} />
           )}

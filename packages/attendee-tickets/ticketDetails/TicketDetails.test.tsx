@@ -77,6 +77,17 @@ it.each([
   },
 );
 
+it('says that a refund request has failed, unless the order turns out to have it', async () => {
+  const failure = 'There was an error sending your refund request.';
+  backend.orders.add(maya.id, buildOrder({ id: '6' }));
+  backend.orders.add(maya.id, buildOrder({ id: '7', refund_requests: [{ status: 'pending' }] }));
+  await open('6&message=failed');
+  expect(screen.getByText(failure)).toBeOnTheScreen();
+  await followLink('7&message=failed');
+  expect(screen.getByText('Refund requested')).toBeOnTheScreen();
+  expect(screen.queryByText(failure)).toBeNull();
+});
+
 it('keeps an order cancelled when older data arrives, also by the other flow', async () => {
   await open(orderIds.free);
   await press('Cancel order');
