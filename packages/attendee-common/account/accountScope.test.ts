@@ -68,6 +68,21 @@ it('keeps everything when a new token comes while the host fails to tell the use
   expect(await storage.get('refund request')).toBe('mine');
 });
 
+it('knows a new user whom the host names only together with their token', async () => {
+  await arrive(null);
+  let token: string | undefined;
+  host.override('UserProfileBridge', 'getUser', async () => token && jonas);
+  host.override('AuthenticationBridge', 'getAuthenticationToken', async () => {
+    await new Promise(resolve => setTimeout(resolve, 500));
+    token = jonas.token;
+    return token;
+  });
+  await arrive(jonas);
+  expect(currentAccount()).toMatchObject({ status: 'arriving' });
+  await jest.advanceTimersByTimeAsync(500);
+  expect(currentAccount()).toEqual({ status: 'user', id: jonas.id });
+});
+
 it("doesn't take a former user's late profile for the next one's", async () => {
   const late = () => new Promise(resolve => setTimeout(resolve, 500, maya));
   host.override('UserProfileBridge', 'getUser', late);
