@@ -42,6 +42,9 @@ test('a host that cannot name the user offline takes no ticket from them', async
     clock: true,
   });
   await phone.see('Organized by');
+  await expect
+    .poll(() => phone.storedTexts(), { message: 'the ticket is saved' })
+    .toContain(orders.threeTickets);
   await phone.control(simulator => simulator.setOnline(false));
   const fail = ({ host }: Simulator) => {
     host.override('UserProfileBridge', 'getUser', () => Promise.reject(new Error('no network')));
