@@ -73,7 +73,7 @@ it('knows a new user whom the host names only together with their token', async 
   let token: string | undefined;
   host.override('UserProfileBridge', 'getUser', async () => token && jonas);
   host.override('AuthenticationBridge', 'getAuthenticationToken', async () => {
-    await new Promise(resolve => setTimeout(resolve, 500));
+    await new Promise<void>(resolve => setTimeout(resolve, 500));
     token = jonas.token;
     return token;
   });
