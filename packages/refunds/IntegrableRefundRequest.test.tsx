@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { analyticsClient, MixedNavigationContainer, storage } from 'attendee-common';
-import { pass, signIn, signOut } from 'attendee-common/testing';
+import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { Text } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, people } from 'simulator/services';
@@ -13,6 +13,7 @@ import { buildItem, respond, SERVICE } from './testing';
 
 const Stack = createNativeStackNavigator();
 const SUBMIT = `POST ${SERVICE}/requests`;
+const ALREADY_REQUESTED = 'You have already requested a refund for this order.';
 const items = [buildItem('73', { ticketClassId: '20', amount: 3000 }), buildItem('71'), buildItem('72')];
 const preselected = { refund: toRefundInfo(items, new Set(['71'])), selected: [{ attendeeId: '71' }] };
 
@@ -208,7 +209,18 @@ describe('submitting', () => {
     screen.getByText('Retry');
   });
 
+  it('sends no second request for an order that has one from before a restart', async () => {
+    await review();
+    Object.assign(backend.orders.find('7') ?? {}, buildOrder({ id: '7', refund_requests: [{}] }));
+    await press('Continue');
+    expect(screen.getByRole('alert')).toHaveTextContent(ALREADY_REQUESTED);
+    expect(submitted()).toEqual([]);
+  });
+
   describe('without a response', () => {
+    // Until then, a submission without a response counts.
+    afterEach(signOut);
+
     const MAY_BE_SENT = 'There was no response. Your refund request may have gone through.';
 
     /** The service takes the request, but its response is lost. */
@@ -257,6 +269,42 @@ describe('submitting', () => {
       await press('Retry');
       screen.getByText('Ticket');
       expect(submitted()).toHaveLength(submissions);
+    });
+
+    it('knows that nothing was sent while the phone was offline', async () => {
+      await review();
+      await setConnected(false);
+      await press('Continue');
+      screen.getByText('Retry');
+      expect(screen.queryByRole('alert')).toBeNull();
+    });
+
+    it('sends nothing for the next user if the user changes while the order is asked', async () => {
+      await review();
+      backend.faults.set(SUBMIT, 'network');
+      await press('Continue');
+      backend.faults.set('GET /orders', 'hang');
+      await press('Retry');
+      await signIn(people.jonas);
+      backend.faults.clear();
+      await pass();
+      expect(submitted()).toHaveLength(1);
+    });
+
+    it('does not take an earlier request for one for other tickets', async () => {
+      await open();
+      await press('Guest 73', 'Continue', 'Duplicate order', 'Continue');
+      loseResponse();
+      backend.faults.set('GET /orders', { statusCode: 500 });
+      await press('Continue');
+      backend.faults.clear();
+      for (let step = 0; step < 2; step++) {
+        fireEvent.press(screen.getByLabelText('Go back'));
+        await pass();
+      }
+      await press('Guest 73', 'Guest 71', 'Continue', 'Duplicate order', 'Continue', 'Continue');
+      expect(screen.getByRole('alert')).toHaveTextContent(ALREADY_REQUESTED);
+      expect(submitted()).toHaveLength(1);
     });
   });
 

@@ -12,6 +12,14 @@ export class RequestError extends Error {
   }
 }
 
+/** There was no connection, so nothing was sent. */
+export class OfflineError extends Error {
+  constructor() {
+    super('The phone is offline');
+    this.name = 'OfflineError';
+  }
+}
+
 /** The HTTP status of a failed request, wherever the host or a client has put it. */
 export function statusOf(error: unknown): number | undefined {
   const { status, response } = (error ?? {}) as { status?: unknown; response?: { status?: unknown } };
@@ -23,6 +31,7 @@ export function statusOf(error: unknown): number | undefined {
  * where the user would otherwise repeat it, and load again what the write changes.
  */
 export function isOutcomeUnknown(error: unknown): boolean {
+  if (error instanceof OfflineError) return false;
   const status = statusOf(error);
   return status === undefined || NO_RESPONSE.includes(status);
 }

@@ -1,6 +1,7 @@
 import { abortInTime } from '../timeLimits/withTimeLimit';
 import { withQuery } from './encodeQuery';
 import { RequestError } from './RequestError';
+import { tellOffline } from './tellOffline';
 
 /** As a bearer token in `Authorization`, as the last query parameter "token", or both ways. */
 export type TokenPlacement = 'header' | 'query' | 'both';
@@ -38,14 +39,16 @@ export async function fetchJson<Result = unknown>(url: string, request: JsonRequ
 async function send<Result>(url: string, request: JsonRequest, signal: AbortSignal): Promise<Result> {
   const { method = request.body === undefined ? 'GET' : 'POST', tokenIn = 'header' } = request;
   const queryToken = (tokenIn !== 'header' && request.token) || undefined;
-  const response = await fetch(withQuery(url, { token: queryToken }), {
-    method,
-    headers: headersOf(request),
-    body: request.body === undefined ? undefined : JSON.stringify(request.body),
-    // The token identifies the user; a stored cookie could belong to a previous one.
-    credentials: 'omit',
-    signal,
-  });
+  const response = await tellOffline(() =>
+    fetch(withQuery(url, { token: queryToken }), {
+      method,
+      headers: headersOf(request),
+      body: request.body === undefined ? undefined : JSON.stringify(request.body),
+      // The token identifies the user; a stored cookie could belong to a previous one.
+      credentials: 'omit',
+      signal,
+    }),
+  );
   const text = await response.text();
   if (!response.ok) throw responseError(response, text, request);
   if (request.acceptsText && !isJson(response)) return text as Result;

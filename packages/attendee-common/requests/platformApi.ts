@@ -1,13 +1,14 @@
 import type { PlatformParams } from '../host';
 import { HTTPClient } from '../httpClient/HTTPClient';
 import { RequestError } from './RequestError';
+import { tellOffline } from './tellOffline';
 
 /** The platform API, through the host. An error record in place of a response rejects with a `RequestError`. */
 export const platformApi = {
   get: <Result = unknown>(path: string, params: PlatformParams = {}) =>
     platformAnswer(new HTTPClient().get<Result>(path, params)),
   post: <Result = unknown>(path: string, body: Record<string, unknown> = {}) =>
-    platformAnswer(new HTTPClient().post<Result>(path, body)),
+    platformAnswer(tellOffline(() => new HTTPClient().post<Result>(path, body))),
 };
 
 /** The host can resolve a failed request, with a record that holds `status_code`. This turns it into a rejection. */

@@ -60,7 +60,7 @@ function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => vo
   const t = useT();
   const { order, event, policy, reason, payment, displaySummary, refund, selected } = request;
   const method = useGetPaymentMethod(order).response ?? '';
-  const { execute, loading, error, mayHaveGoneThrough } = useConfirmRequest(order, request, method, () => {
+  const { execute, loading, error, notice } = useConfirmRequest(order, request, method, () => {
     onReviewConfirmed(reason.id, reason.details !== '');
     onDone();
   });
@@ -88,8 +88,11 @@ function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => vo
                     )
                   : t('Once submitted a refund request cannot be canceled.')}
               </Text>
-              {mayHaveGoneThrough && (
+              {notice === 'mayHaveGoneThrough' && (
                 <FlowAlert text={t('There was no response. Your refund request may have gone through.')} />
+              )}
+              {notice === 'alreadyRequested' && (
+                <FlowAlert text={t('You have already requested a refund for this order.')} />
               )}
             </>
           }

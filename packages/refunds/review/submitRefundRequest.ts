@@ -11,22 +11,44 @@ type Outcome = { id: string | number } | Unsent;
 
 interface Unsent {
   error: SubmissionError;
-  /** There was no response, and the order couldn't say more. */
-  mayHaveGoneThrough?: boolean;
+  /**
+   * - `mayHaveGoneThrough`: there was no response, and the order couldn't say more.
+   * - `alreadyRequested`: the order has a request already, for other tickets or from before.
+   */
+  notice?: 'mayHaveGoneThrough' | 'alreadyRequested';
 }
 
 /**
- * Only a response that names the new request counts as success. Where none arrives, the order tells whether it has
- * the request; it is asked once more before the request is sent again.
+ * An order takes one request. The ticket may have shown an old copy of it, and a submission from before a restart is
+ * forgotten, so the order is asked first, and again where no response arrives. Apart from that, only a response that
+ * names the new request counts as success.
  */
 export async function submitRefundRequest(body: RefundRequestBody): Promise<Outcome> {
-  const earlier = unansweredSubmission(body.orderId);
-  const found = earlier && (await lookUp(body.orderId, earlier));
-  if (found) return found;
+  const unanswered = unansweredSubmissions(body.orderId);
+  const isForSameTickets = unanswered.every(earlier => ticketsOf(earlier.body) === ticketsOf(body));
+
+  const before = await lookUp(body.orderId);
+  if (before?.id !== undefined)
+    return unanswered[0] && isForSameTickets ? { id: before.id } : ALREADY_REQUESTED;
+  if (!before && unanswered[0]) return unanswered[0].outcome;
 
   const outcome = await send(body);
-  return isUnanswered(outcome) ? ((await lookUp(body.orderId, outcome)) ?? outcome) : outcome;
+  const after = isUnanswered(outcome) ? await lookUp(body.orderId) : undefined;
+  if (after?.id === undefined) return outcome;
+  return isForSameTickets ? { id: after.id } : ALREADY_REQUESTED;
 }
+
+const ALREADY_REQUESTED: Unsent = { error: {}, notice: 'alreadyRequested' };
+
+/** The request of the order, if it has one. Undefined if the order can't be loaded. */
+const lookUp = (order: string) =>
+  // Rejects after a change of user, so that nothing is sent in the next one's name.
+  whileSameAccount(
+    findRequest(order).then(
+      id => ({ id }),
+      () => undefined,
+    ),
+  );
 
 async function send(body: RefundRequestBody): Promise<Outcome> {
   startConfirmRefund();
@@ -44,29 +66,32 @@ function judge(result: unknown): Outcome {
   const { message, mayHaveGoneThrough, legacyRefundRequestId } = asRecord(result) ?? {};
   if (message !== undefined && message !== null) {
     const error = { message: asText(message) ?? JSON.stringify(message) };
-    return { error, mayHaveGoneThrough: mayHaveGoneThrough === true };
+    return { error, notice: mayHaveGoneThrough === true ? 'mayHaveGoneThrough' : undefined };
   }
   const id = asText(legacyRefundRequestId) || asNumber(legacyRefundRequestId);
   return id === undefined ? { error: {} } : { id };
 }
 
-/** Nothing if the order has no request; the outcome as it was if the order can't be loaded. */
-async function lookUp(order: string, unanswered: Unsent): Promise<Outcome | undefined> {
-  try {
-    const id = await findRequest(order);
-    return id === undefined ? undefined : { id };
-  } catch {
-    return unanswered;
-  }
+const ticketsOf = ({ items }: RefundRequestBody) =>
+  items
+    .map(({ attendeeId }) => attendeeId)
+    .sort()
+    .join();
+
+interface Submission {
+  body: RefundRequestBody;
+  outcome: Unsent;
 }
 
-/** Also of a review that the user has left since. */
-const unansweredSubmission = (order: string) =>
+/** Also those of a review that the user has left since. */
+const unansweredSubmissions = (order: string): Submission[] =>
   accountQueryClient
     .getMutationCache()
     .findAll({ mutationKey: submissionKey(order) })
-    .map(({ state }) => state.data as Outcome | undefined)
-    .find(isUnanswered);
+    .flatMap(({ state }) => {
+      const outcome = state.data as Outcome | undefined;
+      return isUnanswered(outcome) ? [{ body: state.variables as RefundRequestBody, outcome }] : [];
+    });
 
 const isUnanswered = (outcome: Outcome | undefined): outcome is Unsent =>
-  outcome !== undefined && 'error' in outcome && outcome.mayHaveGoneThrough === true;
+  outcome !== undefined && 'error' in outcome && outcome.notice === 'mayHaveGoneThrough';

@@ -19,6 +19,8 @@ export function useConfirmRequest(
   const { mutate, data } = useAccountMutation({
     mutationKey: submissionKey(order),
     mutationFn: submitRefundRequest,
+    // One without a response counts until the user signs out.
+    gcTime: Number.POSITIVE_INFINITY,
     async onSuccess(outcome) {
       if ('error' in outcome) return;
       isAccepted.current = true;
@@ -32,10 +34,5 @@ export function useConfirmRequest(
   }
 
   const failure = data && 'error' in data ? data : undefined;
-  return {
-    execute,
-    loading,
-    error: failure?.error,
-    mayHaveGoneThrough: failure?.mayHaveGoneThrough === true,
-  };
+  return { execute, loading, error: failure?.error, notice: failure?.notice };
 }
