@@ -242,15 +242,40 @@ describe('a change of ticket type', () => {
       await chooseAndContinue(/General admission/);
       await chooseAndContinue(/Front of stage/);
       const loads = () => backend.requestsTo('GET /orders/5').length;
-      const before = loads();
+      const loadsBefore = loads();
       backend.faults.set(START, fault);
       await press('Continue');
       expect(screen.queryAllByText('There was no response. Your change may have gone through.')).toHaveLength(
         times,
       );
-      expect(loads() - before).toBe(times);
+      // Every start loads it once before.
+      expect(loads() - loadsBefore).toBe(1 + times);
     },
   );
+
+  it('is not started for a ticket that was refunded after the order was saved', async () => {
+    await storage.set('Tickets.Order.5', JSON.stringify(testOrder()));
+    await openTickets();
+    await chooseAndContinue(/General admission/);
+    await chooseAndContinue(/Front of stage/);
+    Object.assign(backend.orders.find('5')?.attendees?.[0] ?? {}, { refunded: true });
+    await press('Continue');
+    expect(screen.getByRole('alert')).toHaveTextContent('This ticket can no longer be changed.');
+    expect(backend.requestsTo(START)).toEqual([]);
+  });
+
+  it('opens no page for a change that the user has left', async () => {
+    await openTickets();
+    await chooseAndContinue(/General admission/);
+    await chooseAndContinue(/Front of stage/);
+    backend.faults.set(START, 'hang');
+    await press('Continue');
+    await press('Go back');
+    await chooseAndContinue(/Backstage pass/);
+    backend.faults.clear();
+    await pass();
+    expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([]);
+  });
 
   it('starts once for two presses within one frame, and again once the user is back from the page', async () => {
     await openTickets();

@@ -1,6 +1,7 @@
-import { useMixedLinkTo, useOneAtATime, useT } from 'attendee-common';
+import { type ScreenText, useMixedLinkTo, useOneAtATime, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import type { ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';
+import { mayHaveGoneThrough, TICKET_NOT_CHANGEABLE } from '../data/transfers/failures';
 import { useStartTransfer } from '../data/transfers/useStartTransfer';
 import { ChangesSafeAreaView, FlowAlert, NavigationButton } from '../screenKit/flowKit';
 import { ScreenContent } from '../screenKit/ScreenContent';
@@ -22,7 +23,7 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
   const { process, moreExpensive, from, to, costs, transferParams } = props;
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const { execute, loading, error, mayHaveGoneThrough } = useStartTransfer(redirectUrl => {
+  const { execute, loading, error } = useStartTransfer(redirectUrl => {
     onTransferConfirmed(process, moreExpensive);
     linkTo(redirectUrl);
   });
@@ -35,6 +36,8 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
     await execute(transferParams);
   });
 
+  const notice = noticeOf(error, t);
+
   return (
     <>
       <ScreenHeader title={t('Review changes')} />
@@ -42,11 +45,7 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
         gap={24}
         footer={
           <NavigationButton
-            notice={
-              mayHaveGoneThrough && (
-                <FlowAlert text={t('There was no response. Your change may have gone through.')} />
-              )
-            }
+            notice={notice && <FlowAlert text={notice} />}
             text={error ? t('Retry') : t('Continue')}
             loading={loading}
             onPressed={start}
@@ -59,4 +58,11 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
       </ScreenContent>
     </>
   );
+}
+
+function noticeOf(error: unknown, t: ScreenText) {
+  if (error === TICKET_NOT_CHANGEABLE) return t('This ticket can no longer be changed.');
+  return mayHaveGoneThrough(error)
+    ? t('There was no response. Your change may have gone through.')
+    : undefined;
 }

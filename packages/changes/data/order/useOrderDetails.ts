@@ -17,10 +17,12 @@ export function useOrderDetails(orderId: string) {
   };
 }
 
-/** After what may have changed the order: the saved copy doesn't know of it. */
-export async function refreshOrder(orderId: string) {
+/** Shows and returns the order as the platform has it now: the saved copy can be old. Undefined if it can't be loaded. */
+export async function refreshOrder(orderId: string): Promise<ChangesOrder | undefined> {
   const order = await whileSameAccount(fetchOrderFromNetwork(orderId)).catch(() => undefined);
-  if (order && 'id' in order) accountQueryClient.setQueryData<ChangesOrder>(orderKey(orderId), order);
+  if (!order || !('id' in order)) return undefined;
+  accountQueryClient.setQueryData<ChangesOrder>(orderKey(orderId), order);
+  return order;
 }
 
 const orderKey = (orderId: string) => ['changes', 'order', orderId];
