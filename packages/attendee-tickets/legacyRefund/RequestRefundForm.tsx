@@ -28,6 +28,7 @@ import { FieldError } from './FieldError';
 import { ReasonControl } from './ReasonControl';
 import { sendRefundRequest } from './sendRefundRequest';
 import { TicketAttributeGroupWithDivider } from './TicketAttributeGroupWithDivider';
+import { OUTCOME_UNKNOWN } from './useReturnFromRefundForm';
 
 export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder }) {
   const t = useT();
@@ -46,16 +47,18 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
 
     isSubmitting.current = true;
     const request = whileSameAccount(sendRefundRequest(orderDetail, reason, message));
-    const isSent = await request.catch(() => undefined);
+    const outcome = await request.catch(() => undefined);
     // The next user has nothing to do with it.
-    if (isSent === undefined) return;
+    if (!outcome) return;
     const failure = t('There was an error sending your refund request.', {
       _context: 'Text for refund request failure',
     });
-    const ticket = { order_id: orderDetail.id, message: isSent ? '' : failure };
+    const messages = { sent: '', failed: failure, unknown: OUTCOME_UNKNOWN };
+    const ticket = { order_id: orderDetail.id, message: messages[outcome] };
     if (navigation.isFocused()) navigation.popTo('TicketDetails', ticket);
     // Whoever has gone on without waiting still has to know of a failure, and a ticket in sight of both.
-    else if (!isSent || isTicketInSight()) navigation.navigate('TicketDetails', ticket, { pop: true });
+    else if (outcome !== 'sent' || isTicketInSight())
+      navigation.navigate('TicketDetails', ticket, { pop: true });
   }
 
   function isTicketInSight() {

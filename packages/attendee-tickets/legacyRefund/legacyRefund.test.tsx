@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { RequestError, TimeoutError } from 'attendee-common';
 import { pass, poseAs, signIn } from 'attendee-common/testing';
 import { DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { host } from 'simulator/host';
@@ -97,18 +98,24 @@ describe('the form', () => {
     ]);
   });
 
+  const refusal = new RequestError(400, 'Refused');
   it.each([
-    ['waits', () => undefined],
-    ['has gone back already', () => navigation.goBack()],
-  ])('tells a user who %s that the request has failed', async (_, whileSending) => {
+    ['waits', () => undefined, refusal, 'There was an error sending your refund request.'],
+    ['waits', () => undefined, new TimeoutError(), 'unknown'],
+    [
+      'has gone back already',
+      () => navigation.goBack(),
+      refusal,
+      'There was an error sending your refund request.',
+    ],
+  ])('tells a user who %s that the request has failed with "%s"', async (_, whileSending, error, message) => {
     let fail = (_error: Error) => {};
     host.override('HTTPClientBridge', 'post', () => new Promise((_resolve, reject) => (fail = reject)));
     await fillIn();
     submit();
     await act(async () => whileSending());
-    await act(async () => fail(new Error('No network')));
+    await act(async () => fail(error));
     await pass();
-    const message = 'There was an error sending your refund request.';
     expect(stack()).toEqual([
       ['MyTickets', undefined],
       ['TicketDetails', { order_id, message }],

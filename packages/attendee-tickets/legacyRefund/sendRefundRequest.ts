@@ -1,11 +1,18 @@
+import { isOutcomeUnknown } from 'attendee-common';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { requestRefund } from '../orderActions/orderCalls';
 import { trackEvent } from '../telemetry/analytics';
 import { logAction } from '../telemetry/devTracker';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 
-/** Asks for the money of the whole order. Answers whether the platform has taken the request. */
-export async function sendRefundRequest(order: ClientOrder, reason: string, message: string) {
+type Outcome = 'sent' | 'failed' | 'unknown';
+
+/** Asks for the money of the whole order. Never rejects. */
+export async function sendRefundRequest(
+  order: ClientOrder,
+  reason: string,
+  message: string,
+): Promise<Outcome> {
   logAction('requestrefundinitiated');
   try {
     await requestRefund({
@@ -16,11 +23,11 @@ export async function sendRefundRequest(order: ClientOrder, reason: string, mess
       refund_method: 'original_payment',
       items: [{ order_id: order.id }],
     });
-  } catch {
+  } catch (error) {
     logAction('requestrefundfailure');
-    return false;
+    return isOutcomeUnknown(error) ? 'unknown' : 'failed';
   }
   trackEvent({ action: HEAP_EVENTS.REQUEST_REFUND_SUBMIT });
   logAction('requestrefundsuccess');
-  return true;
+  return 'sent';
 }

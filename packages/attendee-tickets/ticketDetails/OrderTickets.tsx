@@ -41,7 +41,6 @@ interface Props {
   needsAdditionalInfo: boolean;
   /** The user has answered the organizer's questions. */
   onAnswered: () => void;
-  hasFailedRefundRequest: boolean;
   navigation: TicketsScreenProps<'TicketDetails'>['navigation'];
 }
 
@@ -53,7 +52,6 @@ export function OrderTickets({
   refresh,
   needsAdditionalInfo,
   onAnswered,
-  hasFailedRefundRequest,
   navigation,
 }: Props) {
   const t = useT();
@@ -70,7 +68,7 @@ export function OrderTickets({
     refresh();
   };
   const cancellation = useOrderCancellation(orderId, showOutcome);
-  useReturnFromRefundForm(showOutcome);
+  const refundRequest = useReturnFromRefundForm(showOutcome);
   useReturnFromRefundFlow({
     orderId: order.id,
     hasRefundRequest: order.refundRequests.length > 0,
@@ -107,7 +105,9 @@ export function OrderTickets({
         <OfflineBanner state="one" />
         <VStack px="$4" pb="$4" space="lg" onLayout={reportLayout}>
           {/* Without a response from the platform, a request may have gone through all the same. */}
-          {hasFailedRefundRequest && order.refundRequests.length === 0 && <FailedRefundRequestAlert />}
+          {refundRequest.hasFailed && order.refundRequests.length === 0 && (
+            <FailedRefundRequestAlert mayHaveGoneThrough={refundRequest.mayHaveGoneThrough} />
+          )}
           {hidesAccess && !isGiftedTicket && (
             <AwaitedAnswersAlert onPressView={() => setShowsQuestions(true)} />
           )}

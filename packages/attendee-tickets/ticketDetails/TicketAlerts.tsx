@@ -20,13 +20,15 @@ export function AwaitedAnswersAlert({ onPressView }: { onPressView: () => void }
 }
 
 /** In words of ours: the link that leads here can bring any text. */
-export function FailedRefundRequestAlert() {
+export function FailedRefundRequestAlert({ mayHaveGoneThrough }: { mayHaveGoneThrough: boolean }) {
   const t = useT();
   return (
     <Alert variant="outline" action="error">
       <AlertIcon as={icons.custom.SymbolAlertCircle} />
       <AlertText size="sm" flex={1}>
-        {t('There was an error sending your refund request.')}
+        {mayHaveGoneThrough
+          ? t('There was no response. Your refund request may have gone through.')
+          : t('There was an error sending your refund request.')}
       </AlertText>
     </Alert>
   );

@@ -77,16 +77,21 @@ it.each([
   },
 );
 
-it('says that a refund request has failed, unless the order turns out to have it', async () => {
-  const failure = 'There was an error sending your refund request.';
-  backend.orders.add(maya.id, buildOrder({ id: '6' }));
-  backend.orders.add(maya.id, buildOrder({ id: '7', refund_requests: [{ status: 'pending' }] }));
-  await open('6&message=failed');
-  expect(screen.getByText(failure)).toBeOnTheScreen();
-  await followLink('7&message=failed');
-  expect(screen.getByText('Refund requested')).toBeOnTheScreen();
-  expect(screen.queryByText(failure)).toBeNull();
-});
+it.each([
+  ['failed', 'There was an error sending your refund request.'],
+  ['unknown', 'There was no response. Your refund request may have gone through.'],
+])(
+  'says what became of a refund request (%s), unless the order turns out to have it',
+  async (message, text) => {
+    backend.orders.add(maya.id, buildOrder({ id: '6' }));
+    backend.orders.add(maya.id, buildOrder({ id: '7', refund_requests: [{ status: 'pending' }] }));
+    await open(`6&message=${message}`);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    await followLink(`7&message=${message}`);
+    expect(screen.getByText('Refund requested')).toBeOnTheScreen();
+    expect(screen.queryByText(text)).toBeNull();
+  },
+);
 
 it('keeps an order cancelled when older data arrives, also by the other flow', async () => {
   await open(orderIds.free);

@@ -15,7 +15,7 @@ const queryClient = createAccountQueryClient();
 /** One order's tickets, for whoever bought them or holds a signed link to them. */
 export function TicketDetails({ route, navigation }: TicketsScreenProps<'TicketDetails'>) {
   const t = useT();
-  const { order_id = '', needsAdditionalInfo, sig, message } = route.params ?? {};
+  const { order_id = '', needsAdditionalInfo, sig } = route.params ?? {};
   const { loading, loggedIn } = useAuth();
   useEffect(() => {
     if (loggedIn) startTraceForTimeToInteract(MetricsTraceLabel.TICKET_DETAIL);
@@ -41,7 +41,6 @@ export function TicketDetails({ route, navigation }: TicketsScreenProps<'TicketD
               needsAdditionalInfo={needsAdditionalInfo === 'true'}
               sig={sig}
               loggedIn={loggedIn}
-              hasFailedRefundRequest={Boolean(message)}
               navigation={navigation}
             />
           )}

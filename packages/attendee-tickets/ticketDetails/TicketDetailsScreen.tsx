@@ -18,19 +18,10 @@ interface Props {
   /** The signature of a link that opens the tickets without a sign-in. */
   sig?: string;
   loggedIn: boolean;
-  /** The user comes from a refund request that was not accepted. */
-  hasFailedRefundRequest: boolean;
   navigation: TicketsScreenProps<'TicketDetails'>['navigation'];
 }
 
-export function TicketDetailsScreen({
-  order_id,
-  needsAdditionalInfo,
-  sig,
-  loggedIn,
-  hasFailedRefundRequest,
-  navigation,
-}: Props) {
+export function TicketDetailsScreen({ order_id, needsAdditionalInfo, sig, loggedIn, navigation }: Props) {
   const { environment } = useEnvironment();
   const ticket = useTicketOrder(order_id, loggedIn);
   const questions = useAnsweredQuestions({
@@ -55,7 +46,6 @@ export function TicketDetailsScreen({
         refresh={ticket.refresh}
         needsAdditionalInfo={needsAdditionalInfo && !questions.hasAnswered}
         onAnswered={questions.rememberAnswers}
-        hasFailedRefundRequest={hasFailedRefundRequest}
         navigation={navigation}
       />
     );
