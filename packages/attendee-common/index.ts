@@ -339,6 +339,7 @@ export { useViewTracing } from './telemetry/useViewTracing';
 export { timeLimits } from './timeLimits/timeLimits';
 export { abortInTime, TimeoutError, withTimeLimit } from './timeLimits/withTimeLimit';
 export { getDeviceLocale } from './translations/getDeviceLocale';
+export { getTextLocale } from './translations/getTextLocale';
 export { initI18n } from './translations/initI18n';
 export { setLocale } from './translations/setLocale';
 export { t } from './translations/t';

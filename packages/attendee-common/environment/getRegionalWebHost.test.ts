@@ -1,5 +1,6 @@
 import { settings } from '../settings';
 import { getDeviceLocale } from '../translations/getDeviceLocale';
+import { translationClient } from '../translations/TranslationClient';
 import { getRegionalWebHost } from './getRegionalWebHost';
 
 jest.mock('../translations/getDeviceLocale', () => ({ getDeviceLocale: jest.fn() }));
@@ -16,4 +17,12 @@ it.each([
 ])('serves %s from %s', async (locale, regionalHost) => {
   jest.mocked(getDeviceLocale).mockResolvedValue(locale);
   expect(await getRegionalWebHost()).toBe(regionalHost);
+});
+
+it('goes by the texts in sight when the translation service is silent', async () => {
+  jest.mocked(getDeviceLocale).mockReturnValue(new Promise(() => {}));
+  jest.spyOn(translationClient, 'shownLocale', 'get').mockReturnValue('de');
+  const host = getRegionalWebHost();
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await host).toBe(settings.regionalWebHosts.germany);
 });

@@ -1,9 +1,9 @@
 import { settings } from '../settings';
-import { getDeviceLocale } from '../translations/getDeviceLocale';
+import { getTextLocale } from '../translations/getTextLocale';
 
 /** The production web host whose catalogues are in the language of the app's texts. */
 export async function getRegionalWebHost(): Promise<string> {
-  const locale = await getDeviceLocale();
+  const locale = await getTextLocale();
   const [language = ''] = locale.split('_');
   const region = REGIONS[locale] ?? REGIONS[language];
   return region ? settings.regionalWebHosts[region] : settings.webHosts.prod;

@@ -3,7 +3,7 @@ import {
   asRecord,
   asText,
   asTextOrDigits,
-  getDeviceLocale,
+  getTextLocale,
   Logger,
   platformApi,
   readEach,
@@ -23,7 +23,7 @@ export interface NotificationChannel {
 /** The channels that the user can switch, in the platform's order. */
 export async function getNotificationChannels(): Promise<NotificationChannel[]> {
   try {
-    const locale = await getDeviceLocale();
+    const locale = await getTextLocale();
     const response = await platformApi.get(await commSettingsPath(), { locale, source: 'app_rebranding' });
     const preferences = asRecord(response)?.preferences;
     if (!Array.isArray(preferences)) throw new Error('No preferences in received data');
