@@ -134,16 +134,12 @@ it('drops late results of a former user, good and bad', async () => {
 });
 
 describe('at the start', () => {
-  let isConnected = true;
-
   /** The app starts on a phone with this user. */
   function start(user: typeof maya | null, prepare?: (phone: typeof host) => void) {
     jest.resetModules();
     const { host: phone } = jest.requireActual<typeof import('simulator/host')>('simulator/host');
     phone.install();
     phone.state.user = user && { ...user, hasContacts: null };
-    const status = () => ({ isConnected, isInternetReachable: isConnected });
-    jest.doMock('../device/network', () => ({ network: { status } }));
     prepare?.(phone);
     const listener = jest.fn();
     jest.requireActual<typeof import('./accountScope')>('./accountScope').onAccountChange(listener);
@@ -237,21 +233,9 @@ describe('at the start', () => {
       expect(await store.getItem('ticket')).toBe(left);
     });
 
-    it.each([
-      ['returns it', 'with the same token', maya, true, 'of Maya'],
-      [
-        'returns it',
-        'whose token was renewed, without a network',
-        { ...maya, token: 'new' },
-        false,
-        'of Maya',
-      ],
-      ['hides it', 'with a token of their own', jonas, true, null],
-    ])('%s when the host does not name a user %s', async (_what, _who, user, hasNetwork, value) => {
-      isConnected = hasNetwork;
-      const { read } = await restart(user, withoutProfile);
-      expect(await read()).toBe(value);
-      isConnected = true;
+    it('returns it to somebody with a renewed token whom the host does not name', async () => {
+      const { read } = await restart({ ...maya, token: 'renewed' }, withoutProfile);
+      expect(await read()).toBe('of Maya');
     });
 
     it('saves a new entry only once its owner is known', async () => {

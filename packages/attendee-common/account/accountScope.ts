@@ -1,9 +1,7 @@
 import { Authentication } from '../authentication/Authentication';
-import { network } from '../device/network';
 import { HostEventSubscribers } from '../host';
 import { Logger } from '../logger/Logger';
 import { UserProfileModule } from '../userProfile/UserProfileModule';
-import { isOtherToken, rememberToken } from './lastToken';
 import {
   type Account,
   type AccountChange,
@@ -104,7 +102,6 @@ let account = STARTING;
 let session = 0;
 let asked = 0;
 let answered = 0;
-let latestToken: string | undefined;
 
 // Subscribed directly, so that neither a reset of the facade nor the order of its subscribers can interfere.
 new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationStateEvent').subscribe(state =>
@@ -124,11 +121,8 @@ function followSignIn(isAuthenticated: boolean) {
 async function nameUser() {
   const lookUp = () => lookUpUserId().catch(() => undefined);
   lookUp();
-  latestToken = await Authentication.getAuthenticationToken().catch(() => undefined);
-  const token = latestToken;
-  await lookUp();
-  if (token && token === latestToken && account.status === 'user')
-    rememberToken(token).catch(() => undefined);
+  await Authentication.getAuthenticationToken().catch(() => undefined);
+  lookUp();
 }
 
 /** Returns the way to tell the answer, which is dropped if a later question was answered before. */
@@ -159,18 +153,7 @@ function hear(news: AccountNews) {
 
 function waitForName() {
   const sessionAtStart = session;
-  setTimeout(async () => {
-    const type = (await mayBeSomebodyElse()) ? 'unfamiliar' : 'overdue';
-    if (session === sessionAtStart) hear({ type });
+  setTimeout(() => {
+    if (session === sessionAtStart) hear({ type: 'overdue' });
   }, NAMING_TIMEOUT_MS);
-}
-
-/**
- * Somebody can have taken over the phone while the app was not running. Without a network nobody can have signed in
- * just now, and whoever needs a ticket at the door matters more.
- */
-async function mayBeSomebodyElse(): Promise<boolean> {
-  const { isConnected, isInternetReachable } = network.status();
-  if (!latestToken || !isConnected || isInternetReachable === false) return false;
-  return isOtherToken(latestToken).catch(() => false);
 }

@@ -7,7 +7,6 @@ const returning: Account = { status: 'returning', isOverdue: false };
 const overdue: Account = { status: 'returning', isOverdue: true };
 const takenForMaya: Account = { ...overdue, takenFor: 'maya' };
 const arriving: Account = { status: 'arriving', isOverdue: false };
-const stranger: Account = { status: 'arriving', isOverdue: true };
 
 const signedIn: AccountNews = { type: 'signedIn' };
 const signedOut: AccountNews = { type: 'signedOut' };
@@ -39,16 +38,15 @@ it.each<[string, Account, AccountNews, Account, AccountChange?]>([
   ['a late profile of somebody who has signed out', nobody, namedMaya, nobody],
 
   ['a host that takes too long to name the user', returning, late, overdue],
-  [
-    'a host that does not name somebody with an unfamiliar token',
-    returning,
-    { type: 'unfamiliar' },
-    stranger,
-  ],
   ['saved data while the host may still name the user', returning, asMaya, returning],
   ['saved data for somebody whom the host does not name', overdue, asMaya, takenForMaya],
   ['saved data of a second user', takenForMaya, asJonas, takenForMaya],
-  ['saved data for a stranger', stranger, asMaya, stranger],
+  [
+    'saved data for somebody who has just signed in',
+    { ...arriving, isOverdue: true },
+    asMaya,
+    { ...arriving, isOverdue: true },
+  ],
   ['the id for which the user was taken', takenForMaya, namedMaya, maya],
   ["another id, once somebody else's data was shown", takenForMaya, namedJonas, jonas, 'left'],
   ['a sign-out that is found after saved data was shown', takenForMaya, foundSignedOut, nobody, 'left'],

@@ -19,8 +19,6 @@ export type AccountNews =
   | { type: 'signedIn' | 'signedOut' | 'foundSignedOut' }
   | { type: 'named'; id: string }
   | { type: 'overdue' }
-  /** Overdue, and their token is not the last user's. */
-  | { type: 'unfamiliar' }
   /** Saved data of this user is about to be shown. */
   | { type: 'takenFor'; id: string };
 
@@ -68,9 +66,6 @@ export function nextAccount(
       return {
         account: 'isOverdue' in account && !account.isOverdue ? { ...account, isOverdue: true } : account,
       };
-
-    case 'unfamiliar':
-      return { account: isAwaited(account) ? { status: 'arriving', isOverdue: true } : account };
 
     case 'takenFor': {
       const mayBeAnybody =

@@ -121,7 +121,6 @@ it('minds the marks of an earlier run of the app', async () => {
   await storage.set('feed', 'old', DAY);
   jest.resetModules();
   jest.requireActual<typeof import('simulator/host')>('simulator/host').host.install();
-  jest.doMock('../device/network', () => ({ network: { status: () => ({}) } }));
   jest.doMock('@react-native-async-storage/async-storage', () => ({ createAsyncStorage: () => store }));
   const later = jest.requireActual<typeof import('./storage')>('./storage').storage;
   expect(await later.get('feed')).toBe('old');
