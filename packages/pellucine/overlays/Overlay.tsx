@@ -1,5 +1,5 @@
 import { createContext, type RefObject, use } from 'react';
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { Platform, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { Layer } from './host/Layer';
 import { Presence } from './Presence';
 
@@ -17,7 +17,8 @@ export interface OverlayProps extends ViewProps {
 
 /**
  * False while the host shows another container than the root's. Overlays lie in the phone's window, so one that stays
- * open, or opens meanwhile, would cover that container. It shows once the user is back, with what they had entered.
+ * open, or opens meanwhile, would cover that container. It shows once the user is back: on iOS with what they had
+ * entered, on Android afresh, where a window closes only by unmounting its content.
  */
 export const OverlaysAllowedContext = createContext(true);
 
@@ -33,8 +34,9 @@ export function Overlay({
 }: OverlayProps) {
   const areAllowed = use(OverlaysAllowedContext);
   const pressBeside = closeOnOverlayClick ? onClose : doNothing;
+  const isShown = isOpen && areAllowed;
   return (
-    <Presence isShown={isOpen && areAllowed} isKept={isOpen}>
+    <Presence isShown={isShown} isKept={Platform.OS === 'ios' ? isOpen : isShown}>
       <OverlayContext value={{ requestClose: onClose, pressBeside }}>
         <Layer onRequestClose={onClose} returnFocusTo={finalFocusRef}>
           <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={pressBeside} />

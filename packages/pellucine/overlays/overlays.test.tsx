@@ -64,7 +64,8 @@ test('a sheet that is opened again while it moves out starts anew', () => {
   expect(screen.getByLabelText('Place')).toBeTruthy();
 });
 
-test('a sheet that steps back for another container keeps what was entered', () => {
+test('a sheet that steps back for another container keeps what was entered on iOS', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
   const search = (isInFront: boolean, isOpen = true) => (
     <OverlaysAllowedContext value={isInFront}>
       <Sheet name="Search" isOpen={isOpen}>
@@ -90,6 +91,20 @@ test('a sheet that steps back for another container keeps what was entered', () 
   screen.rerender(search(false, false));
   settle();
   expect(screen.toJSON()).toBeNull();
+});
+
+test("Android's window for a sheet closes while another container is in front", () => {
+  const search = (isInFront: boolean) => (
+    <OverlaysAllowedContext value={isInFront}>
+      <Sheet name="Search" />
+    </OverlaysAllowedContext>
+  );
+  render(search(true));
+  screen.rerender(search(false));
+  settle();
+  expect(screen.toJSON()).toBeNull();
+  screen.rerender(search(true));
+  expect(screen.getByText('Search')).toBeVisible();
 });
 
 test('of two open sheets, back and the backdrop ask only the upper one to close', () => {

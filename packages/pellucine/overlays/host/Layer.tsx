@@ -31,33 +31,30 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
 
   const area = (
     <View
-      style={StyleSheet.absoluteFill}
+      style={[StyleSheet.absoluteFill, !isThere && styles.away]}
       pointerEvents={isShown ? 'auto' : 'none'}
-      accessibilityViewIsModal
+      accessibilityViewIsModal={isThere}
+      accessibilityElementsHidden={!isThere}
       onAccessibilityEscape={onRequestClose}
     >
       <LayerArea>{children}</LayerArea>
     </View>
   );
-  // Without `display`, the phone closes the window and React keeps what is in it.
-  const style = [styles.aside, !isThere && styles.away];
   if (Platform.OS !== 'ios') {
     return (
-      <View style={style}>
-        <Modal
-          transparent
-          statusBarTranslucent
-          navigationBarTranslucent
-          onRequestClose={() => isShown && onRequestClose()}
-        >
-          {area}
-        </Modal>
-      </View>
+      <Modal
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        onRequestClose={() => isShown && onRequestClose()}
+      >
+        {area}
+      </Modal>
     );
   }
   return (
-    <View style={style} onStartShouldSetResponder={takesTouch}>
-      <FullWindowOverlay>
+    <View style={styles.aside} onStartShouldSetResponder={takesTouch}>
+      <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isThere}>
         <OutsideOfLists>{area}</OutsideOfLists>
       </FullWindowOverlay>
     </View>
@@ -85,4 +82,8 @@ const { VirtualizedListContextResetter } = lists as unknown as {
 };
 const ScrollContext = (ScrollView as unknown as { Context: Context<unknown> }).Context;
 
-const styles = StyleSheet.create({ aside: { position: 'absolute' }, away: { display: 'none' } });
+const styles = StyleSheet.create({
+  aside: { position: 'absolute' },
+  // `display: 'none'` would destroy the native views, and with them a form in a web page.
+  away: { opacity: 0 },
+});
