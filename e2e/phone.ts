@@ -174,6 +174,18 @@ export class Phone {
       await (await window.idlePhone).launch(given);
     }, options);
     await this.screen.waitFor();
+    await this.waitForPresses();
+  }
+
+  /** A new screen takes no presses at first. Playwright would scroll about to get at what it wants to click. */
+  private async waitForPresses() {
+    await this.page.waitForFunction(() =>
+      document
+        .getAnimations()
+        .every(
+          ({ effect }) => !(effect as KeyframeEffect).getKeyframes().some(frame => 'visibility' in frame),
+        ),
+    );
   }
 
   private async fastForward(milliseconds: number) {
