@@ -27,7 +27,7 @@ export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST
   try {
     const keys = await storage.getAllKeys();
     const copies = await readCopies(keys.filter(key => key.includes(listCopy(orderType))));
-    if (orderType === OrderType.PAST) copies.push(...(await readEndedCopies(keys)));
+    copies.push(...(await (orderType === OrderType.PAST ? readEndedCopies(keys) : readUnlistedCopies(keys))));
     logAction(getSuccessLogAction(LogActions.FetchOrdersStorage));
     return filterAndSortOrders(copies, orderType);
   } catch (error) {
@@ -149,6 +149,12 @@ async function readEndedCopies(keys: string[]): Promise<OrderResponse[]> {
   );
   const now = Date.now();
   return copies.filter(({ event }) => event && timesOf(event, now).end < now);
+}
+
+/** Orders that no list has held yet: a new one is often opened by a link first, and then needed at the door. */
+function readUnlistedCopies(keys: string[]): Promise<OrderResponse[]> {
+  const listed = new Set(keys.filter(isListCopy).map(orderIdOf));
+  return readCopies(keys.filter(key => OrdersRegex.test(key) && !listed.has(orderIdOf(key))));
 }
 
 /** One damaged copy must not hide the others. */

@@ -6,6 +6,7 @@ import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, type Person, people } from 'simulator/services';
 import { chooseOfflineAccess, TicketsScreen } from '../../testing';
 import { useOrdersContext } from '../session/OrdersProvider';
+import { useOrderDetails } from './useOrderDetails';
 import { useOrders } from './useOrders';
 
 const { maya, noor, jonas } = people;
@@ -82,6 +83,15 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
       expect(list.shown()).toEqual(['1', '2', '3']);
     },
   );
+
+  it('lists a ticket without a network that was only opened by a link', async () => {
+    const { unmount } = renderHook(() => useOrderDetails({ order: '1' }), { wrapper: TicketsScreen });
+    await pass();
+    unmount();
+    await setConnected(false);
+    expect((await openList()).shown()).toEqual(['1']);
+    expect((await openList('past')).shown()).toEqual([]);
+  });
 
   it.each(['v1', 'v2'] as const)(
     'never shows a withdrawn ticket again after a refresh in %s',
