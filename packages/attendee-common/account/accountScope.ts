@@ -81,7 +81,7 @@ export async function lookUpAccount(): Promise<void> {
   } catch {
     // The profile may still tell.
   }
-  if (account.status !== 'nobody') nameUser();
+  if ('isOverdue' in account) nameUser();
 }
 
 /** Asks the host for the current user's id: undefined for a guest. Rejects when the host can't say. */

@@ -66,6 +66,15 @@ it('gives a new token to every root', async () => {
   for (const { getByText } of roots) expect(getByText('in with token-2')).toBeVisible();
 });
 
+it("never gives the next user the former one's token", async () => {
+  render(root('tickets'));
+  await settle();
+  act(() => host.send('authenticationEvent', false));
+  host.override('AuthenticationBridge', 'getAuthenticationToken', () => new Promise(() => {}));
+  await act(async () => host.send('authenticationEvent', true));
+  expect(screen.getByText('in with undefined')).toBeVisible();
+});
+
 it('keeps what the host tells while an older answer is still on its way', async () => {
   render(root('tickets'));
   act(() => host.send('authenticationStateEvent', { isAuthenticated: true, authToken: 'new-token' }));

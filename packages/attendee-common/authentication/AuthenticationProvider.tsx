@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
-import { currentAccount, currentSession, lookUpAccount } from '../account/accountScope';
+import { currentSession, lookUpAccount, onSessionChange } from '../account/accountScope';
 import { isSignedIn } from '../account/nextAccount';
 import { useAccount } from '../account/useAccount';
 import { useLatest } from '../interaction/useLatest';
@@ -41,22 +41,37 @@ export function AuthenticationProvider({ children }: { children: ReactNode }) {
     setAuthStateLoading(false);
   });
 
-  const readSignIn = useStableCallback(async () => {
+  const readToken = useStableCallback(async () => {
     const { isLatest } = reading.start();
-    // The host may be renewing the token over a bad network, or fail to. Saved tickets need none.
+    // The host may be renewing it over a bad network, or fail to. Saved tickets need none.
     const timer = setTimeout(setAuthStateLoading, TOKEN_TIMEOUT_MS, false);
-    await lookUpAccount();
-    const authToken = isSignedIn(currentAccount()) && (await readToken());
+    const authToken = await Authentication.getAuthenticationToken().catch(() => undefined);
     clearTimeout(timer);
     if (!isLatest()) return;
     if (authToken) setSignIn({ isAuthenticated: true, authToken });
     setAuthStateLoading(false);
   });
 
+  const readSignIn = useStableCallback(async () => {
+    const { isLatest } = reading.start();
+    if (account.status === 'starting') await lookUpAccount();
+    // A known user is left to the events: one wrong answer would remove all that they have saved.
+    else if (account.status !== 'user') lookUpAccount();
+    if (isLatest()) await readToken();
+  });
+
   useEffect(() => {
     readSignIn();
     return Authentication.subscribeState(followHost);
   }, [followHost, readSignIn]);
+
+  const startOver = useStableCallback(() => {
+    // The token may be the former user's.
+    setSignIn({ isAuthenticated: true });
+    readToken();
+  });
+  useEffect(() => onSessionChange(startOver), [startOver]);
+
   const isIncomplete = account.status !== 'user' || !signIn.authToken;
   useRetryOnReturn(isAuthenticated && signIn.isAuthenticated && isIncomplete, readSignIn);
 
@@ -106,5 +121,3 @@ export function useLogout() {
 const SIGNED_OUT: AuthState = { isAuthenticated: false };
 
 const TOKEN_TIMEOUT_MS = 1000;
-
-const readToken = () => Authentication.getAuthenticationToken().catch(() => undefined);

@@ -1,6 +1,7 @@
 import 'simulator/host';
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { renderHook } from '@testing-library/react-native';
+import { useAuth } from 'attendee-common';
 import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
@@ -42,6 +43,17 @@ async function open() {
   unmount();
   return { listed: list.orders.map(({ id }) => id), opened: details.orderDetail?.id };
 }
+
+it('waits for a host that is slow to tell whether anybody is signed in', async () => {
+  const late = () => new Promise(resolve => setTimeout(resolve, 3000, true));
+  host.override('AuthenticationBridge', 'isAuthenticated', late);
+  const { result, unmount } = renderHook(useAuth, { wrapper: TicketsScreen });
+  await pass(2000);
+  expect(result.current.loading).toBe(true);
+  await pass(2000);
+  expect(result.current).toMatchObject({ loading: false, loggedIn: true });
+  unmount();
+});
 
 it.each([
   ['hangs', never],

@@ -131,9 +131,9 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
   });
 
   it('is loading while it is open where to look, and asks nothing when it is skipped', async () => {
-    host.override('AuthenticationBridge', 'isAuthenticated', () => new Promise(() => {}));
+    host.override('AuthenticationBridge', 'getAuthenticationToken', () => new Promise(() => {}));
     expect((await open(orderIds.gifted, true)).result.current.loading).toBe(true);
-    host.restore('AuthenticationBridge', 'isAuthenticated');
+    host.restore('AuthenticationBridge', 'getAuthenticationToken');
     await setConnected(null);
     expect((await open(orderIds.free)).result.current.loading).toBe(true);
     expect((await open(orderIds.gifted, true)).result.current).toMatchObject({ loading: false, error: null });
