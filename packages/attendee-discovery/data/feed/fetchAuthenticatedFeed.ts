@@ -1,12 +1,12 @@
 import { type QVLocation, required } from 'attendee-common';
 import type { FeedBucket } from '../../feed/model/FeedBucket';
 import { RecommendationType } from '../../feed/model/RecommendationType';
+import { startOptionalRequest } from '../startOptionalRequest';
 import { fetchCityBrowseEvents, getCityBrowseBody } from './fetchCityBrowseEvents';
 import { fetchFriendsRecommendationsBucket } from './fetchFriendsRecommendations';
 import { fetchPeopleYouMayKnowBucket } from './fetchPeopleYouMayKnow';
 import { fetchRecommendations } from './fetchRecommendations';
 import { getRecommendationRequestOptions } from './getRecommendationRequestOptions';
-import { startOptionalRequest } from './startOptionalRequest';
 
 interface AuthenticatedFeed {
   recommendationsBuckets: FeedBucket[];

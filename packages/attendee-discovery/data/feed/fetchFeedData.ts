@@ -28,6 +28,7 @@ import type { FeedSection } from '../../feed/model/FeedSection';
 import { logAction } from '../../telemetry/diagnostics';
 import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
 import { fetchBulkPromoted } from '../promoted/fetchPromoted';
+import { startOptionalRequest } from '../startOptionalRequest';
 import { fetchAuthenticatedFeed, isForYou } from './fetchAuthenticatedFeed';
 import { fetchUnauthorizedCityBrowseFeed } from './fetchUnauthorizedCityBrowseFeed';
 import { fetchVibesLists } from './fetchVibesLists';
@@ -37,7 +38,6 @@ import {
   getPromotedSubInterfaceDetails,
   mergeBucketsWithPromotedEvents,
 } from './promotedSlots';
-import { startOptionalRequest } from './startOptionalRequest';
 
 export interface FeedRequest {
   isAuthenticated: boolean;

@@ -191,3 +191,11 @@ it('keeps the page when its ads and details fail', async () => {
   expect(manager.getState()).toMatchObject({ searchPhase: 'error', expandedDetailsError: true });
   expect(inputs.openErrorScreen).not.toHaveBeenCalled();
 });
+
+it('shows the page soon although its ads keep it waiting', async () => {
+  backend.faults.set(ADS, 'hang');
+  const { search, events } = setUp();
+  await search();
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(events()).toHaveLength(20);
+});

@@ -8,7 +8,7 @@ import type { DiscoveryEvent } from '../../../events/model/DiscoveryEvent';
 import { mapEvent } from '../../../events/model/mapEvent';
 import type { EventSearchState } from '../../state/EventSearchState';
 import type { SearchContextValue } from '../../state/SearchProvider';
-import { fetchInitialSearchResults, fetchSearchPromotedBucket, type SearchPage } from './fetchSearchPage';
+import { fetchInitialSearchResults, type SearchPage } from './fetchSearchPage';
 import { filterHiddenEvents } from './filterHiddenEvents';
 import { INITIAL_RESULTS_STATE, SearchPhase, type SearchResultsState } from './SearchResultsState';
 import { stopRenderingTrace, TotalLoadTrace, tracePageRequest } from './searchTraces';
@@ -135,11 +135,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
     const disableAds = Boolean(criteria.places_or?.length);
     const recentSearches = await getSearchQueriesFromStorage();
     const request = { criteria, page, recentSearches, location, shouldCalculateDistance, disableAds };
-    const [searchPage, bucket] = await Promise.all([
-      fetchInitialSearchResults(request),
-      page === 0 && !disableAds ? fetchSearchPromotedBucket(request) : undefined,
-    ]);
-    return { ...searchPage, bucket, disableAds };
+    return { ...(await fetchInitialSearchResults(request)), disableAds };
   }
 
   private addPage({ results, bucket, pagination, disableAds, ...counts }: PageResponse) {
@@ -170,7 +166,6 @@ export class SearchDataManager extends Store<SearchResultsState> {
 }
 
 interface PageResponse extends SearchPage {
-  bucket?: DestinationEvent[];
   disableAds: boolean;
 }
 

@@ -18,6 +18,7 @@ import {
 } from '../../../data/destinationSearch/getDestinationSearchRequest';
 import { fetchPromoted } from '../../../data/promoted/fetchPromoted';
 import { getPromotedRequestBody } from '../../../data/promoted/getPromotedRequestBody';
+import { startOptionalRequest } from '../../../data/startOptionalRequest';
 import type { DestinationEvent } from '../../../events/model/DestinationEvent';
 import { includeEngagementMetadataForSearch } from '../../../events/model/engagementMetadata';
 import { mergeResultPromotedEvents } from '../../../events/model/mergeResultPromotedEvents';
@@ -39,6 +40,8 @@ interface PageRequest {
 export interface SearchPage extends CategoryLists {
   pagination: Pagination;
   results: DestinationEvent[];
+  /** The sponsored one, which comes with the first page. */
+  bucket?: DestinationEvent[];
   /** Only for a search in chosen neighbourhoods. */
   sortedNeighborhoods?: NeighborhoodItem[];
 }
@@ -47,22 +50,24 @@ const AD_POSITIONS = [0, 1];
 const BUCKET_SLOTS = 4;
 const BUCKET_INDEX = 1;
 
-/** One page of results, with its promoted events on top. */
+/** One page of results, with its promoted events on top. It does without ads that keep it waiting. */
 export async function fetchInitialSearchResults(request: PageRequest): Promise<SearchPage> {
   const { criteria, page, disableAds } = request;
   try {
-    const [{ events }, promoted] = await Promise.all([
-      buildSearchBody(criteria, page).then(getDestinationSearchRequest),
-      disableAds
-        ? []
-        : fetchAds(request, AD_POSITIONS.length, PromotedSearchSubInterface.SEARCH_RESULTS, request.location),
-    ]);
+    const waitForAds = disableAds ? undefined : startOptionalRequest('ads', fetchTopAds(request), []);
+    const waitForBucket =
+      disableAds || page > 0
+        ? undefined
+        : startOptionalRequest('the sponsored bucket', fetchPromotedBucket(request), []);
+    const { events } = await getDestinationSearchRequest(await buildSearchBody(criteria, page));
+    const [promoted = [], bucket] = await Promise.all([waitForAds?.(), waitForBucket?.()]);
     const results = withDistances(events.results, request);
     mergeResultPromotedEvents(results, withDistances(promoted, request), AD_POSITIONS);
     includeEngagementMetadataForSearch({ results }, page);
     return {
       pagination: events.pagination,
       results,
+      bucket,
       sortedNeighborhoods: disableAds && events.aggs ? extractSortedNeighborhoods(events.aggs) : undefined,
       ...extractSortedCategories(events.aggs),
     };
@@ -72,8 +77,11 @@ export async function fetchInitialSearchResults(request: PageRequest): Promise<S
   }
 }
 
-/** The sponsored bucket. Never rejects. */
-export async function fetchSearchPromotedBucket(request: PageRequest): Promise<DestinationEvent[]> {
+const fetchTopAds = (request: PageRequest) =>
+  fetchAds(request, AD_POSITIONS.length, PromotedSearchSubInterface.SEARCH_RESULTS, request.location);
+
+/** Never rejects. */
+async function fetchPromotedBucket(request: PageRequest): Promise<DestinationEvent[]> {
   let events: DestinationEvent[] = [];
   try {
     events = await fetchAds(request, BUCKET_SLOTS, PromotedSearchSubInterface.SPONSORED_BUCKET);
