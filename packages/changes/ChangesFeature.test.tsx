@@ -18,6 +18,8 @@ import {
 } from './testing';
 import { toIntegrableChangesProps } from './toIntegrableChangesProps';
 
+type StoredOrder = ReturnType<typeof backend.orders.find>;
+
 beforeEach(() => void jest.spyOn(console, 'log').mockImplementation());
 
 describe('the link', () => {
@@ -253,14 +255,17 @@ describe('a change of ticket type', () => {
     },
   );
 
-  it('is not started for a ticket that was refunded after the order was saved', async () => {
+  it.each([
+    ['was refunded', (order: StoredOrder) => Object.assign(order?.attendees?.[0] ?? {}, { refunded: true })],
+    ['has moved to another event', (order: StoredOrder) => Object.assign(order?.event ?? {}, { id: '10' })],
+  ])('is not started for a ticket that %s after the order was saved', async (_, change) => {
     await storage.set('Tickets.Order.5', JSON.stringify(testOrder()));
     await openTickets();
     await chooseAndContinue(/General admission/);
     await chooseAndContinue(/Front of stage/);
-    Object.assign(backend.orders.find('5')?.attendees?.[0] ?? {}, { refunded: true });
+    change(backend.orders.find('5'));
     await press('Continue');
-    expect(screen.getByRole('alert')).toHaveTextContent('This ticket can no longer be changed.');
+    expect(screen.getByRole('alert')).toHaveTextContent(/^Your ticket has changed since/);
     expect(backend.requestsTo(START)).toEqual([]);
   });
 

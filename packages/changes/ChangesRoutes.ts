@@ -14,6 +14,7 @@ export type ChangesRoutes = {
   NewItemSelection: ChangeOfItems & { selectedEvent: SelectedEvent };
   ReviewChanges: Change & {
     moreExpensive: boolean;
+    originalEvent: ChangesEvent['id'];
     from: SummaryLines;
     to: SummaryLines;
     costs: TransferCostSummary;

@@ -21,6 +21,7 @@ export function toReviewParams(
     order,
     process,
     moreExpensive: isMoreExpensive(ticket),
+    originalEvent: change.originalEvent.id,
     ...(isADateChange(process) ? eventLines(change, t) : ticketLines(change, ticket, t)),
     costs: {
       admissionType: ticket.ticket_type,

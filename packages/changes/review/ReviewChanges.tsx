@@ -1,7 +1,7 @@
 import { type ScreenText, useMixedLinkTo, useOneAtATime, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import type { ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';
-import { mayHaveGoneThrough, TICKET_NOT_CHANGEABLE } from '../data/transfers/failures';
+import { mayHaveGoneThrough, TICKET_HAS_CHANGED } from '../data/transfers/failures';
 import { useStartTransfer } from '../data/transfers/useStartTransfer';
 import { ChangesSafeAreaView, FlowAlert, NavigationButton } from '../screenKit/flowKit';
 import { ScreenContent } from '../screenKit/ScreenContent';
@@ -20,7 +20,7 @@ export function ReviewChanges({ route }: ChangesScreenProps<'ReviewChanges'>) {
 }
 
 function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
-  const { process, moreExpensive, from, to, costs, transferParams } = props;
+  const { process, moreExpensive, originalEvent, from, to, costs, transferParams } = props;
   const t = useT();
   const linkTo = useMixedLinkTo();
   const { execute, loading, error } = useStartTransfer(redirectUrl => {
@@ -33,11 +33,10 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
 
   const [start] = useOneAtATime(async () => {
     onTransferAttempt(process, moreExpensive);
-    await execute(transferParams);
+    await execute({ ...transferParams, originalEvent });
   });
 
   const notice = noticeOf(error, t);
-
   return (
     <>
       <ScreenHeader title={t('Review changes')} />
@@ -61,7 +60,7 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
 }
 
 function noticeOf(error: unknown, t: ScreenText) {
-  if (error === TICKET_NOT_CHANGEABLE) return t('This ticket can no longer be changed.');
+  if (error === TICKET_HAS_CHANGED) return t('Your ticket has changed since. Go back and select it again.');
   return mayHaveGoneThrough(error)
     ? t('There was no response. Your change may have gone through.')
     : undefined;

@@ -1,15 +1,21 @@
 import { PRESS_PAUSE, useAccountMutation, whileSameAccount } from 'attendee-common';
 import { tracedRequest } from '../flowQueries';
+import type { ChangesEvent } from '../order/ChangesOrder';
 import { refreshOrder } from '../order/useOrderDetails';
-import { mayHaveGoneThrough, TICKET_NOT_CHANGEABLE } from './failures';
+import { mayHaveGoneThrough, TICKET_HAS_CHANGED } from './failures';
 import { startTransfer } from './transferClient';
 import type { TransferStartParams } from './transferRecords';
+
+interface Transfer extends TransferStartParams {
+  /** The event that the ticket moves away from, or stays at. */
+  originalEvent: ChangesEvent['id'];
+}
 
 /** `onSuccess` doesn't run if the user has left the screen in the meantime. */
 export function useStartTransfer(onSuccess: (redirectUrl: string) => void) {
   const { mutateAsync, isPending, error } = useAccountMutation({
-    async mutationFn(params: TransferStartParams) {
-      await requireTicket(params);
+    async mutationFn(params: Transfer) {
+      await requireSameTicket(params);
       return tracedRequest('StartTransfer', 'redirect_url', () => startTransfer(params));
     },
     onError(failure, { order }) {
@@ -18,7 +24,7 @@ export function useStartTransfer(onSuccess: (redirectUrl: string) => void) {
   });
 
   /** Ends once the transfer's page covers the screen, whose button takes presses until then. */
-  async function execute(params: TransferStartParams) {
+  async function execute(params: Transfer) {
     await mutateAsync(params, { onSuccess: response => onSuccess(response.redirect_url) });
     await new Promise<void>(resolve => setTimeout(resolve, PRESS_PAUSE));
   }
@@ -26,9 +32,11 @@ export function useStartTransfer(onSuccess: (redirectUrl: string) => void) {
   return { execute, loading: isPending, error };
 }
 
-/** The flow shows a saved copy of the order, and the ticket may have been refunded since. */
-async function requireTicket({ order: orderId, attendee }: TransferStartParams) {
+/** The flow shows a saved copy of the order, and the ticket may have been refunded or moved since. */
+async function requireSameTicket({ order: orderId, attendee, originalEvent }: Transfer) {
   // Rejects after a change of user, so that nothing is started in the next one's name.
   const order = await whileSameAccount(refreshOrder(orderId));
-  if (order && !order.items.some(({ id }) => id === attendee)) throw TICKET_NOT_CHANGEABLE;
+  if (!order) return;
+  const isThere = order.items.some(({ id }) => id === attendee);
+  if (!isThere || String(order.event.id) !== String(originalEvent)) throw TICKET_HAS_CHANGED;
 }
