@@ -1,11 +1,24 @@
+import { currentSession } from 'attendee-common';
 import { ContextKey } from './StorageContext';
 import { SyncSession } from './SyncSession';
 
 /** Of the user who has pressed "Find friends" on a page that explains what is shared. */
 let agreement: SyncSession | undefined;
 
+/** The session of a guest who has pressed it. Their sign-in starts the next one. */
+let guestSession: number | undefined;
+
 export function agreeToSync() {
   agreement = new SyncSession();
+}
+
+export function agreeToSyncOnceSignedIn() {
+  guestSession = currentSession();
+}
+
+/** For a guest who comes back without having signed in. Whoever signs in later may be somebody else. */
+export function forgetGuestAgreement() {
+  if (guestSession === currentSession()) guestSession = undefined;
 }
 
 /**
@@ -13,6 +26,10 @@ export function agreeToSync() {
  * permission doesn't tell: anybody may have granted it, and a link can open every page.
  */
 export async function hasAgreedToSync(): Promise<boolean> {
+  if (guestSession !== undefined && currentSession() === guestSession + 1) {
+    guestSession = undefined;
+    agreeToSync();
+  }
   const hasJustAgreed = await agreement?.confirmUser().then(
     () => true,
     () => false,

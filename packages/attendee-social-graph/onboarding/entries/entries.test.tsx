@@ -138,3 +138,22 @@ it.each([
   expect(closedContainers()).toEqual(closed);
   expect(screen.getByRole('button', { name: 'Find friends' })).toBeOnTheScreen();
 });
+
+it.each([
+  ['does not ask again when a guest has agreed before signing in', false, 'socialLoadContacts'],
+  ['asks whoever signs in after a guest has come back without it', true, 'socialContactsPermissions'],
+])('%s', async (_name, comesBack, step) => {
+  await mountFriends('introduction');
+  sendFocus('friends', true);
+  await press('Sign in and find friends');
+  sendFocus('friends', false);
+  if (comesBack) {
+    sendFocus('friends', true);
+    sendFocus('friends', false);
+  }
+  setContactsPermission('granted');
+  await signIn(people.maya);
+  expect(await firstStep()).toBe(step);
+  await signIn(people.viktor);
+  expect(await firstStep()).toBe('socialContactsPermissions');
+});

@@ -10,7 +10,7 @@ import {
 import { Button, ButtonSpinner, ButtonText, VStack } from 'pellucine';
 import { useRef } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
-import { agreeToSync } from '../../contactSync/syncConsent';
+import { agreeToSync, agreeToSyncOnceSignedIn, forgetGuestAgreement } from '../../contactSync/syncConsent';
 import { useSyncContacts } from '../../permissions/useSyncContacts';
 import { ExternalRoutes, Routes } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
@@ -36,6 +36,7 @@ export function FeatureIntroductionContent({ onBackPress, isSocialGraphApp = fal
     useStableCallback(() => {
       trackScreenView({ screen: VIEWS.FEATURE_INTRODUCTION });
       if (!hasStartedSignIn.current) return;
+      forgetGuestAgreement();
       // The host runs the onboarding after this sign-in; whoever finished it there is done here too.
       StorageContext.get(ContextKey.HasSyncedOnce).then(
         hasSynced => hasSynced && onBackPress(),
@@ -46,6 +47,7 @@ export function FeatureIntroductionContent({ onBackPress, isSocialGraphApp = fal
 
   function signIn() {
     hasStartedSignIn.current = true;
+    agreeToSyncOnceSignedIn();
     linkTo(`/${ExternalRoutes.signin}?forceSocialOnboarding=true`);
   }
 
