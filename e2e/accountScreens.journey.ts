@@ -103,7 +103,6 @@ test('a user without a password adds one through a link', async ({ phone }) => {
   await openAccount(phone, 'jonas');
   await phone.press('Account settings');
   await phone.press('Navigate to Set password');
-  await phone.press('Send link');
   await phone.see(/We sent a link to jonas@example.com/);
   await phone.press('Resend link');
   const emails = () =>

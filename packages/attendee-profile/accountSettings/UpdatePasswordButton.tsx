@@ -1,14 +1,21 @@
-import { useMixedLinkTo, useT } from 'attendee-common';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { ActionItem } from '../accountTab/menu/ActionItem';
 import { useProfileContext } from '../data/account/ProfileContext';
+import type { SetPasswordEmailParams } from '../password/SetPasswordEmailTrigger';
 import { ROUTES } from '../Routes';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
 
+type PasswordRoutes = {
+  [ROUTES.changePassword]: undefined;
+  [ROUTES.setPasswordEmail]: SetPasswordEmailParams;
+};
+
 export function UpdatePasswordButton({ email }: { email: string }) {
   const t = useT();
-  const linkTo = useMixedLinkTo();
+  const navigation = useNavigation<NavigationProp<PasswordRoutes>>();
   const { hasPassword, isPasswordKnown, checkSoftAccount } = useProfileContext();
 
   function openPassword() {
@@ -18,7 +25,8 @@ export function UpdatePasswordButton({ email }: { email: string }) {
       return;
     }
     trackEvent({ action: HEAP_EVENTS.OPEN_EDIT_PASSWORD });
-    linkTo(`/${hasPassword ? ROUTES.changePassword : ROUTES.setPasswordEmail}`);
+    if (hasPassword) navigation.navigate(ROUTES.changePassword);
+    else navigation.navigate(ROUTES.setPasswordEmail, { hasPressed: true });
   }
 
   return (

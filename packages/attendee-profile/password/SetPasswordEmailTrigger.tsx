@@ -1,3 +1,4 @@
+import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
 import {
   DevViewTracingProvider,
   fireAndForget,
@@ -8,8 +9,8 @@ import {
   useT,
   whileSameAccount,
 } from 'attendee-common';
-import { Box, Button, ButtonText, Heading, Text, VStack } from 'pellucine';
-import { useState } from 'react';
+import { Box, Button, ButtonSpinner, ButtonText, Heading, Text, VStack } from 'pellucine';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { triggerSetPasswordEmailApi } from '../data/account/accountApi';
 import { useUserBasicInfo } from '../data/userProfile/useUserBasicInfo';
@@ -17,7 +18,10 @@ import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
 import { useStopTti } from '../telemetry/useStopTti';
 import { usePasswordToast } from './usePasswordToast';
 
-/** Sends the user a link to add a password. A link can open the screen too, so only a press sends the e-mail. */
+/**
+ * Sends the user a link to add a password: at once after a press on "Set password" in the account's settings. A link
+ * can open the screen too, and then the user is asked first.
+ */
 export function SetPasswordEmailTrigger() {
   return (
     <DevViewTracingProvider
@@ -50,7 +54,8 @@ function SetPasswordEmailTriggerContent() {
           </>
         ) : (
           <Button isDisabled={isSending} onPress={() => send()}>
-            <ButtonText>{t('Send link')}</ButtonText>
+            {isSending && <ButtonSpinner mr="$2" />}
+            <ButtonText>{t('Set password')}</ButtonText>
           </Button>
         )}
       </VStack>
@@ -84,6 +89,11 @@ function OpenEmailAppButton() {
   );
 }
 
+export interface SetPasswordEmailParams {
+  /** Set by the settings, whose user has asked for the e-mail. Another user of the same screen has not. */
+  hasPressed?: boolean;
+}
+
 function useSetPasswordEmail() {
   const { data: user, refetch } = useUserBasicInfo();
   const { reportFailure } = usePasswordToast();
@@ -92,6 +102,17 @@ function useSetPasswordEmail() {
   const [send, isSending] = useOneAtATime(() =>
     sendLink(user?.email, refetch).then(setSentTo, reportFailure),
   );
+
+  const navigation = useNavigation<NavigationProp<Record<string, SetPasswordEmailParams>>>();
+  const params: SetPasswordEmailParams | undefined = useRoute().params;
+  const sendIfPressed = useEffectEvent(() => {
+    // A path's parameters are texts.
+    if (params?.hasPressed !== true) return;
+    navigation.setParams({ hasPressed: false });
+    send();
+  });
+  useEffect(() => sendIfPressed(), []);
+
   return { sentTo, isSending, send };
 }
 

@@ -77,30 +77,36 @@ describe('changing the password', () => {
 describe('adding a password', () => {
   const addresses = () => backend.requestsTo(EMAIL).map(({ data }) => data.email);
 
-  it('sends the e-mail for a press alone, as a link can open the screen', async () => {
-    await openProfile({ user: jonas, route: 'setPasswordEmail' });
-    await pass(1000);
-    expect(addresses()).toEqual([]);
-    await press('Send link');
+  it('sends the e-mail for the press in the settings, and nothing for the next user', async () => {
+    await openProfile({ user: jonas, route: 'editProfile' });
+    await press('Navigate to Set password');
     expect(screen.getByText(/We sent a link to jonas@example.com/)).toBeOnTheScreen();
-    await press('Resend link');
-    expect(addresses()).toEqual([jonas.email, jonas.email]);
-
+    expect(addresses()).toEqual([jonas.email]);
     await signIn(noor);
     await pass(500);
     expect(screen.queryByText(/We sent a link/)).toBeNull();
-    expect(addresses()).toHaveLength(2);
+    expect(addresses()).toHaveLength(1);
+  });
+
+  it('sends the e-mail for a press alone when a link has opened the screen', async () => {
+    await openProfile({ user: jonas, route: 'setPasswordEmail?hasPressed=true' });
+    await pass(1000);
+    expect(addresses()).toEqual([]);
+    await press('Set password');
+    expect(screen.getByText(/We sent a link to jonas@example.com/)).toBeOnTheScreen();
+    await press('Resend link');
+    expect(addresses()).toEqual([jonas.email, jonas.email]);
   });
 
   it('loads the address for the press when that has failed before', async () => {
     backend.faults.set('GET /users/me', { status: 500 });
     await openProfile({ user: jonas, route: 'setPasswordEmail' });
     await pass(10_000);
-    await press('Send link');
+    await press('Set password');
     await pass(2000);
     expect(screen.getByText(FAILED)).toBeOnTheScreen();
     backend.faults.clear();
-    await press('Send link');
+    await press('Set password');
     expect(addresses()).toEqual([jonas.email]);
   });
 
@@ -111,7 +117,7 @@ describe('adding a password', () => {
       respond = resolve;
     });
     jest.spyOn(globalThis, 'fetch').mockReturnValueOnce(response);
-    await press('Send link');
+    await press('Set password');
     await signIn(noor);
     respond(new Response('', { status: 500 }));
     await pass();
@@ -121,9 +127,9 @@ describe('adding a password', () => {
   it('says when the e-mail could not be sent', async () => {
     backend.faults.set(EMAIL, { status: 500 });
     await openProfile({ user: jonas, route: 'setPasswordEmail' });
-    await press('Send link');
+    await press('Set password');
     expect(screen.getByText(FAILED)).toBeOnTheScreen();
-    expect(screen.getByRole('button', { name: 'Send link' })).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Set password' })).toBeOnTheScreen();
   });
 
   it.each([
