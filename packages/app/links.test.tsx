@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
-import { backend, people } from 'simulator/services';
+import { backend, buildOrder, people } from 'simulator/services';
 
 const register = jest.spyOn(AppRegistry, 'registerComponent');
 const roots = new Map<string, ComponentType<object>>();
@@ -17,6 +17,7 @@ beforeAll(() => {
 beforeEach(async () => {
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
   await signIn(people.maya);
+  backend.orders.add(people.maya.id, buildOrder({ id: '71', refund_requests: [{ id: '1' }] }));
 });
 
 async function open(root: string, props: object) {
@@ -48,8 +49,15 @@ const READS = [
 it.each([
   ['Tickets', 'MyTickets'],
   ['Tickets', 'TicketDetails'],
+  ['Tickets', 'TicketDetails?order_id=71'],
   ['Tickets', 'OrderDetails'],
   ['Tickets', 'EditTicketInformation'],
+  ['Tickets', 'RequestRefund'],
+  ['Tickets', 'RequestRefund?order_id=71'],
+  ['Tickets', 'RequestRefundDetails'],
+  ['Tickets', 'RequestRefundDetails?order_id=71&refund_request={"id":"1","message":"Pay here"}'],
+  ['Tickets', 'RefundRequest'],
+  ['Tickets', 'RefundRequestDetails'],
   ['Tickets', 'TicketChanges'],
   ['Discovery', 'HomeScreen'],
   ['Discovery', 'FilterModalNavigator'],
@@ -76,6 +84,10 @@ it.each([
   ['OrganizerProfile', 'organizerProfileError'],
   ['OrganizerProfile', 'organizerCollectionDetails'],
   ['Refunds', 'ReviewRefund'],
+  [
+    'Refunds',
+    'x?order=71&event_title=Pay+here&event_date=Pay+here&event_order=Pay+here&event_image&payment_name=Pay+here&payment_email&policy=Pay+here&display_summary=1',
+  ],
   ['Changes', 'ReviewChanges'],
   ['SocialGraph', 'friends'],
   ['SocialGraph', 'introduction'],
@@ -84,7 +96,7 @@ it.each([
   ['SocialGraph', 'loadSuggestions'],
 ])('%s: a link to %s neither blanks the root, nor writes on it, nor acts', async (root, path) => {
   await open(root, {
-    initialRoute: `${path}?${HOSTILE}&askPermissionsDirectly=true`,
+    initialRoute: `${path}${path.includes('?') ? '&' : '?'}${HOSTILE}&askPermissionsDirectly=true`,
     organizer: { id: '1' },
   });
   expect(JSON.stringify(host.callsOf('DevTrackerBridge', 'logAction'))).not.toContain('root_render_failed');

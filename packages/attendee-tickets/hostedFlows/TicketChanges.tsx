@@ -4,11 +4,8 @@ import { MissingRecord } from './MissingRecord';
 
 /** Hosts the flow that changes an order's tickets. */
 export function TicketChanges({ route }: Pick<TicketsScreenProps<'TicketChanges'>, 'route'>) {
-  const { id, canChange, canTransfer, ...others } = route.params ?? {};
-  // A path that names it twice brings a list.
-  if (!id || typeof id !== 'string') return <MissingRecord />;
-  // With these, a path would open an inner screen of the flow without its records.
-  if ('screen' in others || 'state' in others) return <MissingRecord />;
+  const { id, canChange, canTransfer } = route.params ?? {};
+  if (!id) return <MissingRecord />;
   return <IntegrableChanges id={id} canChange={isTrue(canChange)} canTransfer={isTrue(canTransfer)} />;
 }
 

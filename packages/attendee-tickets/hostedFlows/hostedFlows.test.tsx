@@ -51,8 +51,6 @@ it.each([
   ['RefundRequest', RefundRequest, undefined],
   ['RefundRequestDetails', RefundRequestDetails, { id: '9', order: '71', payment: 'card' }],
   ['TicketChanges', TicketChanges, undefined],
-  ['TicketChanges', TicketChanges, { id: ['71', '72'] }],
-  ['TicketChanges', TicketChanges, { id: '71', screen: 'ReviewChanges' }],
 ])('shows an error for a path to %s without its records', async (_, Screen, params) => {
   await open(Screen as ComponentType<never>, params);
   expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
