@@ -6,7 +6,6 @@ export {
   AccountChangedError,
   currentSession,
   followAccount,
-  lookUpAccount,
   lookUpUserId,
   mayShowDataOf,
   onAccountChange,

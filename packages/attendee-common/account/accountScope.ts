@@ -125,7 +125,10 @@ async function nameUser() {
   lookUp();
 }
 
-/** Returns the way to tell the answer, which is dropped if a later question was answered before. */
+/**
+ * Call it before a request to the host. The returned function takes the answer, and ignores it if a later request was
+ * answered first.
+ */
 function ask() {
   const question = ++asked;
   return (news: AccountNews) => {

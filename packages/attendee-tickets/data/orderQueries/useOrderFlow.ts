@@ -1,4 +1,4 @@
-import { isAwaited, lookUpAccount, lookUpUserId, useAccount, useAuth } from 'attendee-common';
+import { isAwaited, lookUpUserId, useAccount, useAuth, whileSameAccount } from 'attendee-common';
 import { useOfflineTicketAccessV2 } from '../session/OfflineTicketAccessFeatureFlagProvider';
 import {
   findLastUserTickets,
@@ -32,12 +32,12 @@ export function useOrderFlow() {
     /** For reading and pruning the offline cache, also while the host names no user. */
     findSavedTickets: async () => userTickets ?? findLastUserTickets(),
     lookUpAgainAfterFailure() {
-      if (!userTickets) lookUpAccount();
+      if (!userTickets) lookUpUserId().catch(() => undefined);
     },
     /** For a refetch that comes before the host has named the user. */
     async requireUserTickets() {
       if (userTickets) return userTickets;
-      const userId = await lookUpUserId();
+      const userId = await whileSameAccount(lookUpUserId());
       if (!userId) throw new Error('Ticket repository context not found');
       return ticketsOf(userId);
     },
