@@ -14,8 +14,8 @@ export function readDate(text: string | Date | null | undefined): Date | undefin
 
 /** The date and time of an event's own clock, such as "2026-06-14T19:30:00", as a date whose own fields read so. */
 export function readWallClock(local: string | null | undefined): Date | undefined {
-  const asUtc = parsePlainUtc(`${local}Z`);
-  return asUtc ? wallClock(asUtc) : readDate(local);
+  const asUtc = readDate(`${local}Z`);
+  return asUtc && wallClock(asUtc);
 }
 
 /** What a clock in the zone shows at the instant, as a date whose own fields read so. */

@@ -16,3 +16,8 @@ for (const field of ['FullYear', 'Month', 'Date', 'Hours', 'Minutes', 'Seconds',
   utcFields[`get${field}`] = Date.prototype[`getUTC${field}`];
   utcFields[`set${field}`] = Date.prototype[`setUTC${field}`];
 }
+for (const method of ['toLocaleDateString', 'toLocaleTimeString'] as const) {
+  utcFields[method] = function (this: Date, locale?: string, options?: Intl.DateTimeFormatOptions) {
+    return Date.prototype[method].call(this, locale, { ...options, timeZone: 'UTC' });
+  };
+}

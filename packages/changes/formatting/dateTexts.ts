@@ -37,7 +37,7 @@ export const formatTimeRange = (from: string, to: string) =>
 
 function formatRange(bounds: string[], format: (date: Date) => string): string {
   return bounds
-    .flatMap(bound => readDate(bound) ?? [])
+    .flatMap(bound => readWallClock(bound) ?? [])
     .map(date => format(date))
     .join(' - ');
 }
