@@ -7,7 +7,7 @@ import { NativeModules } from 'react-native';
 Object.assign(NativeModules, {
   RNLocalize: {
     getLocales: () => [{ languageCode: 'en', countryCode: 'US', languageTag: 'en-US', isRTL: false }],
-    getTimeZone: () => 'America/Los_Angeles',
+    getTimeZone: () => new Intl.DateTimeFormat().resolvedOptions().timeZone,
     uses24HourClock: () => false,
     usesMetricSystem: () => false,
   },

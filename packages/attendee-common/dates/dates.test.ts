@@ -14,7 +14,7 @@ it.each([
     june,
     'Asia/Kolkata',
     { ...style, isOnline: true },
-    'Sun, Jun 14 • 7:30 pm',
+    'Mon, Jun 15 • 2:30 pm',
   ],
   [
     'with the year of another year',

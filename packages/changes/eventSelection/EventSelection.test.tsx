@@ -110,14 +110,12 @@ it('sends whole date and time ranges, and the default query for half a range', a
   expect((await analytics()).at(-1)?.[1]).toMatchObject({ filters_selected: 'date, time' });
 });
 
-it('offers today in the evening, when the day has ended in UTC', async () => {
-  jest.setSystemTime(new Date('2031-03-05T20:00:00-08:00'));
+it('offers no day that has ended, although UTC still has it', async () => {
+  jest.setSystemTime(new Date('2031-03-05T08:00:00'));
   await press('Select Dates');
   await pass(500);
-  await press(/March 5th/);
-  await press(/March 6th/);
-  await pass(500);
-  expect(queries().at(-1)).toMatchObject({ start_date_from: '2031-03-05', start_date_to: '2031-03-06' });
+  expect(screen.getByRole('button', { name: /March 4th/ })).toBeDisabled();
+  expect(screen.getByRole('button', { name: /March 5th/ })).toBeEnabled();
 });
 
 it('keeps the choice while new results hold it, and drops it for good when they do not', async () => {

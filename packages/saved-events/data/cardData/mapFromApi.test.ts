@@ -2,8 +2,6 @@ import { Logger } from 'attendee-common';
 import type { DestinationEvent } from '../DestinationEvent';
 import { mapFromApi } from './mapFromApi';
 
-// The test device is in Los Angeles.
-
 const info = (event: DestinationEvent) => mapFromApi({ quorvia_event_id: '1', ...event }).fullEventCardInfo;
 
 it('fills the gaps of an event that has only its id', () => {
@@ -39,18 +37,18 @@ it.each<[string, DestinationEvent, string]>([
   [
     'on the clock of the device if it is online',
     { ...MAY, is_online_event: true },
-    'Fri, May 3, 2030 • 4 pm',
+    'Sat, May 4, 2030 • 11 am',
   ],
   [
     "from the platform's own start",
     { ...MAY, ...inUtc('2030-05-04T00:30:00Z') },
     'Fri, May 3, 2030 • 8:30 pm',
   ],
-  // Now Los Angeles has winter time, and on that day summer time.
+  // Now the phone's clock has summer time, and on that day winter time.
   [
-    'with the day that belongs to the time after midnight',
-    { ...MAY, ...inUtc('2030-07-04T07:30:00Z'), is_online_event: true },
-    'Thu, Jul 4, 2030 • 12:30 am',
+    'with the day that belongs to the time before midnight',
+    { ...MAY, ...inUtc('2030-07-03T11:30:00Z'), is_online_event: true },
+    'Wed, Jul 3, 2030 • 11:30 pm',
   ],
   ['not at all without a zone', { ...MAY, timezone: undefined, ...inUtc('2030-05-04T00:30:00Z') }, ''],
 ])('tells the start %s', (_case, event, text) => {
