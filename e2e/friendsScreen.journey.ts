@@ -37,7 +37,6 @@ test("the profile's paths open the tabs, and a swipe or a link switches them", a
 
   await phone.control(simulator => simulator.open('/profile/following'));
   await expectTab(phone, 'Following (5)');
-  await tab(phone, 'Following (5)').hover(); // once the new screen takes touches: a swipe can't tell
   const box = await phone.screen.getByText("Discover who's joined").boundingBox();
   const { x = 0, y = 0 } = box ?? {};
   await phone.page.mouse.move(x + 300, y + 10);

@@ -23,11 +23,21 @@ export const test = base.extend<PhoneOptions & { phone: Phone }>({
       const isOutside = /^http/.test(request.url()) && !request.url().startsWith(baseURL ?? '');
       if (isOutside) mishaps.push(`The page asked the network for ${request.url()}`);
     });
+    await waitForNewScreens(page);
     await page.goto(`/?platform=${platform}&phone=idle`);
     await use(new Phone(page, platform));
     expect(mishaps).toEqual([]);
   },
 });
+
+/** A new screen takes no presses at first. Whatever a journey does next with a locator waits until it does. */
+async function waitForNewScreens(page: Page) {
+  const newScreen = page.locator('[data-takes-no-presses]').filter({ visible: true }).first();
+  const takesPresses = () => !document.querySelector('[data-container]:not([inert]) [data-takes-no-presses]');
+  await page.addLocatorHandler(newScreen, async () => void (await page.waitForFunction(takesPresses)), {
+    noWaitAfter: true,
+  });
+}
 
 const MIN_CLOCK_STEP = 250;
 const MAX_CLOCK_STEPS = 60;
@@ -174,18 +184,6 @@ export class Phone {
       await (await window.idlePhone).launch(given);
     }, options);
     await this.screen.waitFor();
-    await this.waitForPresses();
-  }
-
-  /** A new screen takes no presses at first. Playwright would scroll about to get at what it wants to click. */
-  private async waitForPresses() {
-    await this.page.waitForFunction(() =>
-      document
-        .getAnimations()
-        .every(
-          ({ effect }) => !(effect as KeyframeEffect).getKeyframes().some(frame => 'visibility' in frame),
-        ),
-    );
   }
 
   private async fastForward(milliseconds: number) {

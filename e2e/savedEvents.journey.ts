@@ -55,8 +55,6 @@ test('the list follows what is saved, here and elsewhere', async ({ phone }) => 
   await phone.start({ tab: 'Saved', user: 'maya' });
   await expect(cards(phone)).toHaveCount(2);
   const loads = await requestCount(phone, LIST);
-  // Once the new screen takes presses: a click that has to wait scrolls the list.
-  await phone.screen.getByText('Saved', { exact: true }).hover();
   await removeHeart(phone, JAZZ);
   await expect(cards(phone).getByRole('heading')).toHaveText([STRINGS.name]);
   await expect(phone.screen.getByRole('alert', { name: 'Removed from saved events' })).toBeVisible();

@@ -8,7 +8,6 @@ test('a guest sees the tickets of a signed link, and signs in to manage them', a
   const page = phone.screen.frameLocator('iframe');
   await expect(page.getByText('Ben Achterberg')).toBeVisible();
 
-  await phone.screen.locator('iframe').hover(); // once the new screen takes presses: a page's link can't tell
   await page.getByRole('link', { name: 'Sign in to manage your tickets' }).click();
   await phone.press('Maya Lindqvist');
   await expect(phone.screen.getByText('Order details')).toBeVisible();
