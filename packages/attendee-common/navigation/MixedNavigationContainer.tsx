@@ -11,7 +11,7 @@ import { FOCUS_EVENT_TYPE, type NavigationEvent, SET_ROUTE_EVENT_TYPE } from '..
 import { IdentifierContext } from './IdentifierContext';
 import { NativeNavigation } from './NativeNavigation';
 import { type Navigator, NavigatorContainer } from './NavigatorContainer';
-import { PressShield } from './PressShield';
+import { NewScreenShield } from './NewScreenShield';
 import { type Linking, stateFromPath } from './stateFromPath';
 import { EmbeddedStacksContext, useBackButton } from './useBackButton';
 
@@ -109,7 +109,7 @@ export function MixedNavigationContainer({
           onUnhandledAction={onUnhandledAction}
         >
           <OverlaysAllowedContext value={isInFront}>
-            <PressShield>{children}</PressShield>
+            <NewScreenShield>{children}</NewScreenShield>
           </OverlaysAllowedContext>
         </NavigatorContainer>
       </EmbeddedStacksContext>

@@ -1,10 +1,9 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
+import { DOUBLE_TAP_MS } from 'pellucine';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { onLeaving } from './leaveOnce';
 import { useContainerFocus } from './useContainerFocus';
 
-/** Slow double taps are 600 ms apart, and a phone needs half of that to slide a screen in. */
-const NEW_SCREEN_PAUSE_MS = 650;
 /** Who comes back knows where to press next. */
 const KNOWN_SCREEN_PAUSE_MS = 400;
 
@@ -20,7 +19,7 @@ export function useScreenChanges(onChange: (pauseMs: number) => void) {
 
   const followStack = useEffectEvent(() => {
     shown.current = navigator?.getCurrentRoute()?.key;
-    onChange(known.current.has(shown.current) ? KNOWN_SCREEN_PAUSE_MS : NEW_SCREEN_PAUSE_MS);
+    onChange(known.current.has(shown.current) ? KNOWN_SCREEN_PAUSE_MS : DOUBLE_TAP_MS);
     known.current.add(shown.current);
   });
 
@@ -36,6 +35,6 @@ export function useScreenChanges(onChange: (pauseMs: number) => void) {
     [navigator],
   );
 
-  const followHost = useEffectEvent(() => onChange(NEW_SCREEN_PAUSE_MS));
+  const followHost = useEffectEvent(() => onChange(DOUBLE_TAP_MS));
   useEffect(() => onLeaving(() => followHost()), []);
 }

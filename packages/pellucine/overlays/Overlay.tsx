@@ -1,7 +1,9 @@
-import { createContext, type RefObject, use } from 'react';
+import { createContext, type ReactNode, type RefObject, use, useEffect, useRef } from 'react';
 import { Platform, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { PressShield } from '../pressShield/PressShield';
+import { DOUBLE_TAP_MS, type PressShieldHandle } from '../pressShield/PressShieldProps';
 import { Layer } from './host/Layer';
-import { Presence } from './Presence';
+import { Presence, usePresence } from './Presence';
 
 export interface OverlayProps extends ViewProps {
   isOpen?: boolean;
@@ -39,12 +41,31 @@ export function Overlay({
     <Presence isShown={isShown} isKept={Platform.OS === 'ios' ? isOpen : isShown}>
       <OverlayContext value={{ requestClose: onClose, pressBeside }}>
         <Layer onRequestClose={onClose} returnFocusTo={finalFocusRef}>
-          <Pressable style={StyleSheet.absoluteFill} accessible={false} tabIndex={-1} onPress={pressBeside} />
-          <View pointerEvents="box-none" {...props} style={[StyleSheet.absoluteFill, style]} />
+          <NewOverlayShield>
+            <Pressable
+              style={StyleSheet.absoluteFill}
+              accessible={false}
+              tabIndex={-1}
+              onPress={pressBeside}
+            />
+            <View pointerEvents="box-none" {...props} style={[StyleSheet.absoluteFill, style]} />
+          </NewOverlayShield>
         </Layer>
       </OverlayContext>
     </Presence>
   );
+}
+
+/** A double tap neither answers the question that it has opened nor closes it. */
+function NewOverlayShield({ children }: { children: ReactNode }) {
+  const { isShown } = usePresence();
+  const shield = useRef<PressShieldHandle>(null);
+
+  useEffect(() => {
+    if (isShown) shield.current?.raise(DOUBLE_TAP_MS);
+  }, [isShown]);
+
+  return <PressShield ref={shield}>{children}</PressShield>;
 }
 
 const doNothing = () => {};

@@ -47,6 +47,20 @@ test('a closed sheet stays as it was until it has moved out', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
+test('a sheet takes no touches for the length of a double tap, each time that it opens', () => {
+  const isHeldBack = () => fireEvent(screen.getByTestId('sheet'), 'startShouldSetResponderCapture');
+  const sheet = (isOpen: boolean) => <Actionsheet testID="sheet" isOpen={isOpen} />;
+  render(sheet(true));
+  for (const _ of ['first', 'second']) {
+    act(() => jest.advanceTimersByTime(600));
+    expect(isHeldBack()).toBe(true);
+    act(() => jest.advanceTimersByTime(100));
+    expect(isHeldBack()).toBe(false);
+    screen.rerender(sheet(false));
+    screen.rerender(sheet(true));
+  }
+});
+
 test('a sheet that is opened again while it moves out starts anew', () => {
   const search = (isOpen: boolean) => (
     <Sheet name="Search" isOpen={isOpen}>
