@@ -16,6 +16,10 @@ export interface Start extends LaunchOptions {
 /** A journey begins with the app just installed, not yet started, and nobody signed in. */
 export const test = base.extend<PhoneOptions & { phone: Phone }>({
   platform: ['ios', { option: true }],
+  page: async ({ page }, use) => {
+    await waitForNewScreens(page);
+    await use(page);
+  },
   phone: async ({ page, platform, baseURL }, use) => {
     const mishaps: string[] = [];
     page.on('pageerror', error => mishaps.push(String(error)));
@@ -23,18 +27,19 @@ export const test = base.extend<PhoneOptions & { phone: Phone }>({
       const isOutside = /^http/.test(request.url()) && !request.url().startsWith(baseURL ?? '');
       if (isOutside) mishaps.push(`The page asked the network for ${request.url()}`);
     });
-    await waitForNewScreens(page);
     await page.goto(`/?platform=${platform}&phone=idle`);
     await use(new Phone(page, platform));
     expect(mishaps).toEqual([]);
   },
 });
 
-/** A new screen takes no presses at first. Whatever a journey does next with a locator waits until it does. */
+/** What has just opened takes no presses at first. Whatever a journey does with a locator waits until it does. */
 async function waitForNewScreens(page: Page) {
-  const newScreen = page.locator('[data-takes-no-presses]').filter({ visible: true }).first();
-  const takesPresses = () => !document.querySelector('[data-container]:not([inert]) [data-takes-no-presses]');
-  await page.addLocatorHandler(newScreen, async () => void (await page.waitForFunction(takesPresses)), {
+  const newScreen = '[data-takes-no-presses]:not([inert] *)';
+  const waitUntilItTakesPresses = async () => {
+    await page.waitForFunction(selector => !document.querySelector(selector), newScreen);
+  };
+  await page.addLocatorHandler(page.locator(newScreen).first(), waitUntilItTakesPresses, {
     noWaitAfter: true,
   });
 }
