@@ -7,6 +7,8 @@ import { Logger } from '../logger/Logger';
 import { useMixedFocusEffect } from '../navigation/useMixedFocusEffect';
 import { useRetryOnReturn } from '../navigation/useRetryOnReturn';
 import { useStableCallback } from '../navigation/useStableCallback';
+import { timeLimits } from '../timeLimits/timeLimits';
+import { withTimeLimit } from '../timeLimits/withTimeLimit';
 import { Authentication } from './Authentication';
 
 export interface AuthState {
@@ -44,7 +46,7 @@ export function AuthenticationProvider({ children }: { children: ReactNode }) {
   const readToken = useStableCallback(async () => {
     const { isLatest } = reading.start();
     // The host may be renewing it over a bad network, or fail to. Saved tickets need none.
-    const timer = setTimeout(setAuthStateLoading, TOKEN_TIMEOUT_MS, false);
+    const timer = setTimeout(setAuthStateLoading, RESPONSE_TIMEOUT_MS, false);
     const authToken = await Authentication.getAuthenticationToken().catch(() => undefined);
     clearTimeout(timer);
     if (!isLatest()) return;
@@ -54,9 +56,9 @@ export function AuthenticationProvider({ children }: { children: ReactNode }) {
 
   const readSignIn = useStableCallback(async () => {
     const { isLatest } = reading.start();
-    if (account.status === 'starting') await lookUpAccount();
-    // A known user is left to the events: one wrong answer would remove all that they have saved.
-    else if (account.status !== 'user') lookUpAccount();
+    // A host that is slow to confirm a known user must not keep them from their tickets.
+    const limit = account.status === 'starting' ? timeLimits.request : RESPONSE_TIMEOUT_MS;
+    await withTimeLimit(lookUpAccount(), limit).catch(() => undefined);
     if (isLatest()) await readToken();
   });
 
@@ -120,4 +122,4 @@ export function useLogout() {
 
 const SIGNED_OUT: AuthState = { isAuthenticated: false };
 
-const TOKEN_TIMEOUT_MS = 1000;
+const RESPONSE_TIMEOUT_MS = 1000;
