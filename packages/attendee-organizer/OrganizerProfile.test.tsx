@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pass, signOut } from 'attendee-common/testing';
+import { pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, organizers, people } from 'simulator/services';
 import { changeOrganizer, openOrganizer } from './testing';
@@ -171,7 +171,6 @@ describe('following', () => {
   });
 
   it('sends a guest to sign in with the organizer', async () => {
-    await signOut();
     await openOrganizer({ organizer: { id: organizerId } });
     await press('Follow');
     await press('Follow');
