@@ -5,7 +5,7 @@ import { FriendsAttendingEventList } from './FriendsAttendingEventList';
 import { FriendsAttendingEventSummary } from './FriendsAttendingEventSummary';
 import { getFriendsAttendingEvent } from './getFriendsAttendingEvent';
 
-jest.mock('./getFriendsAttendingEvent');
+jest.mock('./getFriendsAttendingEvent', () => ({ getFriendsAttendingEvent: jest.fn() }));
 
 const names = ['Lena Fischer', ' Cher ', 'ana maria lópez', 'Kenji', 'Priya van den Berg'];
 
