@@ -15,7 +15,7 @@ function GuestList() {
   return (
     <FlashList
       data={guests}
-      keyExtractor={name => name}
+      keyExtractor={(name, index) => `${name}-${index}`}
       renderItem={({ item }) => (
         <Pressable onPress={() => remove(item)}>
           <Text>{item}</Text>
@@ -56,6 +56,13 @@ it('holds a row for its full time when the list is refreshed meanwhile, and no l
   await pass(10);
   press('Dan');
   expect(guests()).toEqual(['Ana', 'Cleo', 'Eve']);
+});
+
+it('takes presses on rows that a new one pushes down', () => {
+  render(<GuestList />);
+  act(() => setGuests(['Ana', 'Zoe', 'Ben', 'Cleo', 'Dan']));
+  press('Ben');
+  expect(guests()).toEqual(['Ana', 'Zoe', 'Cleo', 'Dan']);
 });
 
 it("doesn't hold up a screen reader", async () => {

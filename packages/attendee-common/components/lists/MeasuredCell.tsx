@@ -42,7 +42,7 @@ export function MeasuredCell({ ref, estimatedHeight, isNeverEmpty, style, onLayo
     onLayout?.({ ...event, nativeEvent: { ...event.nativeEvent, layout: { ...layout, width: 0 } } });
   }
 
-  return <RowCell {...cell} collapsable={false} onLayout={recordLayout} style={[style, styles.cell]} />;
+  return <RowCell {...cell} onLayout={recordLayout} style={[style, styles.cell]} />;
 }
 
 const styles = StyleSheet.create({

@@ -17,18 +17,23 @@ export function MovedRows<Row>({ rows, keyOf, children }: Props<Row>) {
   return <MovedRowsContext value={moved}>{children}</MovedRowsContext>;
 }
 
-/** Whether another row stood at this index a moment ago. */
+/** Whether another row stood at this index a moment ago, and has made room for the one that stands there now. */
 export const useHasMoved = (index: number) => use(MovedRowsContext).has(index);
 
 const NONE: ReadonlySet<number> = new Set();
 
 const MovedRowsContext = createContext(NONE);
 
+/** Rows that a new one pushes down don't count: a list that keeps its position shows them where they were. */
 function findMoved<Row>(former: readonly Row[], rows: readonly Row[], keyOf: Props<Row>['keyOf']) {
+  // Some keys contain the index, so all are made with the same one.
+  const idOf = (row: Row) => keyOf(row, 0);
+  // In reverse, so that the first of several equal rows stays in the map.
+  const places = new Map(former.map((row, index) => [idOf(row), index] as const).reverse());
   const moved = new Set<number>();
-  rows.forEach((row, index) => {
-    const before = former[index];
-    if (before !== undefined && keyOf(before, index) !== keyOf(row, index)) moved.add(index);
+  rows.slice(0, former.length).forEach((row, index) => {
+    const place = places.get(idOf(row)) ?? Number.POSITIVE_INFINITY;
+    if (place > index) moved.add(index);
   });
   // Always the same empty set, so that rows are drawn again only if one has moved.
   return moved.size > 0 ? moved : NONE;

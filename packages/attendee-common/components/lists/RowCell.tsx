@@ -10,7 +10,14 @@ interface Props extends ViewProps {
 /** FlashList's row container. It takes no touches while its row has just moved into the place of another. */
 export function RowCell(props: Props) {
   const hasMoved = useHasMoved(props.index ?? 0);
-  return <View {...props} style={hasMoved ? [props.style, styles.untouchable] : props.style} />;
+  return (
+    <View
+      // A flattened cell would get its native view back, and all of the row moved into it, with each change of the style.
+      collapsable={false}
+      {...props}
+      style={hasMoved ? [props.style, styles.untouchable] : props.style}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ untouchable: { pointerEvents: 'none' } });
