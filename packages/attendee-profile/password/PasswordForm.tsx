@@ -1,6 +1,6 @@
-import { ScrollViewWithTopNavBar } from 'attendee-common';
+import { ScrollViewWithTopNavBar, useOneAtATime } from 'attendee-common';
 import { Button, ButtonText, VStack } from 'pellucine';
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { type DefaultValues, type FieldValues, FormProvider, useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { usePasswordToast } from './usePasswordToast';
@@ -23,15 +23,7 @@ export function PasswordForm<Values extends FieldValues>({
   children,
 }: Props<Values>) {
   const form = useForm<Values>({ defaultValues: emptyForm as DefaultValues<Values> });
-  const isSaving = useRef(false);
   const { confirmSaved, reportUnsaved } = usePasswordToast();
-
-  async function save(values: Values) {
-    if (isSaving.current) return;
-    isSaving.current = true;
-    await onSubmit(values).then(finish, reportUnsaved);
-    isSaving.current = false;
-  }
 
   function finish() {
     confirmSaved();
@@ -39,6 +31,8 @@ export function PasswordForm<Values extends FieldValues>({
     onSaved();
     Keyboard.dismiss();
   }
+
+  const [save] = useOneAtATime((values: Values) => onSubmit(values).then(finish, reportUnsaved));
 
   return (
     <FormProvider {...form}>

@@ -1,4 +1,4 @@
-import { Logger, type QVLocation, useStableCallback } from 'attendee-common';
+import { Logger, type QVLocation, useOneAtATime, useStableCallback } from 'attendee-common';
 import { useEffect, useRef, useState } from 'react';
 import { getCoordsAndLocationName } from '../../data/places/getCoordsAndLocationName';
 import { persistLocationIfUndefined } from '../../data/places/persistLocation';
@@ -28,7 +28,6 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
   // The typed text whose prediction couldn't be resolved.
   const [failedInput, setFailedInput] = useState<string>();
   const closeList = useWhileMounted(onSaveLocation);
-  const isAskingForAccess = useRef(false);
 
   async function selectGpsPlace(label: string) {
     const signal = beginLocationChoice();
@@ -41,17 +40,14 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
     trackChoice(`${label} - ${place.name}`);
   }
 
-  async function askForAccess() {
-    // Android refuses a second request while its prompt is open, which would bring up the alert.
-    if (isAskingForAccess.current) return;
-    isAskingForAccess.current = true;
+  // Android refuses a second request while its prompt is open, which would bring up the alert.
+  const [askForAccess] = useOneAtATime(async () => {
     const isGranted = await requestLocationPermission();
-    isAskingForAccess.current = false;
     if (!isGranted) return showLocationPermissionAlert();
     setLocationPermissionGranted(true);
     selectGpsPlace('sharelocationwithQV');
     closeList();
-  }
+  });
 
   function handleCurrentLocationSelection() {
     if (isAtCurrentLocation(state)) {
