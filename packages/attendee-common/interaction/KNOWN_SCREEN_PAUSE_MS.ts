@@ -1,2 +1,2 @@
-/** For how long a tap can still be the second one of a double tap. */
-export const DOUBLE_TAP_MS = 400;
+/** How long a screen takes no presses where something has changed. Who knows the screen knows where to press next. */
+export const KNOWN_SCREEN_PAUSE_MS = 400;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { DOUBLE_TAP_MS } from './DOUBLE_TAP_MS';
+import { KNOWN_SCREEN_PAUSE_MS } from './KNOWN_SCREEN_PAUSE_MS';
 
 /**
  * Returns what the value was a moment ago. Where it differs, something else now stands under the user's finger, and
@@ -12,7 +12,7 @@ export function useFormerValue<Value>(value: Value): Value {
 
   // Not cleared by the next change, which gets a moment of its own.
   useEffect(() => {
-    setTimeout(() => setFormer(() => value), DOUBLE_TAP_MS);
+    setTimeout(() => setFormer(() => value), KNOWN_SCREEN_PAUSE_MS);
   }, [value]);
 
   useEffect(() => {

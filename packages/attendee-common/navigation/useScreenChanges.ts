@@ -1,11 +1,9 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { DOUBLE_TAP_MS } from 'pellucine';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { KNOWN_SCREEN_PAUSE_MS } from '../interaction/KNOWN_SCREEN_PAUSE_MS';
 import { onLeaving } from './leaveOnce';
 import { useContainerFocus } from './useContainerFocus';
-
-/** Who comes back knows where to press next. */
-const KNOWN_SCREEN_PAUSE_MS = 400;
 
 /**
  * Calls `onChange` when another screen comes into sight, be it of the container's stack, the host or another app,
