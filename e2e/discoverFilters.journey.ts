@@ -8,8 +8,10 @@ test('set filters come first, and clearing one starts the results over', async (
   await expect(pills(phone)).toHaveText(['Today', 'paid', 'Categories', 'Neighborhood', 'Online', 'Sort']);
   await expect(row(phone).getByRole('button', { name: /^Clear/ })).toHaveCount(2);
 
-  await phone.press('Clear Date filter');
+  await phone.tapTwice('Clear Date filter', 150);
   await expect(pills(phone)).toHaveText(['paid', 'Date', 'Categories', 'Neighborhood', 'Online', 'Sort']);
+  const opened = await phone.control(({ host }) => host.callsOf('NativeNavigation', 'navigateTo'));
+  expect(opened).toEqual([]);
   const searches = await firstPages(phone);
   expect(searches.map(({ dates, price }) => [dates, price])).toEqual([
     ['today', 'paid'],

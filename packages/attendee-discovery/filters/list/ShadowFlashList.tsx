@@ -1,5 +1,6 @@
 import { color, FlashList, type FlashListProps, type FlashListRef, useStableCallback } from 'attendee-common';
-import { type Ref, useState } from 'react';
+import { DOUBLE_TAP_MS, PressShield, type PressShieldHandle } from 'pellucine';
+import { type Ref, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -43,6 +44,7 @@ export function ShadowFlashList<Item>({
 }: Props<Item>) {
   const { width } = useWindowDimensions();
   const [isScrolled, setIsScrolled] = useState(false);
+  const pillShield = useRef<PressShieldHandle>(null);
   const hasFiltersRow =
     isSearchResultsScreen && enableExposedFiltersCarousel && (Boolean(list.data?.length) || isSearchLoading);
   const { isWanted, exists, opacity, followScroll } = useFiltersRow(
@@ -64,18 +66,26 @@ export function ShadowFlashList<Item>({
 
   return (
     <View style={[styles.container, { width }]}>
-      {hasFiltersRow && (
-        <Animated.View
-          testID="filters-row"
-          style={[
-            styles.filtersRow,
-            !isWanted && styles.untouchable,
-            { opacity, transform: [{ translateY }] },
-          ]}
-        >
-          {exists && <FiltersCarousel isAuthenticated={isAuthenticated} />}
-        </Animated.View>
-      )}
+      {/* Clearing a pill moves another under the finger. The row itself goes while the new results load. */}
+      <PressShield ref={pillShield}>
+        {hasFiltersRow && (
+          <Animated.View
+            testID="filters-row"
+            style={[
+              styles.filtersRow,
+              !isWanted && styles.untouchable,
+              { opacity, transform: [{ translateY }] },
+            ]}
+          >
+            {exists && (
+              <FiltersCarousel
+                isAuthenticated={isAuthenticated}
+                onClear={() => pillShield.current?.raise(DOUBLE_TAP_MS)}
+              />
+            )}
+          </Animated.View>
+        )}
+      </PressShield>
       {!isSearchResultsScreen && isScrolled && <ShadowGradient style={styles.shadow} />}
       <EstimatedItemSizeContext value={estimatedItemSize}>
         <FlashList

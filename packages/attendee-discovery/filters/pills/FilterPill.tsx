@@ -1,4 +1,4 @@
-import { color, font, useHasMoved, useT } from 'attendee-common';
+import { color, font, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { FilterListItem } from './FilterKeys';
@@ -6,22 +6,19 @@ import { getFilterDisplayLabel } from './filterLabels';
 import { isSet } from './filterList';
 
 interface Props {
-  /** The pill's place among the others. */
-  index: number;
   filter: FilterListItem;
   onSelect: (filter: FilterListItem) => void;
   onClear: (name: string) => void;
 }
 
 /** Two sibling buttons: a screen reader can't reach a button inside another. */
-export function FilterPill({ index, filter, onSelect, onClear }: Props) {
+export function FilterPill({ filter, onSelect, onClear }: Props) {
   const t = useT();
   const { name, selectedValues } = filter;
   const selected = isSet(filter);
-  const hasMoved = useHasMoved(index);
 
   return (
-    <View style={[styles.pill, selected && styles.filled, hasMoved && styles.untouchable]}>
+    <View style={[styles.pill, selected && styles.filled]}>
       <Pressable
         accessibilityRole="button"
         aria-selected={selected}
@@ -57,7 +54,6 @@ const styles = StyleSheet.create({
     borderColor: color.border.coreBorderStrong,
     backgroundColor: color.background.surface,
   },
-  untouchable: { pointerEvents: 'none' },
   filled: { borderColor: color.text.corefgBase, backgroundColor: color.text.corefgBase },
   select: { justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 9 },
   beforeClear: { paddingRight: 0 },

@@ -1,11 +1,4 @@
-import {
-  AnalyticsObject,
-  AnalyticsScreen,
-  logEventAction,
-  MovedRows,
-  useMixedLinkTo,
-  withQuery,
-} from 'attendee-common';
+import { AnalyticsObject, AnalyticsScreen, logEventAction, useMixedLinkTo, withQuery } from 'attendee-common';
 import { ButtonGroup } from 'pellucine';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ROUTES } from '../../config/ROUTES';
@@ -16,7 +9,12 @@ import { FilterPill } from './FilterPill';
 import { defaultFilterList, derivedFilterList } from './filterList';
 import { handleClearFilterSelections } from './handleClearFilterSelections';
 
-export function FiltersCarousel({ isAuthenticated = false }: { isAuthenticated?: boolean }) {
+interface Props {
+  isAuthenticated?: boolean;
+  onClear: () => void;
+}
+
+export function FiltersCarousel({ isAuthenticated = false, onClear }: Props) {
   const { eventSearchState, setEventSearchState, fetchedCategories, neighborhoods, dynamicSubcategories } =
     useSearchContext();
   const linkTo = useMixedLinkTo();
@@ -29,7 +27,7 @@ export function FiltersCarousel({ isAuthenticated = false }: { isAuthenticated?:
     neighborhoods,
     dynamicSubcategories,
   );
-  const clear = handleClearFilterSelections(setEventSearchState);
+  const clearFilter = handleClearFilterSelections(setEventSearchState);
   // A new key scrolls the row back to its start.
   const rowKey = [hasNeighborhoods, eventSearchState.sort, ...eventSearchState.tags].join();
 
@@ -48,30 +46,27 @@ export function FiltersCarousel({ isAuthenticated = false }: { isAuthenticated?:
     );
   }
 
+  function clear(name: string) {
+    clearFilter(name);
+    onClear();
+  }
+
   return (
-    <MovedRows rows={filters} keyOf={({ name }) => name}>
-      <ScrollView
-        key={rowKey}
-        testID="filters-carousel"
-        horizontal
-        nestedScrollEnabled
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        <ButtonGroup>
-          {filters.map((filter, index) => (
-            <FilterPill
-              key={filter.name}
-              index={index}
-              filter={filter}
-              onSelect={openPanel}
-              onClear={clear}
-            />
-          ))}
-        </ButtonGroup>
-        <View style={styles.end} />
-      </ScrollView>
-    </MovedRows>
+    <ScrollView
+      key={rowKey}
+      testID="filters-carousel"
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      <ButtonGroup>
+        {filters.map(filter => (
+          <FilterPill key={filter.name} filter={filter} onSelect={openPanel} onClear={clear} />
+        ))}
+      </ButtonGroup>
+      <View style={styles.end} />
+    </ScrollView>
   );
 }
 
