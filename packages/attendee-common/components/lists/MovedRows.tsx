@@ -24,7 +24,7 @@ const NONE: ReadonlySet<number> = new Set();
 
 const MovedRowsContext = createContext(NONE);
 
-/** Rows that a new one pushes down don't count: a list that keeps its position shows them where they were. */
+/** Rows that new ones push down don't count: the user would find them dead whenever a part of the list loads late. */
 function findMoved<Row>(former: readonly Row[], rows: readonly Row[], keyOf: Props<Row>['keyOf']) {
   // Some keys contain the index, so all are made with the same one.
   const idOf = (row: Row) => keyOf(row, 0);

@@ -1,4 +1,6 @@
-import { useT } from 'attendee-common';
+import { KNOWN_SCREEN_PAUSE_MS, type QVLocation, useT } from 'attendee-common';
+import { PressShield, type PressShieldHandle } from 'pellucine';
+import { useRef } from 'react';
 import { Text } from 'react-native';
 import { useLocation } from '../LocationProvider';
 import { PlaceNotFound } from '../PlaceNotFound';
@@ -14,9 +16,16 @@ export function PlaceSuggestions({ choices }: { choices: LocationChoices }) {
   const { location, locationInput } = useLocation();
   const { hasStoredPlaces, recentPlaces, removeRecentPlace, predictions } =
     usePlaceSuggestions(locationInput);
+  const shield = useRef<PressShieldHandle>(null);
+
+  function remove(place: QVLocation) {
+    removeRecentPlace(place);
+    // Another row moves under the finger.
+    shield.current?.raise(KNOWN_SCREEN_PAUSE_MS);
+  }
 
   return (
-    <>
+    <PressShield ref={shield}>
       {hasStoredPlaces && (!locationInput || locationInput === location?.name) && (
         <Text accessibilityRole="header" style={rowStyles.header}>
           {t('Recent', { _context: 'Recent locations' })}
@@ -29,7 +38,7 @@ export function PlaceSuggestions({ choices }: { choices: LocationChoices }) {
           index={index}
           locationInput={locationInput}
           onPress={choices.handleRecentSelection}
-          onRemove={removeRecentPlace}
+          onRemove={remove}
         />
       ))}
       {choices.hasPredictionFailed && <PlaceNotFound />}
@@ -42,6 +51,6 @@ export function PlaceSuggestions({ choices }: { choices: LocationChoices }) {
           onPress={choices.handleOnSelectAutocompleteLocation}
         />
       ))}
-    </>
+    </PressShield>
   );
 }

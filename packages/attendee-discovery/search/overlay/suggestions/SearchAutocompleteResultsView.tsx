@@ -1,5 +1,6 @@
-import { color } from 'attendee-common';
-import { Fragment } from 'react';
+import { color, KNOWN_SCREEN_PAUSE_MS } from 'attendee-common';
+import { PressShield, type PressShieldHandle } from 'pellucine';
+import { Fragment, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { useRecentSearches } from '../../../data/recents/useRecentSearches';
 import type { AutocompleteEvent } from '../../../data/suggestions/readAutocompleteResponse';
@@ -40,6 +41,13 @@ export function SearchAutocompleteResultsView({
   const trendingSearches = useTrendingSearches(location?.location_slug ?? undefined);
   const { filteredRecentSearches, removeRecentSearchQuery } = useRecentSearches(searchInput);
   const { keyboardHeight } = useKeyboardHeight();
+  const shield = useRef<PressShieldHandle>(null);
+
+  function removeRecentSearch(query: string) {
+    removeRecentSearchQuery(query);
+    // Another row moves under the finger.
+    shield.current?.raise(KNOWN_SCREEN_PAUSE_MS);
+  }
 
   const rows = buildSearchAutocompleteListItems({
     ...suggestions,
@@ -51,7 +59,7 @@ export function SearchAutocompleteResultsView({
     searchInput,
     isAuthenticated,
     onSelectSearchQuery,
-    onClearRecentSearch: removeRecentSearchQuery,
+    onClearRecentSearch: removeRecentSearch,
     onSelectSearchEvent,
     onSelectSearchCategoryOrSubcategory: onSelectSearchCategoryOrSubCategory,
     onSelectSearchOrganizer,
@@ -68,9 +76,11 @@ export function SearchAutocompleteResultsView({
       style={styles.list}
       contentContainerStyle={[styles.content, { paddingBottom: Math.max(keyboardHeight, MIN_SPACE_BELOW) }]}
     >
-      {rows.map((row, position) => (
-        <Fragment key={rowKey(row, position)}>{renderSearchAutocompleteListItem(row, rowContext)}</Fragment>
-      ))}
+      <PressShield ref={shield}>
+        {rows.map((row, position) => (
+          <Fragment key={rowKey(row, position)}>{renderSearchAutocompleteListItem(row, rowContext)}</Fragment>
+        ))}
+      </PressShield>
     </ScrollView>
   );
 }
