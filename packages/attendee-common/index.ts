@@ -267,7 +267,6 @@ export { ReminderSheet } from './features/reminderSheet/ReminderSheet';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export type { PlatformParams } from './host';
 export { HTTPClient } from './httpClient/HTTPClient';
-export { KNOWN_SCREEN_PAUSE_MS } from './interaction/KNOWN_SCREEN_PAUSE_MS';
 export { useFormerValue } from './interaction/useFormerValue';
 export { useLatest } from './interaction/useLatest';
 export { useOneAtATime } from './interaction/useOneAtATime';

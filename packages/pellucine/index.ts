@@ -7,7 +7,7 @@ export * from './PellucineComponents';
 export * as components from './PellucineComponents';
 export * as theme from './PellucineTheme';
 export { PressShield } from './pressShield/PressShield';
-export { DOUBLE_TAP_MS, type PressShieldHandle } from './pressShield/PressShieldProps';
+export { DOUBLE_TAP_MS, KNOWN_SCREEN_PAUSE_MS, type PressShieldHandle } from './pressShield/PressShieldProps';
 export { ThemeProvider } from './ThemeProvider';
 export { componentStyles as styles } from './theme/components';
 export { config } from './theme/config';

@@ -1,6 +1,6 @@
+import { KNOWN_SCREEN_PAUSE_MS } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { KNOWN_SCREEN_PAUSE_MS } from './KNOWN_SCREEN_PAUSE_MS';
 
 /**
  * Returns what the value was a moment ago. Where it differs, something else now stands under the user's finger, and

@@ -1,7 +1,6 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { DOUBLE_TAP_MS } from 'pellucine';
+import { DOUBLE_TAP_MS, KNOWN_SCREEN_PAUSE_MS } from 'pellucine';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { KNOWN_SCREEN_PAUSE_MS } from '../interaction/KNOWN_SCREEN_PAUSE_MS';
 import { onLeaving } from './leaveOnce';
 import { useContainerFocus } from './useContainerFocus';
 

@@ -1,7 +1,12 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useRef } from 'react';
 import { Platform, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { PressShield } from '../pressShield/PressShield';
-import { DOUBLE_TAP_MS, type PressShieldHandle } from '../pressShield/PressShieldProps';
+import {
+  DOUBLE_TAP_MS,
+  KNOWN_SCREEN_PAUSE_MS,
+  PressShieldContext,
+  type PressShieldHandle,
+} from '../pressShield/PressShieldProps';
 import { Layer } from './host/Layer';
 import { Presence, usePresence } from './Presence';
 
@@ -56,14 +61,17 @@ export function Overlay({
   );
 }
 
-/** A double tap neither answers the question that it has opened nor closes it. */
+/** A double tap neither answers the question that it has opened nor closes it, and presses nothing behind one that it has closed. */
 function NewOverlayShield({ children }: { children: ReactNode }) {
   const { isShown } = usePresence();
   const shield = useRef<PressShieldHandle>(null);
+  const shieldBehind = use(PressShieldContext);
 
   useEffect(() => {
-    if (isShown) shield.current?.raise(DOUBLE_TAP_MS);
-  }, [isShown]);
+    if (!isShown) return;
+    shield.current?.raise(DOUBLE_TAP_MS);
+    return () => shieldBehind?.current?.raise(KNOWN_SCREEN_PAUSE_MS);
+  }, [isShown, shieldBehind]);
 
   return <PressShield ref={shield}>{children}</PressShield>;
 }

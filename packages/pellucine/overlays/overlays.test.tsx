@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
 import { AccessibilityInfo, Platform, Text, TextInput } from 'react-native';
 import { Pressable } from '../kit/Pressable';
+import { PressShield } from '../pressShield/PressShield';
 import { Menu, MenuItem, MenuItemLabel } from './menu/Menu';
 import { OverlaysAllowedContext } from './Overlay';
 import { Select, SelectTrigger } from './select/Select';
@@ -59,6 +60,24 @@ test('a sheet takes no touches for the length of a double tap, each time that it
     screen.rerender(sheet(false));
     screen.rerender(sheet(true));
   }
+});
+
+test('the screen takes no touches just after a sheet over it has closed', () => {
+  const shield = { current: null };
+  const page = (isOpen: boolean) => (
+    <PressShield ref={shield}>
+      <Text>Order</Text>
+      <Actionsheet isOpen={isOpen} />
+    </PressShield>
+  );
+  const isHeldBack = () => fireEvent(screen.getByText('Order'), 'startShouldSetResponderCapture');
+  render(page(true));
+  act(() => jest.advanceTimersByTime(1000));
+  screen.rerender(page(false));
+  act(() => jest.advanceTimersByTime(350));
+  expect(isHeldBack()).toBe(true);
+  act(() => jest.advanceTimersByTime(100));
+  expect(isHeldBack()).toBe(false);
 });
 
 test('a sheet that is opened again while it moves out starts anew', () => {

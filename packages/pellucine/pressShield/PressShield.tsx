@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
-import type { PressShieldProps } from './PressShieldProps';
+import { PressShieldContext, type PressShieldProps } from './PressShieldProps';
 
 /**
  * Keeps the second tap of a double tap from what the first one has opened: while the shield is raised, the children
@@ -28,7 +28,7 @@ export function PressShield({ ref, children }: PressShieldProps) {
 
   return (
     <View style={styles.noBox} onStartShouldSetResponderCapture={() => isRaised.current}>
-      {children}
+      <PressShieldContext value={ref}>{children}</PressShieldContext>
     </View>
   );
 }

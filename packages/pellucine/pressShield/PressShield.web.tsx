@@ -1,5 +1,5 @@
 import { type MouseEvent, useImperativeHandle, useRef } from 'react';
-import type { PressShieldProps } from './PressShieldProps';
+import { PressShieldContext, type PressShieldProps } from './PressShieldProps';
 
 /** A browser's buttons act on clicks, which no responder can take. As on a phone, the children can be scrolled. */
 export function PressShield({ ref, children }: PressShieldProps) {
@@ -28,7 +28,7 @@ export function PressShield({ ref, children }: PressShieldProps) {
 
   return (
     <div ref={box} style={{ display: 'contents' }} onClickCapture={keepPress}>
-      {children}
+      <PressShieldContext value={ref}>{children}</PressShieldContext>
     </div>
   );
 }

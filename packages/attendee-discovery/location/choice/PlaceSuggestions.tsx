@@ -1,5 +1,5 @@
-import { KNOWN_SCREEN_PAUSE_MS, type QVLocation, useT } from 'attendee-common';
-import { PressShield, type PressShieldHandle } from 'pellucine';
+import { type QVLocation, useT } from 'attendee-common';
+import { KNOWN_SCREEN_PAUSE_MS, PressShield, type PressShieldHandle } from 'pellucine';
 import { useRef } from 'react';
 import { Text } from 'react-native';
 import { useLocation } from '../LocationProvider';

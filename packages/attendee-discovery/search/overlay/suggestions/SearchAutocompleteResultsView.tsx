@@ -1,5 +1,5 @@
-import { color, KNOWN_SCREEN_PAUSE_MS } from 'attendee-common';
-import { PressShield, type PressShieldHandle } from 'pellucine';
+import { color } from 'attendee-common';
+import { KNOWN_SCREEN_PAUSE_MS, PressShield, type PressShieldHandle } from 'pellucine';
 import { Fragment, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { useRecentSearches } from '../../../data/recents/useRecentSearches';
