@@ -24,7 +24,8 @@ interface Props {
 /** The picture of an event, or all that it has to show, below its badge. */
 export function EventMedia({ event, badge, tracking, onPress }: Props) {
   const window = useWindowDimensions();
-  const { video, images, itemWidth = window.width - 32, enabledSummary } = event;
+  const { video, images, enabledSummary } = event;
+  const itemWidth = event.itemWidth ?? window.width - 32;
   const isCarousel = typeof video?.url === 'string' || (images?.length ?? 0) > 1;
   const corners = enabledSummary ? styles.roundTop : styles.round;
   return (

@@ -1,6 +1,6 @@
 import { color } from 'attendee-common';
 import { KNOWN_SCREEN_PAUSE_MS, PressShield, type PressShieldHandle } from 'pellucine';
-import { Fragment, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { useRecentSearches } from '../../../data/recents/useRecentSearches';
 import type { AutocompleteEvent } from '../../../data/suggestions/readAutocompleteResponse';
@@ -12,7 +12,7 @@ import {
   type AutocompleteListItem,
   buildSearchAutocompleteListItems,
 } from './buildSearchAutocompleteListItems';
-import { renderSearchAutocompleteListItem } from './renderSearchAutocompleteListItem';
+import { type RowContext, renderSearchAutocompleteListItem } from './renderSearchAutocompleteListItem';
 import type { Suggestions } from './Suggestions';
 
 interface Props extends Suggestions {
@@ -78,11 +78,15 @@ export function SearchAutocompleteResultsView({
     >
       <PressShield ref={shield}>
         {rows.map((row, position) => (
-          <Fragment key={rowKey(row, position)}>{renderSearchAutocompleteListItem(row, rowContext)}</Fragment>
+          <Row key={rowKey(row, position)} row={row} context={rowContext} />
         ))}
       </PressShield>
     </ScrollView>
   );
+}
+
+function Row({ row, context }: { row: AutocompleteListItem; context: RowContext }) {
+  return renderSearchAutocompleteListItem(row, context);
 }
 
 function rowKey(row: AutocompleteListItem, position: number) {

@@ -10,7 +10,7 @@ import { SharedAutocompleteItem } from './rows/SharedAutocompleteItem';
 import { SuggestedEventItem } from './rows/SuggestedEventItem';
 import { trackCategoryClick, trackCompletionClick, trackOrganizerClick } from './suggestionAnalytics';
 
-interface RowContext {
+export interface RowContext {
   searchInput: string;
   isAuthenticated: boolean;
   onSelectSearchQuery: (query: string) => void;
