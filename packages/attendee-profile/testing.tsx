@@ -9,13 +9,18 @@ import { UserProfileApp } from './UserProfileApp';
 export async function openProfile({ user = people.maya, route }: { user?: Person; route?: string } = {}) {
   profileQueryClient.clear();
   await signIn(user);
+  await mountRoot('account', route);
+}
+
+/** The host can mount another root beside the first. */
+export async function mountRoot(identifier: string, route?: string) {
   render(
     <SafeAreaProvider initialMetrics={METRICS}>
-      <UserProfileApp identifier="account" initialRoute={route} />
+      <UserProfileApp identifier={identifier} initialRoute={route} />
     </SafeAreaProvider>,
   );
   await pass(200);
-  sendFocus('account', true);
+  sendFocus(identifier, true);
   await pass();
 }
 

@@ -89,6 +89,7 @@ export function createServices() {
     socialGraph.routes,
     ticketPages(orders),
   );
+  const publicApi = mergeRoutes(changes.apiRoutes, accounts.apiRoutes);
   const { webHosts, regionalWebHosts, places, translations, heap } = settings;
   const hosts: Record<string, Routes> = {
     ...Object.fromEntries(Object.values(regionalWebHosts).map(host => [host, catalogueRoutes('en')])),
@@ -99,8 +100,8 @@ export function createServices() {
     [webHosts.prod]: mergeRoutes(webSite, qualitySignalRoutes, catalogueRoutes('en')),
     [settings.searchHosts.qa]: chat.routes,
     [settings.searchHosts.prod]: chat.routes,
-    [settings.apiHosts.qa]: changes.apiRoutes,
-    [settings.apiHosts.prod]: mergeRoutes(changes.apiRoutes, accounts.apiRoutes),
+    [settings.apiHosts.qa]: publicApi,
+    [settings.apiHosts.prod]: publicApi,
     [UPLOAD_HOST]: accounts.storageRoutes,
     [places.host]: placeSearchRoutes,
     [translations.host]: translationRoutes,

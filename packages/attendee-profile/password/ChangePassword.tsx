@@ -42,4 +42,5 @@ async function changePassword({ currentPassword, newPassword }: typeof EMPTY_FOR
   // A status, because nothing has been sent yet that could have gone through.
   if (!user) throw new RequestError(401, 'The host knows no user');
   await updatePassword({ userId: user.id, current_password: currentPassword, new_password: newPassword });
+  return undefined;
 }

@@ -8,8 +8,8 @@ import { usePasswordToast } from './usePasswordToast';
 interface Props<Values extends FieldValues> {
   emptyForm: Values;
   submitText: string;
-  /** Gets the values once they follow the fields' rules. */
-  onSubmit: (values: Values) => Promise<unknown>;
+  /** Gets the values once they follow the fields' rules. Can return more exact words than "Password saved". */
+  onSubmit: (values: Values) => Promise<string | undefined>;
   onSaved: () => void;
   children: ReactNode;
 }
@@ -25,8 +25,8 @@ export function PasswordForm<Values extends FieldValues>({
   const form = useForm<Values>({ defaultValues: emptyForm as DefaultValues<Values> });
   const { confirmSaved, reportUnsaved } = usePasswordToast();
 
-  function finish() {
-    confirmSaved();
+  function finish(message?: string) {
+    confirmSaved(message);
     form.reset();
     onSaved();
     Keyboard.dismiss();

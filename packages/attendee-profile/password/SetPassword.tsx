@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { DevViewTracingProvider, onAccountChange, useSession, useT } from 'attendee-common';
 import { useEffect } from 'react';
+import { useProfileContext } from '../data/account/ProfileContext';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackEvent, trackScreenView } from '../telemetry/telemetry';
 import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
@@ -33,17 +34,22 @@ export function SetPassword() {
 function SetPasswordContent() {
   const t = useT();
   const { params } = useRoute<RouteProp<Record<string, SetPasswordParams | undefined>>>();
+  const { setHasPassword } = useProfileContext();
   useDropTokenWithUser();
   useStopTti();
   useEffect(() => trackScreenView({ screen: HEAP_SCREENS.SET_PASSWORD }), []);
 
   async function save({ newPassword }: typeof EMPTY_FORM) {
     trackEvent({ action: HEAP_EVENTS.SET_PASSWORD_CLICKED });
-    await setPassword({
+    const owner = await setPassword({
       new_password: newPassword,
       accepted_tos_by_popup: !params?.mustAcceptToS,
       internal_token: params?.internalToken,
     });
+    if (owner === 'own') setHasPassword(true);
+    return owner === 'another'
+      ? t('The password was saved for another account. You are still signed in to this one.')
+      : undefined;
   }
 
   return (

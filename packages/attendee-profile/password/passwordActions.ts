@@ -1,20 +1,29 @@
-import { Authentication, whileSameAccount } from 'attendee-common';
+import { Authentication, UserProfileModule, whileSameAccount } from 'attendee-common';
 import {
   changePasswordApi,
   type FirstPassword,
   type PasswordChange,
-  type RenewedAccess,
   setPassword as setPasswordApi,
+  tokenOwnerApi,
 } from '../data/account/accountApi';
 
-export const updatePassword = (change: PasswordChange) => keepSignedIn(changePasswordApi(change));
-
-/** For an account that has no password yet. */
-export const setPassword = (password: FirstPassword) => keepSignedIn(setPasswordApi(password));
-
 /** The host goes on with the access token that the new password brings. */
-async function keepSignedIn(request: Promise<RenewedAccess>): Promise<RenewedAccess> {
-  const access = await whileSameAccount(request);
-  await Authentication.setAuthenticationToken(access.oauth_token);
-  return access;
+export async function updatePassword(change: PasswordChange) {
+  const { oauth_token } = await whileSameAccount(changePasswordApi(change));
+  await Authentication.setAuthenticationToken(oauth_token);
+}
+
+/**
+ * For an account that has no password yet. The link that leads here can be another account's, whose access token must
+ * not become the signed-in user's. Returns whose password it is; "unknown" leaves the sign-in as it is too.
+ */
+export async function setPassword(password: FirstPassword): Promise<'own' | 'another' | 'unknown'> {
+  const { oauth_token } = await whileSameAccount(setPasswordApi(password));
+  const [owner, user] = await whileSameAccount(
+    Promise.all([tokenOwnerApi(oauth_token), UserProfileModule.getUser()]).catch(() => []),
+  );
+  if (!owner || !user) return 'unknown';
+  if (owner !== user.id) return 'another';
+  await Authentication.setAuthenticationToken(oauth_token);
+  return 'own';
 }

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { pass, recordAnalytics, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { ACCOUNT_PASSWORD, backend, people } from 'simulator/services';
-import { openProfile, press } from '../testing';
+import { mountRoot, openProfile, press } from '../testing';
 
 const { maya, jonas, noor } = people;
 const CHANGE = `POST /users/${maya.id}/change_password`;
@@ -75,6 +75,11 @@ describe('changing the password', () => {
 });
 
 describe('adding a password', () => {
+  async function setLongEnough() {
+    fill({ 'New password': 'long-enough', 'Confirm new password': 'long-enough' });
+    await press('Set password');
+  }
+
   const addresses = () => backend.requestsTo(EMAIL).map(({ data }) => data.email);
 
   it('sends the e-mail for the press in the settings, and nothing for the next user', async () => {
@@ -138,8 +143,7 @@ describe('adding a password', () => {
   ])('takes the token from the path "…%s"', async (query, accepted) => {
     backend.accounts.state.passwordLinks.abc = jonas.id;
     await openProfile({ user: jonas, route: `setPasswordForm?internalToken=abc${query}` });
-    fill({ 'New password': 'long-enough', 'Confirm new password': 'long-enough' });
-    await press('Set password');
+    await setLongEnough();
     expect(screen.getByText('Password saved')).toBeOnTheScreen();
     expect(backend.requests.find(({ path }) => path.includes('passwordless'))?.data).toEqual({
       internal_token: 'abc',
@@ -148,14 +152,41 @@ describe('adding a password', () => {
     });
   });
 
+  it("keeps the sign-in when the link is another account's, and says whose password it was", async () => {
+    backend.accounts.state.passwordLinks.abc = jonas.id;
+    await openProfile({ user: noor, route: 'setPasswordForm?internalToken=abc' });
+    await setLongEnough();
+    expect(screen.getByText(/saved for another account/)).toBeOnTheScreen();
+    expect(backend.accounts.account(jonas.id).password).toBe('long-enough');
+    expect(host.state.user?.token).toBe(noor.token);
+  });
+
+  it("keeps the sign-in when it can't tell whose password it was", async () => {
+    backend.accounts.state.passwordLinks.abc = jonas.id;
+    backend.faults.set('GET /v3/users/me', { status: 500 });
+    await openProfile({ user: noor, route: 'setPasswordForm?internalToken=abc' });
+    await setLongEnough();
+    expect(screen.getByText('Password saved')).toBeOnTheScreen();
+    expect(host.state.user?.token).toBe(noor.token);
+  });
+
+  it('offers no second password, also in a root that was open before', async () => {
+    backend.accounts.state.passwordLinks.abc = jonas.id;
+    await openProfile({ user: jonas, route: 'editProfile' });
+    const settings = screen;
+    await mountRoot('link', 'setPasswordForm?internalToken=abc');
+    await setLongEnough();
+    expect(host.state.user?.token).toBe(`${jonas.token}.1`);
+    expect(settings.getByRole('button', { name: 'Navigate to Change password' })).toBeTruthy();
+  });
+
   it("never uses a former user's link for the next", async () => {
     backend.accounts.state.passwordLinks.abc = jonas.id;
     await openProfile({ user: jonas, route: 'setPasswordForm?internalToken=abc' });
     await signOut();
     await signIn(noor);
     await pass();
-    fill({ 'New password': 'long-enough', 'Confirm new password': 'long-enough' });
-    await press('Set password');
+    await setLongEnough();
     expect(screen.getByText(FAILED)).toBeOnTheScreen();
     expect(backend.accounts.account(jonas.id).password).toBeNull();
     expect(host.state.user?.token).toBe(noor.token);

@@ -14,7 +14,7 @@ export function usePasswordToast() {
   }
 
   return {
-    confirmSaved: () => showToast('success'),
+    confirmSaved: (message?: string) => showToast('success', message),
     reportFailure: (error?: unknown) => reportFailure(error),
     reportUnsaved: (error: unknown) =>
       isOutcomeUnknown(error)

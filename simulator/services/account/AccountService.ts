@@ -98,6 +98,7 @@ export class AccountService {
 
   /** On the public API: an app without the host can ask for these e-mails too. */
   readonly apiRoutes: Routes = {
+    'GET /v3/users/me': ({ user }) => this.record(signedIn(user).id),
     'POST /v3/users/password_reset_email': ({ user, data }) => {
       const account = this.account(signedIn(user).id);
       if (data.email !== account.email || data.application !== 'attendee')

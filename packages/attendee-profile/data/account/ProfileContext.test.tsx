@@ -1,6 +1,9 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { pass, signIn } from 'attendee-common/testing';
+import type { ReactNode } from 'react';
 import { backend, people } from 'simulator/services';
+import { profileQueryClient } from '../profileQueryClient';
 import { ProfileContextProvider, useProfileContext } from './ProfileContext';
 
 const { maya, jonas } = people;
@@ -9,9 +12,16 @@ const LOOKUP = 'POST /users/lookup';
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={profileQueryClient}>
+    <ProfileContextProvider>{children}</ProfileContextProvider>
+  </QueryClientProvider>
+);
+
 async function openContext() {
+  profileQueryClient.clear();
   await signIn(maya);
-  const { result } = renderHook(useProfileContext, { wrapper: ProfileContextProvider });
+  const { result } = renderHook(useProfileContext, { wrapper });
   return {
     state: () => result.current,
     async check(email: string) {
@@ -28,6 +38,7 @@ it('knows of no password until the first answer, and keeps the last one when a l
   expect(state()).toMatchObject({ hasPassword: true, isPasswordKnown: true });
   backend.faults.set(LOOKUP, { status: 500 });
   await check(maya.email);
+  await pass(2000);
   expect(state().hasPassword).toBe(true);
   backend.faults.clear();
   await check(jonas.email);

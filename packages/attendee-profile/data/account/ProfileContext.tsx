@@ -1,4 +1,5 @@
-import { onSessionChange, useLatest, useStableCallback } from 'attendee-common';
+import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
+import { onSessionChange, useStableCallback } from 'attendee-common';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { SignInMethods, userLookupApi } from './accountApi';
 
@@ -24,29 +25,28 @@ export function useProfileContext(): ProfileContextValue {
 }
 
 export function ProfileContextProvider({ children }: { children: ReactNode }) {
-  const [hasPassword, setHasPassword] = useState<boolean | null>(null);
+  const client = useQueryClient();
+  // In the cache, because the host can open the form for a first password in a root of its own.
+  const { data: hasPassword } = useQuery<boolean>({ queryKey: HAS_PASSWORD_QUERY_KEY, queryFn: skipToken });
   const [localAvatar, setLocalAvatar] = useState<string | null>(null);
-  const { start, drop } = useLatest();
+  useEffect(() => onSessionChange(() => setLocalAvatar(null)), []);
+
+  async function setHasPassword(isSet: boolean) {
+    // A look-up that began before would bring the old state back.
+    await client.cancelQueries({ queryKey: HAS_PASSWORD_QUERY_KEY });
+    client.setQueryData(HAS_PASSWORD_QUERY_KEY, isSet);
+  }
 
   // Effects depend on it, and must not run again whenever the context changes.
-  const checkSoftAccount = useStableCallback(async (email: string) => {
-    const lookup = start();
-    const found = await lookUpPassword(email);
-    if (found !== undefined && lookup.isLatest()) setHasPassword(found);
-  });
-
-  const forgetUser = useStableCallback(() => {
-    drop();
-    setHasPassword(null);
-    setLocalAvatar(null);
-  });
-  useEffect(() => onSessionChange(forgetUser), [forgetUser]);
+  const checkSoftAccount = useStableCallback((email: string) =>
+    client.prefetchQuery({ queryKey: HAS_PASSWORD_QUERY_KEY, queryFn: () => lookUpPassword(email) }),
+  );
 
   return (
     <ProfileContext
       value={{
         hasPassword: hasPassword === true,
-        isPasswordKnown: hasPassword !== null,
+        isPasswordKnown: hasPassword !== undefined,
         setHasPassword,
         checkSoftAccount,
         localAvatar,
@@ -58,12 +58,9 @@ export function ProfileContextProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Undefined if the look-up fails; the API has logged it then. */
-async function lookUpPassword(email: string): Promise<boolean | undefined> {
-  try {
-    const account = await userLookupApi({ email });
-    return account?.sign_in_methods.includes(SignInMethods.Password) ?? false;
-  } catch {
-    return undefined;
-  }
+const HAS_PASSWORD_QUERY_KEY = ['hasPassword'];
+
+async function lookUpPassword(email: string): Promise<boolean> {
+  const account = await userLookupApi({ email });
+  return account?.sign_in_methods.includes(SignInMethods.Password) ?? false;
 }

@@ -4,9 +4,12 @@ import {
   asList,
   asRecord,
   asText,
+  asTextOrDigits,
+  createServiceClient,
   JSON_CONTENT_TYPE,
   Logger,
   pathSegment,
+  platformAnswer,
   platformApi,
   required,
   statusOf,
@@ -83,6 +86,22 @@ export async function triggerSetPasswordEmailApi({
     if (!response.ok) throw new Error(`Status: ${response.status}`);
   } catch (error) {
     Logger.log('Error triggering set password email: ', error);
+    throw error;
+  }
+}
+
+const publicApi = createServiceClient({
+  hosts: { prod: settings.apiHosts.prod },
+  defaultHost: settings.apiHosts.qa,
+});
+
+/** The id of the user whom an access token names. Not through the host, which only knows the signed-in user's token. */
+export async function tokenOwnerApi(token: string): Promise<string> {
+  try {
+    const user = asRecord(await platformAnswer(publicApi.get('/v3/users/me/', { token })));
+    return required(asTextOrDigits(user?.id) || undefined, 'id');
+  } catch (error) {
+    Logger.log('Error reading the owner of a token: ', error);
     throw error;
   }
 }
