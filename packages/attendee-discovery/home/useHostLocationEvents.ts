@@ -2,7 +2,7 @@ import { LocationType, type QVLocation, UserLocation } from 'attendee-common';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useLocation } from '../location/LocationProvider';
 import { isGpsLocation } from '../location/model/isGpsLocation';
-import { isSameLocation } from '../location/model/isSameLocation';
+import { isSamePlace } from '../location/model/isSamePlace';
 import { DEFAULT_ONLINE_LOCATION } from '../location/model/onlineLocation';
 import { useDeepLink } from '../search/state/DeepLinkContext';
 
@@ -18,7 +18,9 @@ export function useHostLocationEvents() {
   const follow = useEffectEvent((stored: QVLocation | undefined) => {
     if (isHeldByLink || !initialLocationChecked) return;
     const delivered = stored ?? DEFAULT_ONLINE_LOCATION;
-    if (!isSameLocation(delivered, location)) setLocation(delivered);
+    // A fix some metres on is no reason to start the feed and the results over.
+    const isNews = !isSamePlace(delivered, location) || isGpsLocation(delivered) !== isGpsLocation(location);
+    if (isNews) setLocation(delivered);
     if (stored && isGpsLocation(stored)) setUserCurrentLocation(stored);
   });
 

@@ -8,7 +8,7 @@ import type { FeedBucket } from '../../feed/model/FeedBucket';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { RecommendationType } from '../../feed/model/RecommendationType';
 import type { UseCasesStore } from '../../feed/useCases/UseCasesStore';
-import { isSameLocation } from '../../location/model/isSameLocation';
+import { isSamePlace } from '../../location/model/isSamePlace';
 import { trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
 import type { FeedHandlers, FeedInputs, FeedState } from './FeedState';
@@ -75,7 +75,7 @@ export class FeedLoader extends Store<FeedState> {
     const hasNewOrigin =
       !before ||
       before.isAuthenticated !== inputs.isAuthenticated ||
-      !isSameLocation(before.location, inputs.location);
+      !isSamePlace(before.location, inputs.location);
     if (hasNewOrigin) this.startOver();
     if (hasNewOrigin && inputs.showsFeed) this.traces.begin(inputs.isAuthenticated);
     if (inputs.isAuthenticated !== undefined) this.traces.authKnown();

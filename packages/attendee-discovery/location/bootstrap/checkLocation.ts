@@ -3,7 +3,7 @@ import { getCoordsAndLocationName } from '../../data/places/getCoordsAndLocation
 import { getPlaceFromLocationSlug } from '../../data/places/startPlaces';
 import type { LocationState } from '../LocationProvider';
 import { isGpsLocation } from '../model/isGpsLocation';
-import { isSameLocation } from '../model/isSameLocation';
+import { isSamePlace } from '../model/isSamePlace';
 import { DEFAULT_DEEPLINK_ONLINE_LOCATION, isDeeplinkOnlineLocation } from '../model/onlineLocation';
 import { checkLocationPermission } from '../position/locationPermission';
 import { chooseInitialLocation } from './chooseInitialLocation';
@@ -64,5 +64,7 @@ async function refreshGpsPlace(chosen: QVLocation, getState: () => LocationState
 /** A choice in this tab changes only the selected location; one in another root, only the stored one. */
 async function isStillChosen(chosen: QVLocation, getState: () => LocationState) {
   const stored = await UserLocation.get();
-  return [stored, getState().location].every(location => isSameLocation(location ?? chosen, chosen));
+  return [stored, getState().location].every(
+    location => !location || (isGpsLocation(location) && isSamePlace(location, chosen)),
+  );
 }

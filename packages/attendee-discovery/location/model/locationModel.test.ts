@@ -1,4 +1,6 @@
+import type { QVLocation } from 'attendee-common';
 import { getPointRadius } from './getPointRadius';
+import { isSamePlace } from './isSamePlace';
 import {
   DEFAULT_DEEPLINK_ONLINE_LOCATION,
   DEFAULT_ONLINE_LOCATION,
@@ -32,4 +34,46 @@ it('recognises online locations, also by their translated name', () => {
   ];
   expect(online.filter(isOnlineLocation)).toEqual(online);
   expect([place, { ...place, location_slug: 'Online' }, null].filter(isOnlineLocation)).toEqual([]);
+});
+
+describe('the same place', () => {
+  const town: QVLocation = {
+    place_id: '85940195',
+    name: 'Springfield',
+    location_slug: 'il--springfield',
+    coordinates: { latitude: 39.78, longitude: -89.65 },
+    location_type: 'google_place_selection',
+  };
+  const without = (...fields: (keyof QVLocation)[]): QVLocation => ({
+    ...town,
+    ...Object.fromEntries(fields.map(field => [field, undefined])),
+  });
+  const nearby = { latitude: 39.8, longitude: -89.7 };
+  const farAway = { latitude: 37.2, longitude: -93.3 };
+  const unnumbered = without('place_id');
+  const unlisted = without('place_id', 'location_slug');
+  const named = without('place_id', 'location_slug', 'coordinates');
+
+  it.each<[boolean, string, QVLocation | null, QVLocation | null | undefined]>([
+    [
+      true,
+      'a position fix on the other side of town',
+      town,
+      { ...town, location_type: 'gps', coordinates: nearby },
+    ],
+    [true, 'one id under two names', town, { ...town, name: 'Springfield, IL', location_slug: undefined }],
+    [false, 'two ids under one name', town, { ...town, place_id: '2' }],
+    [true, 'one slug, with an id on one side', town, unnumbered],
+    [false, 'two slugs without ids', unnumbered, { ...unnumbered, location_slug: 'mo--springfield' }],
+    [true, 'two points of one town', unlisted, { ...unlisted, name: '', coordinates: nearby }],
+    [false, 'two towns of one name', unlisted, { ...unlisted, coordinates: farAway }],
+    [true, 'one name and no more', named, { ...town, location_slug: undefined }],
+    [false, 'two names and no more', named, { ...named, name: 'Shelbyville' }],
+    [true, 'both online locations', DEFAULT_ONLINE_LOCATION, DEFAULT_DEEPLINK_ONLINE_LOCATION],
+    [false, 'a town and online events', town, DEFAULT_ONLINE_LOCATION],
+    [true, 'no location', null, undefined],
+    [false, 'a town and no location', town, null],
+  ])('is %s for %s', (expected, _, a, b) => {
+    expect([isSamePlace(a, b), isSamePlace(b, a)]).toEqual([expected, expected]);
+  });
 });

@@ -15,6 +15,7 @@ import { fetchNeighborhoodsData } from '../../data/aggregations/fetchNeighborhoo
 import { fallbackCategories, fallbackSubcategories } from '../../data/categories/catalogueItems';
 import { getCategories } from '../../data/categories/getCategories';
 import { useLocation } from '../../location/LocationProvider';
+import { isSamePlace } from '../../location/model/isSamePlace';
 import { countAppliedFilters } from './countAppliedFilters';
 import { useDeepLink } from './DeepLinkContext';
 import type { EventSearchState } from './EventSearchState';
@@ -87,6 +88,9 @@ function usePlatformCategories({ setFetchedCategories }: SearchSetters) {
 
 /** Responses for an earlier location are dropped. */
 function useAggregationsOf(location: QVLocation | undefined, setters: SearchSetters) {
+  const [place, setPlace] = useState(location);
+  if (!isSamePlace(place, location)) setPlace(location);
+
   const load = useEffectEvent(async (isCurrent: () => boolean) => {
     fetchNeighborhoodsData(location).then(list => isCurrent() && setters.setNeighborhoods(list));
     const { categories, subcategories } = await fetchDynamicCategoriesData(location).catch(fallBack);
@@ -95,21 +99,14 @@ function useAggregationsOf(location: QVLocation | undefined, setters: SearchSett
     setters.setDynamicSubcategories(subcategories);
   });
 
-  const identity =
-    location &&
-    [
-      location.place_id ?? location.name,
-      location.coordinates?.latitude,
-      location.coordinates?.longitude,
-    ].join();
   useEffect(() => {
-    if (!identity) return;
+    if (!place) return;
     let isCurrent = true;
     load(() => isCurrent);
     return () => {
       isCurrent = false;
     };
-  }, [identity]);
+  }, [place]);
 }
 
 function fallBack(error: unknown) {

@@ -4,6 +4,7 @@ import type { NeighborhoodItem } from '../../data/aggregations/extractSortedNeig
 import type { CategoryItem } from '../../data/categories/CategoryItem';
 import { fallbackCategories, fallbackSubcategories } from '../../data/categories/catalogueItems';
 import type { PlatformCategory } from '../../data/categories/getCategories';
+import { isSamePlace } from '../../location/model/isSamePlace';
 import { defaultCriteria, type SearchArea, withDeepLink, withLocation, withPlace } from './criteriaSteps';
 import type { DeepLink } from './DeepLinkContext';
 import {
@@ -114,18 +115,6 @@ function followOrigin(state: SearchState, origin: SearchOrigin): SearchState {
 
 const criteriaOfNewPlace = (origin: SearchOrigin) =>
   withLocation(withDeepLink(defaultCriteria(origin), origin.deepLink, origin.location), origin);
-
-/** A GPS refresh, or the host's echo of a stored location, is a new record of the same place. */
-function isSamePlace(a?: QVLocation, b?: QVLocation): boolean {
-  if (!a || !b) return a === b;
-  if (a.place_id || b.place_id) return a.place_id === b.place_id;
-  return (
-    a.name === b.name &&
-    a.location_slug === b.location_slug &&
-    a.coordinates?.latitude === b.coordinates?.latitude &&
-    a.coordinates?.longitude === b.coordinates?.longitude
-  );
-}
 
 const LINK_CRITERIA = [
   'isSearchResults',
