@@ -30,7 +30,7 @@ test('an ad opens its event from the picture, the title and the price', async ({
   const [title = ''] = await titlesFromTop(ads);
   const ad = ads.filter({ hasText: title });
   const parts = [
-    ad.getByRole('button', { name: 'Event cover image' }),
+    ad.getByRole('button', { name: title }),
     ad.getByRole('heading'),
     ad.getByText(/^(From \$|Free)/),
   ];

@@ -94,6 +94,7 @@ function Carousel({ video, images, isActive = false }: CarouselProps) {
       <Stack height={172}>
         <View style={{ height: 171.5, width: 343, overflow: 'hidden' }}>
           <CarouselView
+            eventTitle="Late Jazz"
             videoUrl={video?.url}
             imageUrls={images}
             width={343}

@@ -25,6 +25,7 @@ function renderCarousel(
 ) {
   const Content = () => (
     <CarouselView
+      eventTitle="Late Jazz"
       width={300}
       height={300}
       isActive={false}
@@ -91,7 +92,7 @@ it('leaves the start to the user elsewhere, and tells what they do', async () =>
   expect(lastCommand()).toBe('pause');
   expect(onAction.mock.calls.flat()).toEqual(['PLAY', 'UNMUTE', 'MUTE', 'PAUSE']);
 
-  press('Event cover image');
+  press('Late Jazz');
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
@@ -107,7 +108,7 @@ describe('a video that the user started on an inactive card', () => {
   );
   const NextIsActive = createContext(false);
   function Feed() {
-    const card = { width: 300, height: 300, onPress };
+    const card = { eventTitle: 'Late Jazz', width: 300, height: 300, onPress };
     return (
       <>
         <CarouselView {...card} videoUrl="/a.webm" isActive={false} />

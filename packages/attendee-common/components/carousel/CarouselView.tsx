@@ -18,6 +18,7 @@ import type { CarouselAction } from './CarouselActions';
 import { VideoPage } from './VideoPage';
 
 interface Props {
+  eventTitle: string;
   videoUrl?: string;
   imageUrls?: readonly string[];
   width: number;
@@ -40,6 +41,7 @@ export function CarouselView(props: Props) {
 }
 
 function Carousel({
+  eventTitle,
   videoUrl,
   imageUrls = [],
   width,
@@ -62,13 +64,14 @@ function Carousel({
     const isCurrent = index === current;
     if (index > 0 || !videoUrl) {
       return (
-        <CoverButton isCurrent={isCurrent} onPress={onPress}>
+        <CoverButton eventTitle={eventTitle} isCurrent={isCurrent} onPress={onPress}>
           <Picture url={pages[index]} />
         </CoverButton>
       );
     }
     return (
       <VideoPage
+        eventTitle={eventTitle}
         url={videoUrl}
         cover={<Picture url={imageUrls[0]} />}
         width={width}

@@ -9,6 +9,7 @@ import { PlayButton } from './PlayButton';
 import { useVideoPlayback } from './useVideoPlayback';
 
 interface Props {
+  eventTitle: string;
   url: string;
   /** Shown until the video starts. */
   cover: ReactNode;
@@ -21,7 +22,7 @@ interface Props {
 }
 
 /** The video of an event. What it knows of its player goes with the player when the page is taken off. */
-export function VideoPage({ url, cover, width, isActive, isCurrent, onPress, onAction }: Props) {
+export function VideoPage({ eventTitle, url, cover, width, isActive, isCurrent, onPress, onAction }: Props) {
   const [height, setHeight] = useState(0);
   const video = useVideoPlayback({ isActive, isShown: isCurrent });
   const { isMuted } = useMute();
@@ -33,7 +34,7 @@ export function VideoPage({ url, cover, width, isActive, isCurrent, onPress, onA
 
   return (
     <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.page}>
-      <CoverButton isCurrent={isCurrent} onPress={onPress}>
+      <CoverButton eventTitle={eventTitle} isCurrent={isCurrent} onPress={onPress}>
         {video.hasStarted ? (
           <VideoView url={url} width={width} height={height} loop muted={isMuted} playerRef={video.player} />
         ) : (

@@ -32,6 +32,7 @@ export function EventMedia({ event, badge, tracking, onPress }: Props) {
     <View style={[styles.media, corners]}>
       {isCarousel ? (
         <CarouselView
+          eventTitle={event.title}
           videoUrl={video?.status === VideoStatus.READY && video.url ? video.url : undefined}
           imageUrls={images}
           width={itemWidth}
@@ -57,7 +58,7 @@ function Picture({ event, width, onPress }: { event: EventCardProps; width: numb
   const [placeholder] = useState(() => getRandomPlaceholderImage(LandscapePlaceholderImageAsset));
   const url = event.imageUrlOriginal || event.imageUrl;
   return (
-    <CoverButton onPress={onPress}>
+    <CoverButton eventTitle={event.title} onPress={onPress}>
       <ImageWithFocalPoint
         source={url ? { uri: url } : placeholder}
         containerWidth={width}

@@ -7,6 +7,7 @@ import { color } from '../../palette/color';
 import { Badge } from '../badges/Badge';
 import { DiscountBadge } from '../badges/DiscountBadge';
 import { EventBookmarkButton } from '../eventBookmarks/EventBookmarkButton';
+import { CoverButton } from '../images/CoverButton';
 import { useLineLimit } from '../texts/useLineLimit';
 import type { EventCardProps } from './EventCardProps';
 import { useBadgeAndLabel } from './useBadgeAndLabel';
@@ -78,7 +79,15 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
       onPress={props.onPress}
       style={styles.card}
     >
-      {props.picture}
+      {isReadAsOne ? (
+        props.picture
+      ) : (
+        <View style={styles.picture}>
+          <CoverButton eventTitle={title} onPress={props.onPress}>
+            {props.picture}
+          </CoverButton>
+        </View>
+      )}
       <View style={styles.details}>
         <View style={styles.header}>
           <Text
@@ -128,6 +137,7 @@ const { regular, medium } = theme.config.tokens.fonts;
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'flex-start', gap: GAP },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
   details: { flex: 1, minHeight: PICTURE_SIZE, justifyContent: 'space-between' },
   header: { flexDirection: 'row', gap: 8 },
   // The icon, not the space around it, stands beside the title.

@@ -123,6 +123,17 @@ it.each(Object.entries(cards))(
   },
 );
 
+it.each([
+  ['full', SharedFullEventCard],
+  ['small', SharedSmallEventCard],
+])('opens a %s card with a button that is named after its event', async (_kind, Card) => {
+  await show(<Card {...event} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Late Jazz' }));
+  expect(opened).toHaveBeenCalledTimes(1);
+  // What the press has reported is on its way.
+  await pass(10_000);
+});
+
 it.each(Object.entries(cards))('opens a %s card once for a hasty double press', async (_kind, Card) => {
   await show(<Card {...event} />);
   const press = () => fireEvent.press(screen.getByText('Late Jazz'));

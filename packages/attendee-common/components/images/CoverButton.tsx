@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useT } from '../../translations/useT';
 
 interface Props {
+  eventTitle: string;
   /** Whether it is in view among the media of its event. */
   isCurrent?: boolean;
   onPress: () => void;
@@ -10,15 +10,12 @@ interface Props {
 }
 
 /** Opens the event whose picture or video it shows, and fills its frame. */
-export function CoverButton({ isCurrent = true, onPress, children }: Props) {
-  const t = useT();
+export function CoverButton({ eventTitle, isCurrent = true, onPress, children }: Props) {
   return (
     <Pressable
       tabIndex={isCurrent ? 0 : -1}
       accessibilityRole="button"
-      accessibilityLabel={t('Event cover image', {
-        _context: 'For accessibility purposes: label for the event image',
-      })}
+      accessibilityLabel={eventTitle}
       onPress={() => onPress()}
       style={styles.button}
     >
