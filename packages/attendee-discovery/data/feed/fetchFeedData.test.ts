@@ -25,7 +25,7 @@ const load = (request: Partial<FeedRequest> = {}) =>
     isAuthenticated: host.state.user !== null,
     location: newYork,
     onError,
-    isHolisticShown: () => false,
+    getHolisticSection: () => undefined,
     withDistances: false,
     ...request,
   });
@@ -38,6 +38,11 @@ const answerCityBrowse = (buckets: unknown[]) =>
   host.override('HTTPClientBridge', 'post', async (path: string, body: Record<string, unknown>) =>
     path.includes('city-browse') ? { buckets } : backend.platform('POST', path, body, null),
   );
+const holisticOf = (eids: string[]): FeedSection => ({
+  displayStyle: 'large_card_list',
+  title: '',
+  data: { key: 'all_top_recs_holistic', events: eids.map(eid => ({ eid })) },
+});
 const eight = Array.from({ length: 8 }, (_, index) => ({ eid: String(index + 1) }));
 
 beforeEach(() => {
@@ -214,34 +219,50 @@ describe('signed in', () => {
   });
 
   it('uses the holistic order if that section has shown up by the time the responses are in', async () => {
-    let isShown = false;
+    let shown: FeedSection | undefined;
     backend.faults.set(RECOMMENDATIONS, 'hang');
-    const loading = sectionsOf({ isHolisticShown: () => isShown });
+    const loading = sectionsOf({ getHolisticSection: () => shown });
     await pass();
-    isShown = true;
+    shown = holisticOf(['elsewhere']);
     backend.faults.clear();
 
-    expect(keysOf(await loading).slice(5, 8)).toEqual([
+    expect(keysOf(await loading).slice(5, 9)).toEqual([
+      'all_top_recs_holistic',
       'guides',
       'all_top_recs_1',
       'friends_recommendations',
     ]);
   });
 
+  it.each([
+    ['without guides', false, 9],
+    ['with guides', true, 9],
+    ['without guides, with a single pick', false, 1],
+  ])('loses no top pick %s, and shows none twice', async (_, hasGuides, count) => {
+    jest.mocked(hasSuggestedGuides).mockResolvedValue(hasGuides);
+    const picks = Array.from({ length: count }, (_, index) => ({ eid: `pick ${index}` }));
+    host.override('HTTPClientBridge', 'get', async () => ({
+      buckets: [{ key: 'all_top_recs', events: picks }],
+    }));
+    const sections = await sectionsOf({ getHolisticSection: () => holisticOf(['elsewhere', 'pick 0']) });
+
+    const shown = sections.flatMap(({ data }) => data.events?.map(({ eid }) => eid) ?? []);
+    const shownPicks = shown.filter(eid => eid.startsWith('pick'));
+    expect(shownPicks.sort()).toEqual(picks.map(({ eid }) => eid));
+  });
+
   it('gives every listing an engagement record, with a rank of its own', async () => {
     const request = fetchHolisticBucket(newYork, false);
     await pass();
     const holistic = await request;
-    const { feedSections, cityBrowsePromise } = await load({ isHolisticShown: () => true });
-    const buckets = [
-      holistic?.data,
-      ...feedSections.map(section => section.data),
-      ...((await cityBrowsePromise) ?? []),
-    ];
-    const ranks = buckets.flatMap(bucket =>
-      (bucket?.events ?? []).map(event => event.engagement_metadata?.absolute_rank),
+    const { feedSections, cityBrowsePromise } = await load({
+      getHolisticSection: () => holistic ?? undefined,
+    });
+    const buckets = [...feedSections.map(section => section.data), ...((await cityBrowsePromise) ?? [])];
+    const ranks = buckets.flatMap(({ events = [] }) =>
+      events.map(event => event.engagement_metadata?.absolute_rank),
     );
-    expect(ranks.slice(0, 3)).toEqual([0, 1, 2]);
+    expect(ranks).toEqual(expect.arrayContaining([0, 1, 2]));
     expect(ranks).not.toContain(undefined);
     expect(new Set(ranks).size).toBe(ranks.length);
   });

@@ -11,12 +11,13 @@ import {
 import { getAuthenticatedFeedBucketOrder, orderAuthenticatedFeedBuckets } from '../../feed/buckets/feedOrder';
 import { filterRecommendationsForUseCase } from '../../feed/buckets/filterRecommendationsForUseCase';
 import { filterVibeBuckets } from '../../feed/buckets/filterVibeBuckets';
-import { findFeedSection } from '../../feed/buckets/lookups';
+import { findFeedSection, isHolisticSection } from '../../feed/buckets/lookups';
 import { type PromotedEvents, processBuckets } from '../../feed/buckets/processBuckets';
 import {
   reinsertRecommendationEventsIfNotInFeed,
   splitRecommendationsForYouBucket,
 } from '../../feed/buckets/recommendationSlices';
+import { removeDuplicateEvents } from '../../feed/buckets/removeDuplicateEvents';
 import {
   CityBrowseBucketKeys,
   FriendsRecommendationsBucketKey,
@@ -43,8 +44,8 @@ export interface FeedRequest {
   isAuthenticated: boolean;
   location: QVLocation;
   onError: (error: unknown) => void;
-  /** Called when the responses are in. */
-  isHolisticShown: () => boolean;
+  /** The section that already shows, for its place among the others. Called when the responses are in. */
+  getHolisticSection: () => FeedSection | undefined;
   withDistances: boolean;
   /** Defaults to "For You". */
   useCaseType?: string;
@@ -61,11 +62,13 @@ export interface FeedData {
 export async function fetchFeedData(request: FeedRequest): Promise<FeedData> {
   try {
     const feed = await (request.isAuthenticated ? fetchSignedInFeed(request) : fetchSignedOutFeed(request));
-    const firstIndex = request.isHolisticShown() ? 1 : 0;
-    includeEngagementMetadataForFeed(feed.feedSections, firstIndex);
+    // The holistic section has its metadata, as the first of the feed.
+    const newSections = feed.feedSections.filter(section => !isHolisticSection(section));
+    const firstIndex = feed.feedSections.length - newSections.length;
+    includeEngagementMetadataForFeed(newSections, firstIndex);
     const cityBrowsePromise = feed.cityBrowsePromise?.then(buckets => {
       const sections = buckets.map(data => ({ data }));
-      includeEngagementMetadataForFeed(sections, firstIndex + feed.feedSections.length);
+      includeEngagementMetadataForFeed(sections, feed.feedSections.length);
       return buckets;
     });
     return { ...feed, cityBrowsePromise };
@@ -147,14 +150,16 @@ async function chooseVibeLists(lists: FeedBucket[]): Promise<FeedBucket[]> {
     : [];
 }
 
-function arrange(request: FeedRequest, buckets: FeedBucket[], additionalFeedSections?: FeedSection[]) {
-  const authenticatedFeedBuckets = splitRecommendationsForYouBucket(buckets);
+/** The only place that orders the feed: what is missing here could not be given its place later. */
+function arrange(request: FeedRequest, buckets: FeedBucket[], additionalFeedSections: FeedSection[] = []) {
+  const holistic = request.getHolisticSection();
+  const newBuckets = removeDuplicateEvents(holistic?.data.events, buckets);
   const ordered = orderAuthenticatedFeedBuckets({
-    bucketOrder: getAuthenticatedFeedBucketOrder(request.isHolisticShown),
-    authenticatedFeedBuckets,
-    additionalFeedSections,
+    bucketOrder: getAuthenticatedFeedBucketOrder(() => holistic !== undefined),
+    authenticatedFeedBuckets: splitRecommendationsForYouBucket(newBuckets),
+    additionalFeedSections: holistic ? [holistic, ...additionalFeedSections] : additionalFeedSections,
   });
-  return labelDistances(request, reinsertRecommendationEventsIfNotInFeed(ordered, authenticatedFeedBuckets));
+  return labelDistances(request, reinsertRecommendationEventsIfNotInFeed(ordered));
 }
 
 const labelDistances = ({ withDistances, location }: FeedRequest, sections: FeedSection[]) =>

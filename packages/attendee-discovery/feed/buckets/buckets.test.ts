@@ -64,18 +64,6 @@ describe('the signed-in order', () => {
     expect(keysOf(ordered).join(' ')).toBe(`${start} popular_events small_city_fallback all_top_recs`);
   });
 
-  it('drops a large-card list after another, but never the top picks', () => {
-    const keys = ['a', 'b', 'c', 'all_top_recs', 'd'];
-    expect(
-      keysOf(
-        orderFeedBuckets(
-          keys,
-          keys.map(key => section(key)),
-        ),
-      ),
-    ).toEqual(['a', 'all_top_recs']);
-  });
-
   it('takes the first of two sections with one key', () => {
     const [shown, late] = [section('a', { name: 'Shown' }), section('a', { name: 'Late' })];
     expect(orderFeedBuckets(['a'], [shown, late])).toEqual([shown]);
@@ -89,13 +77,21 @@ it.each([
   [4, false, ['all_top_recs_1:1,2,3', 'all_top_recs:4']],
   [0, false, []],
 ])('spreads %i top picks over the feed and loses none (guides: %s)', (count, hasGuides, expected) => {
-  const buckets = splitRecommendationsForYouBucket([{ key: 'all_top_recs', events: events(count) }]);
   const ordered = orderAuthenticatedFeedBuckets({
     bucketOrder: getAuthenticatedFeedBucketOrder(() => false),
-    authenticatedFeedBuckets: buckets,
+    authenticatedFeedBuckets: splitRecommendationsForYouBucket([
+      { key: 'all_top_recs', events: events(count) },
+    ]),
     additionalFeedSections: hasGuides ? [getGuideBucket(alba)] : [],
   });
-  expect(idsOf(reinsertRecommendationEventsIfNotInFeed(ordered, buckets))).toEqual(expected);
+  expect(idsOf(reinsertRecommendationEventsIfNotInFeed(ordered))).toEqual(expected);
+});
+
+it('keeps a list of the service that follows large cards', () => {
+  const sections = ['all_top_recs_3', 'small_city_fallback', 'all_top_recs'].map(key =>
+    section(key, { events: events(1) }),
+  );
+  expect(reinsertRecommendationEventsIfNotInFeed(sections)).toEqual(sections);
 });
 
 it.each([
@@ -152,8 +148,8 @@ it('renders guides and sections with events', () => {
 });
 
 it('removes the events already shown, but not an ad for one of them', () => {
-  const [result] = removeDuplicateEvents(events(1), [section('a', { events: [...events(2), ad] })]);
-  expect(result?.data.events).toEqual([{ eid: '2' }, ad]);
+  const [result] = removeDuplicateEvents(events(1), [{ key: 'a', events: [...events(2), ad] }]);
+  expect(result?.events).toEqual([{ eid: '2' }, ad]);
 });
 
 it('caches no ads and leaves them in the shown feed', () => {

@@ -8,7 +8,6 @@ import {
 } from '../model/bucketKeys';
 import type { FeedBucket } from '../model/FeedBucket';
 import { type FeedSection, getFeedSectionProps } from '../model/FeedSection';
-import { FeedSectionDisplayStyle } from '../model/FeedSectionDisplayStyle';
 import { findFeedSection } from './lookups';
 
 /** Bucket keys, or bucket sources, each of which stands for all of its sections. */
@@ -31,22 +30,13 @@ export const orderAuthenticatedFeedBuckets = ({
     ...additionalFeedSections,
   ]);
 
-/** Leaves out what the order doesn't name, and a large-card list right after another, except the top picks. */
-export function orderFeedBuckets(order: BucketOrder, sections: readonly FeedSection[]): FeedSection[] {
-  const named = order.flatMap(entry =>
+/** Leaves out what the order doesn't name. A key stands for its first section. */
+export const orderFeedBuckets = (order: BucketOrder, sections: readonly FeedSection[]): FeedSection[] =>
+  order.flatMap(entry =>
     SOURCES.includes(entry)
       ? sections.filter(section => section.data.bucket_source === entry)
       : (findFeedSection(entry, sections) ?? []),
   );
-  return named.filter(
-    (section, index) =>
-      section.data.key === RecommendationsBucketKeys.RecommendationsForYou ||
-      !(isLargeCardList(section) && isLargeCardList(named[index - 1])),
-  );
-}
-
-const isLargeCardList = (section: FeedSection | undefined) =>
-  section?.displayStyle === FeedSectionDisplayStyle.LargeEventListSection;
 
 const SOURCES: readonly string[] = Object.values(BucketSource);
 

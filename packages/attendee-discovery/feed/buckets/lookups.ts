@@ -1,4 +1,5 @@
 import type { BucketSource } from '../model/BucketSource';
+import { RecommendationsBucketKeys } from '../model/bucketKeys';
 import type { FeedBucket } from '../model/FeedBucket';
 import type { FeedSection } from '../model/FeedSection';
 
@@ -10,3 +11,6 @@ export const findBucket = ({ find: key, in: buckets }: { find: string; in: reado
 
 export const getByBucketSource = (source: BucketSource, buckets: readonly FeedBucket[]) =>
   buckets.filter(bucket => bucket.bucket_source === source);
+
+export const isHolisticSection = ({ data }: FeedSection) =>
+  data.key === RecommendationsBucketKeys.RecommendationsForYouHolistic;

@@ -34,18 +34,24 @@ export function splitRecommendationsForYouBucket(buckets: readonly FeedBucket[])
   ];
 }
 
-/** A new list in which the top picks start with the slices that the ordering dropped; without them if empty. */
-export function reinsertRecommendationEventsIfNotInFeed(
-  sections: readonly FeedSection[],
-  buckets: readonly FeedBucket[],
-): FeedSection[] {
+/**
+ * Two large-card lists in a row would read as one. A slice that follows another list gives way, and its events
+ * lead the rest of the top picks; that section leaves the feed if it is empty.
+ */
+export function reinsertRecommendationEventsIfNotInFeed(sections: readonly FeedSection[]): FeedSection[] {
   const top = findFeedSection(TOP_KEY, sections);
-  const dropped = SLICE_KEYS.filter(key => !findFeedSection(key, sections)).flatMap(
-    key => findBucket({ find: key, in: buckets })?.events ?? [],
-  );
-  return sections.flatMap(section => {
+  if (!top) return [...sections];
+  const givesWay = (section: FeedSection, index: number) =>
+    isSlice(section) && isLargeCardList(section) && isLargeCardList(sections[index - 1]);
+  const events = [...sections.filter(givesWay), top].flatMap(section => section.data.events ?? []);
+  return sections.flatMap((section, index) => {
+    if (givesWay(section, index)) return [];
     if (section !== top) return section;
-    const events = [...dropped, ...(section.data.events ?? [])];
-    return events.length > 0 ? { ...section, data: { ...section.data, events } } : [];
+    return events.length > 0 ? { ...top, data: { ...top.data, events } } : [];
   });
 }
+
+const isSlice = ({ data }: FeedSection) => SLICE_KEYS.some(key => key === data.key);
+
+const isLargeCardList = (section: FeedSection | undefined) =>
+  section?.displayStyle === FeedSectionDisplayStyle.LargeEventListSection;

@@ -174,25 +174,13 @@ describe('when it fetches', () => {
 });
 
 describe('the holistic section', () => {
-  it('shows first, and the feed and city browse are arranged around it without its events', async () => {
+  it('shows first, and is there for the feed to be arranged around it', async () => {
     const { loader, keys } = await startFeed();
     answerHolistic(holistic);
     await pass();
+    expect(keys()).toEqual(['all_top_recs_holistic']);
     expect(loader.getState()).toMatchObject({ isLoading: false, isSecondaryLoading: true });
-
-    await answer(
-      [
-        section('vibe', ['v'], { bucket_source: 'vibe_list' }),
-        section('all_top_recs_1', ['a', 'b'], LARGE),
-        section('all_top_recs', ['c'], LARGE),
-      ],
-      {
-        cityBrowsePromise: Promise.resolve([bucket('music_events'), bucket('popular_events', ['p'], LARGE)]),
-      },
-    );
-    expect(keys()).toEqual(['vibe', 'all_top_recs_holistic', 'popular_events', 'all_top_recs']);
-    const eids = loader.getState().buckets.flatMap(({ data }) => data.events?.map(({ eid }) => eid));
-    expect(eids).toEqual(['v', 'a', 'p', 'b', 'c']);
+    expect(requests[0]?.getHolisticSection()).toBe(holistic);
   });
 
   it('is ignored once the whole feed shows', async () => {
@@ -204,19 +192,19 @@ describe('the holistic section', () => {
   });
 });
 
-it('takes no section away when city browse arrives after the list has removed the one between two others', async () => {
-  const { loader, keys } = await startFeed();
-  let answerCityBrowse = (_: FeedBucket[]) => {};
-  const cityBrowsePromise = new Promise<FeedBucket[]>(resolve => {
-    answerCityBrowse = resolve;
+it.each([
+  [holistic, ['all_top_recs_holistic', 'all_top_recs_2', 'all_top_recs_3', 'popular_events', 'all_top_recs']],
+  [
+    section('all_top_recs_1'),
+    ['all_top_recs_1', 'all_top_recs_2', 'all_top_recs_3', 'popular_events', 'all_top_recs'],
+  ],
+])('puts city browse at its places and takes nothing away (case %#)', async (first, expected) => {
+  const { keys } = await startFeed();
+  const slices = ['all_top_recs_2', 'all_top_recs_3', 'all_top_recs'].map(key => section(key, [key], LARGE));
+  await answer([first, ...slices], {
+    cityBrowsePromise: Promise.resolve([bucket('music_events'), bucket('popular_events', ['p'], LARGE)]),
   });
-  const slices = [section('all_top_recs_2', ['a'], LARGE), section('all_top_recs_3', ['b'], LARGE)];
-  await answer([section('people_you_may_know')], { cityBrowsePromise });
-  loader.setFeedData(() => ({ buckets: slices, cached: false }));
-
-  answerCityBrowse([bucket('popular_events')]);
-  await pass();
-  expect(keys()).toEqual(['all_top_recs_2', 'all_top_recs_3', 'popular_events']);
+  expect(keys()).toEqual(expected);
 });
 
 describe('the cache', () => {

@@ -14,7 +14,7 @@ import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
 import type { FeedHandlers, FeedInputs, FeedState } from './FeedState';
 import { FeedTraces } from './FeedTraces';
 import { type FeedLoad, fetchSections } from './fetchSections';
-import { getCityBrowseSections, insertInFeedOrder, mergeWithHolistic } from './mergeSections';
+import { getCityBrowseSections, insertInFeedOrder } from './mergeSections';
 import { refreshPeopleYouMayKnow } from './refreshPeopleYouMayKnow';
 
 const FOR_YOU = RecommendationType.USE_CASE_FOR_YOU;
@@ -181,7 +181,7 @@ export class FeedLoader extends Store<FeedState> {
   }
 
   private async load(
-    query: Omit<FeedLoad, 'isHolisticShown' | 'isCurrent' | 'onError'>,
+    query: Omit<FeedLoad, 'getHolisticSection' | 'isCurrent' | 'onError'>,
     withHolistic: boolean,
   ) {
     const generation = ++this.generation;
@@ -189,7 +189,7 @@ export class FeedLoader extends Store<FeedState> {
     let outcome: 'merged' | 'failed' | undefined;
     const request: FeedLoad = {
       ...query,
-      isHolisticShown: () => holistic !== undefined,
+      getHolisticSection: () => holistic,
       isCurrent: () => generation === this.generation,
       onError: error => {
         outcome = 'failed';
@@ -214,7 +214,7 @@ export class FeedLoader extends Store<FeedState> {
     const { feedSections, cityBrowsePromise } = await fetchSections(request, this.useCases);
     if (outcome === 'failed' || !request.isCurrent()) return;
     outcome = 'merged';
-    this.merge(holistic ? mergeWithHolistic(holistic, feedSections) : feedSections, request);
+    this.merge(feedSections, request);
     cityBrowsePromise
       ?.then(buckets => this.injectCityBrowse(buckets, request))
       .catch(error => Logger.log('[HomeScreen] City browse injection failed', error));
