@@ -302,6 +302,7 @@ export {
   required,
   type Unchecked,
 } from './outsideData/readers';
+export { listOf, recordOf } from './outsideData/recordOf';
 export { uniqueById } from './outsideData/uniqueById';
 export { color } from './palette/color';
 export { font } from './palette/font';

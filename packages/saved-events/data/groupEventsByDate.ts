@@ -38,7 +38,7 @@ function sortByDateReverseChronological(events: DestinationEvent[]): Destination
 
 /** On the clock of the event's place. */
 function localStart({ quorvia_event, start_date, start_time }: DestinationEvent): Date {
-  const local = quorvia_event?.start.local || (start_date && start_time && `${start_date}T${start_time}`);
+  const local = quorvia_event?.start?.local || (start_date && start_time && `${start_date}T${start_time}`);
   return readWallClock(local) ?? new Date(0);
 }
 

@@ -7,6 +7,8 @@ import {
   asTextOrDigits,
   type FocalPoint,
   Logger,
+  listOf,
+  recordOf,
   VideoStatus,
 } from 'attendee-common';
 import type { DestinationEvent, EventImage, EventVenue } from './DestinationEvent';
@@ -22,29 +24,6 @@ export function readDestinationEvent(value: unknown): DestinationEvent | undefin
   Logger.log('Logger', 'Skipped an event without an id');
   return undefined;
 }
-
-type Reader<Value> = (value: unknown) => Value | undefined;
-
-function recordOf<Shape>(
-  readers: { [Field in keyof Shape]-?: Reader<Shape[Field]> },
-): Reader<Partial<Shape>> {
-  const entries = Object.entries<Reader<unknown>>(readers);
-  return value => {
-    const record = asRecord(value);
-    if (!record) return undefined;
-    const result: Record<string, unknown> = {};
-    for (const [field, read] of entries) {
-      const checked = read(record[field]);
-      if (checked !== undefined) result[field] = checked;
-    }
-    return result as Partial<Shape>;
-  };
-}
-
-const listOf =
-  <Item>(readItem: Reader<Item>): Reader<Item[]> =>
-  value =>
-    asList(value, readItem);
 
 /** Image ratios and positions sometimes arrive as decimal text. */
 const asDecimal = (value: unknown) => asNumber(typeof value === 'string' ? Number.parseFloat(value) : value);

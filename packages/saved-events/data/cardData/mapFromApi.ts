@@ -32,11 +32,11 @@ function getFullEventCardInfo(event: DestinationEvent): FullEventCardInfo {
 
 function gatherPriceInfo({ ticket_availability: tickets }: DestinationEvent): string {
   if (tickets?.is_free) return t('Free', { _context: 'The event is free' });
-  const price = tickets?.minimum_ticket_price;
-  if (!price) {
+  const { currency, value } = tickets?.minimum_ticket_price ?? {};
+  if (value === undefined) {
     return t('See event for price', { _context: 'The user should open the event to see its price' });
   }
-  const currencyWithUnit = currencySign(price.currency) + formatHundredths(price.value);
+  const currencyWithUnit = currencySign(currency) + formatHundredths(value);
   return t('From {currencyWithUnit}', { currencyWithUnit, _context: 'The starting price of the event' });
 }
 
@@ -49,7 +49,7 @@ function gatherStartDateTime({
   timezone,
   ...event
 }: DestinationEvent) {
-  const start = quorvia_event?.start.utc || formatDateAndTimeToUtc(start_date, start_time, timezone);
+  const start = quorvia_event?.start?.utc || formatDateAndTimeToUtc(start_date, start_time, timezone);
   return formatEventDateTime(start, timezone, { isOnline: event.is_online_event }) ?? '';
 }
 
