@@ -67,7 +67,7 @@ class TranslationClient {
     const known = texts.get(key);
     if (known !== undefined) return known;
     // Hashing is slow on a phone, so the answer is kept.
-    const older = texts.get(hashedKey(source, context)) ?? '';
+    const older = (hasHashedKeys(texts) && texts.get(hashedKey(source, context))) || '';
     texts.set(key, older);
     return older;
   }
@@ -95,6 +95,15 @@ function readLanguage(value: unknown): ServiceLanguage | undefined {
   const code = asText(asRecord(value)?.code);
   return code ? { code } : undefined;
 }
+
+/** Most languages have none, and are spared the hashing. */
+function hasHashedKeys(texts: Map<string, string>): boolean {
+  const known = withHashedKeys.get(texts) ?? [...texts.keys()].some(key => /^[0-9a-f]{32}$/.test(key));
+  withHashedKeys.set(texts, known);
+  return known;
+}
+
+const withHashedKeys = new WeakMap<Map<string, string>, boolean>();
 
 /** The key under which the service keeps texts from before its keys became readable. */
 function hashedKey(source: string, context: string) {
