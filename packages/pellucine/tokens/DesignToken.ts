@@ -39,7 +39,10 @@ function token(value: string | number, path: string[]): DesignToken {
     filePath: 'dist/tokens.source.json',
     isSource: true,
     original: { value, type },
-    name: path.map(upperCamelCase).join(''),
+    // Hundreds of tokens are made at the app's start, and few names are ever read.
+    get name() {
+      return path.map(upperCamelCase).join('');
+    },
     attributes: { category, type: kind, item, subitem, ...(state !== undefined && { state }) },
     path,
   };
