@@ -6,6 +6,7 @@ import { DevTrackerClient } from '../../devTracker/DevTrackerClient';
 import { fireAndForget } from '../../devTracker/fireAndForget';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
+import { useFailureTitle } from './useFailureTitle';
 
 export interface ErrorScreenParams {
   /** Takes the place of the stack's own way back. */
@@ -26,6 +27,7 @@ const devTracker = new DevTrackerClient();
 /** The full-screen failure page that a feature registers as a route of its own stack. */
 export function ErrorScreen({ route, navigation }: Props) {
   const t = useT();
+  const title = useFailureTitle();
   const { back, close, retry } = route.params ?? {};
 
   function tryAgain() {
@@ -59,7 +61,7 @@ export function ErrorScreen({ route, navigation }: Props) {
         <SomethingWentWrong width="100%" height="100%" />
       </View>
       <Text style={styles.message} fontFamily="$semibold">
-        {t('Something went wrong')}
+        {title}
       </Text>
       <Pressable
         testID="try-again-button"
