@@ -27,3 +27,17 @@ it('is empty for the next user', () => {
   act(() => host.send('authenticationStateEvent', { isAuthenticated: false }));
   expect(result.current.guideIds).toEqual([]);
 });
+
+it("keeps what the user has just pressed when the service's older list arrives", () => {
+  const { result } = renderHook(useFollowingGuidesList);
+  act(() => result.current.setGuidesList(['g1', 'g2']));
+  act(() => result.current.addGuide('g3'));
+  act(() => result.current.removeGuide('g1'));
+  act(() => result.current.setGuidesList(['g1', 'g2']));
+  expect(result.current.guideIds).toEqual(['g2', 'g3']);
+
+  // By now somebody may have changed it on another phone.
+  jest.setSystemTime(Date.now() + 61_000);
+  act(() => result.current.setGuidesList(['g1', 'g2']));
+  expect(result.current.guideIds).toEqual(['g1', 'g2']);
+});

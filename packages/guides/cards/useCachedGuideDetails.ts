@@ -4,12 +4,14 @@ import type { Guide } from '../data/model/Guide';
 import { useRunTask } from '../data/runtime/useRunTask';
 import { fetchAndCacheGuideDetails } from '../data/useCases/fetchAndCacheGuideDetails';
 
-/** Keeps the guides of the cards in the store, so that they open at once. Runs are left to finish. */
+/** Fetches the guides of new cards into the store, so that they open at once. Runs are left to finish. */
 export function useCachedGuideDetails(guides: readonly Guide[]) {
   const { get, set } = useCommonDataStore();
-  const run = useEffectEvent(useRunTask());
+  const run = useRunTask();
+  const cacheDetails = useEffectEvent(() => run({ task: fetchAndCacheGuideDetails(guides, get, set) }));
 
+  // Not after a change of the store: a guide that can't be fetched would be requested with each of them.
   useEffect(() => {
-    if (guides.length > 0) run({ task: fetchAndCacheGuideDetails(guides, get, set) });
-  }, [guides, get, set]);
+    if (guides.length > 0) cacheDetails();
+  }, [guides]);
 }

@@ -156,6 +156,14 @@ it('keeps a follow when older followed ids arrive after it', async () => {
   ]);
 });
 
+it('knows the followed guides of a guest who signs in', async () => {
+  await open({ guideId: weekend.guideId });
+  expect(list().guide?.userIsFollowing).toBe(false);
+  await signIn(people.maya);
+  await pass();
+  expect(list().guide?.userIsFollowing).toBe(true);
+});
+
 it.each([
   ['an undo', 1, []],
   ['a save that was undone and pressed again', 2, [nights.guideId]],

@@ -3,15 +3,16 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFirstLaunch } from '../data/useCases/isFirstLaunch';
 import type { GuidesScreenProps } from '../GuidesRoutes';
+import { useFollowedIdsLoad } from '../saved/useFollowedIdsLoad';
 import { Colors } from '../styles/Colors';
 import { trackEvent, trackScreenView } from '../telemetry/analytics';
+import { GuidesLogger } from '../telemetry/GuidesLogger';
 import { guideParams } from '../telemetry/guideParams';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
 import { GuideView, transitionToNextGuideView } from './GuideView';
 import { GuideImmersiveView } from './immersive/GuideImmersiveView';
 import { GuideListView } from './list/GuideListView';
 import { openAsAffiliate } from './openAsAffiliate';
-import { useFollowedIdsLoad } from './useFollowedIdsLoad';
 import { useGuide } from './useGuide';
 import { useLoadTraces } from './useLoadTraces';
 import { useSaving } from './useSaving';
@@ -30,15 +31,12 @@ export function GuideScreen({ route, navigation }: GuidesScreenProps<'Guide'>) {
     navigation.navigate('Error', { guide: { guideId, initialView } });
   }
 
-  const followedIds = useFollowedIdsLoad();
+  const followedIds = useFollowedIdsLoad({
+    onError: cause => GuidesLogger.warn(`Unable to load Saved Guides IDs: ${cause}`),
+  });
   const { guide, status } = useGuide(guideId, showError);
   useLoadTraces(status, followedIds.status);
-  const { saveGuide, likeEvent } = useSaving({
-    guide,
-    pageArea,
-    onFollowToggled: followedIds.keepLocalChanges,
-    onAuthError: showError,
-  });
+  const { saveGuide, likeEvent } = useSaving({ guide, pageArea, onAuthError: showError });
   // Every row gets it, so a new function would render them all.
   const onLikeEvent = useStableCallback(likeEvent);
   const sharing = useSharing(guide, pageArea);

@@ -18,7 +18,6 @@ import { useSignInState } from './useSignInState';
 interface Options {
   guide: DisplayGuide | undefined;
   pageArea: string;
-  onFollowToggled: () => void;
   onAuthError: () => void;
 }
 
@@ -27,7 +26,7 @@ type LikedEvent = Pick<GuideEvent, 'eventId' | 'isLiked' | 'coverMedia'>;
 const TOAST_MS = 3000;
 
 /** The hearts of the guide and of its events. A guest's press is held while they sign in. */
-export function useSaving({ guide, pageArea, onFollowToggled, onAuthError }: Options) {
+export function useSaving({ guide, pageArea, onAuthError }: Options) {
   const run = useRunTask();
   const linkTo = useMixedLinkTo();
   const { addGuide, removeGuide } = useFollowingGuidesList();
@@ -44,7 +43,6 @@ export function useSaving({ guide, pageArea, onFollowToggled, onAuthError }: Opt
     const change = userIsFollowing ? UNFOLLOW : FOLLOW;
     const { jubrelAuthorId, ...params } = guideParams(pressed);
 
-    onFollowToggled();
     showFollowed(guideId, !userIsFollowing);
     showToast(change.done, TOAST_MS, coverImage.mediaUrl);
     // Dashboards rely on the lower-case "a" in these two events.

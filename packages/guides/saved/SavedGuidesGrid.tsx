@@ -1,4 +1,10 @@
-import { isPendingStatus, useFollowingGuidesList, useMixedLinkTo } from 'attendee-common';
+import {
+  isPendingStatus,
+  LoadFailure,
+  Status,
+  useFollowingGuidesList,
+  useMixedLinkTo,
+} from 'attendee-common';
 import { GuideCarouselTestIds } from '../cards/GuideCarouselTestIds';
 import { GuidesGrid } from '../cards/GuidesGrid';
 import { guideLink } from '../cards/guideLink';
@@ -15,7 +21,7 @@ import { useSavedGuides } from './useSavedGuides';
 export function SavedGuidesGrid() {
   const linkTo = useMixedLinkTo();
   const { guideIds } = useFollowingGuidesList();
-  const { guides, status } = useSavedGuides(guideIds);
+  const { guides, status, retry } = useSavedGuides(guideIds);
   const pending = isPendingStatus(status);
   useGridTraces(pending);
   useCachedGuideDetails(guides);
@@ -28,6 +34,7 @@ export function SavedGuidesGrid() {
     linkTo(guideLink(guide.guideId, 'List'));
   }
 
+  if (status === Status.Error) return <LoadFailure onRetry={retry} />;
   return (
     <GuidesGrid
       testID={GuideCarouselTestIds.Saved.Root}

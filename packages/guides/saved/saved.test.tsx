@@ -111,17 +111,38 @@ describe('SavedGuidesGrid', () => {
     expect(shownTitles()).toEqual(titlesOf(nights, weekend, firstDates));
   });
 
-  it('is empty after a failed load, until the store changes', async () => {
+  it('keeps the stored guides when the load fails', async () => {
     await follow(nights);
     cache(nights, 'a');
     backend.faults.set(FOLLOWING, { status: 500 });
     await renderInRoot(<SavedGuidesGrid />);
     await pass(5000);
-    expect([shownTitles(), skeletonCount()]).toEqual([[], 0]);
-    expect(logLines().join()).toContain('Failed to load saved guides feed: ');
-
-    cache(weekend, 'b');
     expect(shownTitles()).toEqual(['A']);
+    expect(logLines().join()).toContain('Failed to load saved guides feed: ');
+  });
+
+  it('says that the load failed if there is nothing to show, and tries again', async () => {
+    await follow(nights);
+    backend.faults.set(FOLLOWING, { status: 500 });
+    await renderInRoot(<SavedGuidesGrid />);
+    await pass(5000);
+    expect(screen.getByText('Something went wrong')).toBeTruthy();
+    backend.faults.clear();
+    fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
+    expect(skeletonCount()).toBe(2);
+    await pass();
+    expect(shownTitles()).toEqual(titlesOf(nights));
+  });
+
+  it('requests a guide that is gone only once', async () => {
+    await follow(nights, firstDates);
+    const details = `${API}/guide/${nights.guideId}`;
+    backend.faults.set(details, { status: 404 });
+    await renderInRoot(<SavedGuidesGrid />);
+    await pass();
+    cache(weekend, 'b');
+    await pass();
+    expect(backend.requestsTo(details)).toHaveLength(1);
   });
 });
 
@@ -136,12 +157,12 @@ describe('useFollowingGuideIds', () => {
 
   it("loads the user's ids", async () => {
     await signIn(people.maya);
-    expect(await load()).toEqual({ guideIds: [weekend.guideId], isLoading: false });
+    expect(await load()).toMatchObject({ guideIds: [weekend.guideId], isLoading: false });
     expect(store.get(FOLLOWING_GUIDES_INITIALIZED)).toBe(true);
   });
 
   it('makes no request for a guest', async () => {
-    expect(await load()).toEqual({ guideIds: [], isLoading: false });
+    expect(await load()).toMatchObject({ guideIds: [], isLoading: false });
     expect(store.get(FOLLOWING_GUIDES_INITIALIZED)).toBe(true);
     expect(backend.requestsTo(API)).toEqual([]);
   });
@@ -153,18 +174,18 @@ describe('useFollowingGuideIds', () => {
     await pass(2000);
     expect(result.current.isLoading).toBe(true);
     await pass(1000);
-    expect(result.current).toEqual({ guideIds: [], isLoading: false });
+    expect(result.current).toMatchObject({ guideIds: [], isLoading: false });
 
     backend.faults.clear();
     await pass();
     expect(result.current.guideIds).toEqual([weekend.guideId]);
   });
 
-  it('ends with an empty list when the request fails', async () => {
+  it('keeps the ids that it has when the request fails', async () => {
     const error = jest.spyOn(console, 'error').mockImplementation();
     await signIn(people.maya);
     backend.faults.set(FOLLOWING, { status: 500 });
-    expect(await load()).toEqual({ guideIds: [], isLoading: false });
+    expect(await load()).toMatchObject({ guideIds: ['stale'], isLoading: false, hasFailed: true });
     expect(store.get(FOLLOWING_GUIDES_INITIALIZED)).toBeUndefined();
     expect(error).toHaveBeenCalledWith('Failed to fetch following guide ids', expect.anything());
   });

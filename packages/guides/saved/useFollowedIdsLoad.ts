@@ -1,38 +1,53 @@
-import { Status, useCommonDataStore, useFollowingGuidesList } from 'attendee-common';
-import { useRef, useState } from 'react';
+import {
+  Status,
+  useCommonDataStore,
+  useFollowingGuidesList,
+  useRetryOnReturn,
+  useSession,
+} from 'attendee-common';
+import { useState } from 'react';
+import { isAccountChange } from '../data/runtime/isAccountChange';
 import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
 import { FOLLOWING_GUIDES_INITIALIZED } from '../data/storeKeys';
 import { fetchFollowingGuideIds } from '../data/useCases/following';
-import { GuidesLogger } from '../telemetry/GuidesLogger';
 
-/** Refreshes the shared list of followed guides. It counts as ready at once if another screen has filled it. */
-export function useFollowedIdsLoad() {
-  const store = useCommonDataStore();
+interface Options {
+  /** While false, the effect runtime stays unloaded. */
+  enabled?: boolean;
+  onError: (cause: unknown) => void;
+}
+
+/**
+ * Loads the ids of the followed guides into the shared list, and again when somebody signs in. A failure leaves the
+ * list as it is. The list counts as ready at once if another screen has filled it.
+ */
+export function useFollowedIdsLoad({ enabled, onError }: Options) {
+  const { get, set } = useCommonDataStore();
   const { setGuidesList } = useFollowingGuidesList();
-  const [status, setStatus] = useState<Status>(Status.Initial);
-  const hasLocalChanges = useRef(false);
-
-  if (status !== Status.Ready && store.get(FOLLOWING_GUIDES_INITIALIZED) === true) setStatus(Status.Ready);
+  const session = useSession();
+  const [outcome, setOutcome] = useState<Status>(Status.Initial);
+  const [retries, setRetries] = useState(0);
+  const retry = () => setRetries(count => count + 1);
+  useRetryOnReturn(outcome === Status.Error, retry);
 
   useExecuteEffect(
     {
+      enabled,
       task: fetchFollowingGuideIds,
       onSuccess({ items }) {
-        if (!hasLocalChanges.current) setGuidesList(items.map(({ guideId }) => guideId));
-        setStatus(Status.Ready);
+        setGuidesList(items.map(({ guideId }) => guideId));
+        set(FOLLOWING_GUIDES_INITIALIZED, true);
+        setOutcome(Status.Ready);
       },
       onError(cause) {
-        GuidesLogger.warn(`Unable to load Saved Guides IDs: ${cause}`);
-        setStatus(Status.Error);
+        // The next user's ids are already on their way.
+        if (isAccountChange(cause)) return;
+        onError(cause);
+        setOutcome(Status.Error);
       },
     },
-    [],
+    [session, retries],
   );
 
-  /** A response that is still on its way is older than the user's press, and must not undo it. */
-  function keepLocalChanges() {
-    hasLocalChanges.current = true;
-  }
-
-  return { status, keepLocalChanges };
+  return { status: get(FOLLOWING_GUIDES_INITIALIZED) === true ? Status.Ready : outcome, retry };
 }

@@ -3,13 +3,14 @@ import {
   useCommonDataStore,
   useEventBookmarks,
   useFollowingGuidesList,
+  useSession,
 } from 'attendee-common';
 import { useEffect, useRef, useState } from 'react';
 import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
 import { FOLLOWING_GUIDES_INITIALIZED, SAVED_EVENT_IDS, savedEventKey } from '../data/storeKeys';
 import { cacheGuidesInTurn } from '../data/useCases/fetchAndCacheGuideDetails';
-import { fetchFollowingGuideIds } from '../data/useCases/following';
 import { getAllSavedEvents } from './getAllSavedEvents';
+import { useFollowedIdsLoad } from './useFollowedIdsLoad';
 
 /**
  * Fills the common data store, once for each mount, with what the saved tab and the guide screen show first.
@@ -64,29 +65,24 @@ function useSavedEvents(isSignedIn: boolean) {
   );
 }
 
-function useFollowedIds(user: User) {
+function useFollowedIds(userAtMount: User) {
   const { set } = useCommonDataStore();
   const { setGuidesList } = useFollowingGuidesList();
+  const session = useSession();
+  const [sessionAtMount] = useState(session);
+  const isGuest = userAtMount === 'guest' && session === sessionAtMount;
 
   useEffect(() => {
-    if (user !== 'guest') return;
+    if (!isGuest) return;
     setGuidesList([]);
     set(FOLLOWING_GUIDES_INITIALIZED, true);
-  }, [user, set, setGuidesList]);
+  }, [isGuest, set, setGuidesList]);
 
-  useExecuteEffect(
-    {
-      // The task checks the sign-in state again, so it can succeed where the first check failed.
-      enabled: user === 'signedIn' || user === 'unknown',
-      task: () => fetchFollowingGuideIds(),
-      onSuccess({ items }) {
-        setGuidesList(items.map(({ guideId }) => guideId));
-        set(FOLLOWING_GUIDES_INITIALIZED, true);
-      },
-      onError: cause => console.error('Failed to fetch following guide ids', cause),
-    },
-    [],
-  );
+  useFollowedIdsLoad({
+    // The task checks the sign-in state again, so it can succeed where the first check failed.
+    enabled: userAtMount !== 'pending' && !isGuest,
+    onError: cause => console.error('Failed to fetch following guide ids', cause),
+  });
 }
 
 function useFollowedGuides() {

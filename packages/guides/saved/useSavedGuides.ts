@@ -16,7 +16,7 @@ interface Shown {
   get: Get;
 }
 
-/** The followed guides: the stored ones at once, then the fetched list. */
+/** The followed guides: the stored ones at once, then the fetched list. A failure leaves what is shown. */
 export function useSavedGuides(guideIds: readonly string[]) {
   const { get } = useCommonDataStore();
   const [shown, setShown] = useState(() => fromStore(guideIds, get, Status.Loading));
@@ -25,22 +25,32 @@ export function useSavedGuides(guideIds: readonly string[]) {
   else if (shown.get !== get && shown.status !== Status.Ready)
     setShown(fromStore(guideIds, get, shown.status));
 
+  const [hasFailed, setFailed] = useState(false);
   const [retries, setRetries] = useState(0);
-  useRetryOnReturn(shown.status === Status.Error, () => setRetries(count => count + 1));
+
+  function retry() {
+    if (shown.guides.length === 0) setShown({ ...shown, status: Status.Loading });
+    setRetries(count => count + 1);
+  }
+  useRetryOnReturn(hasFailed, retry);
 
   useExecuteEffect(
     {
       task: () => fetchFollowingGuides({ expectCount: guideIds.length }),
-      onSuccess: ({ items }) => setShown({ guideIds, get, status: Status.Ready, guides: items }),
+      onSuccess({ items }) {
+        setShown({ guideIds, get, status: Status.Ready, guides: items });
+        setFailed(false);
+      },
       onError(cause) {
         GuidesLogger.error(`Failed to load saved guides feed: ${cause}`);
-        setShown({ guideIds, get, status: Status.Error, guides: [] });
+        if (shown.guides.length === 0) setShown({ ...shown, status: Status.Error });
+        setFailed(true);
       },
     },
     [guideIds, retries],
   );
 
-  return { guides: shown.guides, status: shown.status };
+  return { guides: shown.guides, status: shown.status, retry };
 }
 
 function fromStore(guideIds: readonly string[], get: Get, statusIfEmpty: Status): Shown {

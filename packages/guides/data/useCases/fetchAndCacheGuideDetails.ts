@@ -6,7 +6,7 @@ import { fetchGuide } from './fetchGuide';
 
 type Store = ReturnType<typeof useCommonDataStore>;
 
-/** Each stored guide changes the store and so starts another run, which must not request the rest again. */
+/** The stored guides are shown first, and the fetched list that follows them starts another run. */
 const underWay = new Set<string>();
 
 /** Stores the guides that the store lacks, all at once. One that can't be fetched is skipped. */
