@@ -88,23 +88,21 @@ test('a guest signs in to see the saved events, and signs out again', async ({ p
   await expect(cards(phone)).toHaveCount(0);
 });
 
-test('a failed first load leads to Discover, a failed refresh keeps the events', async ({ phone }) => {
+test('a failed first load says so, a failed refresh keeps the events', async ({ phone }) => {
   await saveBefore(phone, JAZZ);
   await phone.control((simulator, list) => simulator.fail(list, { status: 500 }), LIST);
   await phone.start({ tab: 'Saved', user: 'jonas' });
   await phone.see(ERROR);
-  await expect(phone.button('Find some fun!')).toBeVisible();
+  await phone.see('Something went wrong');
 
-  await phone.control(simulator => {
-    simulator.mend();
-    simulator.host.setBookmarks(['982000000001', '982000000002']);
-  });
-  await expect(cards(phone)).toHaveCount(2);
+  await phone.control(simulator => simulator.mend());
+  await phone.press('Try Again');
+  await expect(cards(phone)).toHaveCount(1);
   await expect(phone.screen.getByText(ERROR)).toHaveCount(0);
   await phone.control((simulator, list) => simulator.fail(list, { status: 500 }), LIST);
   await phone.pullDown();
   await phone.see(ERROR);
-  await expect(cards(phone)).toHaveCount(2);
+  await expect(cards(phone)).toHaveCount(1);
 
   await phone.control(simulator => simulator.host.setBookmarks([]));
   await phone.press('Find some fun!');

@@ -1,7 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import './pipe';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { METRICS, pass, sendFocus, signIn, signOut } from 'attendee-common/testing';
+import { METRICS, pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
@@ -113,22 +113,56 @@ it('shows that the first saved event is loading, and invites to save one if ther
   expect(screen.getByText(jazz.title)).toBeTruthy();
 });
 
-it('loads the events on the next visit if it failed to on this one', async () => {
+it('says that the events could not be loaded, and loads them on request', async () => {
+  await signInWith(people.maya, jazz);
   backend.faults.set('GET /destination/saved', { status: 500 });
+  await openSavedTab();
+  expect(screen.getByText('Something went wrong')).toBeTruthy();
+  // The followed guides are there all the same.
+  expect(screen.getByText('Jubrels')).toBeTruthy();
+
+  backend.faults.clear();
+  fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
+  expect(screen.getAllByTestId('event-card-skeleton')).toHaveLength(2);
+  await pass();
+  expect(screen.getByText(jazz.title)).toBeTruthy();
+});
+
+it('says that the user is offline, and loads the events once they are not', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await setConnected(false);
+  await signInWith(people.jonas, jazz);
+  await openSavedTab();
+  // The guides are requested three times.
+  await pass(1000);
+  expect(screen.getByText('You’re offline')).toBeTruthy();
+  await setConnected(true);
+  expect(screen.getByText(jazz.title)).toBeTruthy();
+});
+
+it('repeats a failed load on the next visit, also after one that succeeded', async () => {
   await signInWith(people.jonas, jazz);
   await openSavedTab();
   sendFocus('saved-tab', true);
+  backend.faults.set('GET /destination/saved', { status: 500 });
+  act(() => host.setBookmarks([jazz.id, strings.id]));
   await pass();
-  expect(screen.getByRole('button', { name: 'Find some fun!' })).toBeTruthy();
+  expect(screen.queryByText(strings.title)).toBeNull();
 
   backend.faults.clear();
   for (const hasFocus of [false, true, false, true]) sendFocus('saved-tab', hasFocus);
   await pass();
-  expect(screen.getByText(jazz.title)).toBeTruthy();
+  expect(screen.getByText(strings.title)).toBeTruthy();
   const loads = backend.requestsTo('GET /destination/saved').length;
   for (const hasFocus of [false, true]) sendFocus('saved-tab', hasFocus);
   await pass();
   expect(backend.requestsTo('GET /destination/saved')).toHaveLength(loads);
+});
+
+it('stays usable when the only saved event has been deleted', async () => {
+  await signInWith(people.jonas, { id: 'deleted' });
+  await openSavedTab();
+  expect(screen.getByRole('button', { name: 'Find some fun!' })).toBeTruthy();
 });
 
 it('shows the new price of an event that was loaded again', async () => {

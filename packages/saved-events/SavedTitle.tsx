@@ -1,7 +1,6 @@
 import { useT } from 'attendee-common';
 import { Heading } from 'pellucine';
-import { Spacing } from './styles/Spacing';
-import { fontSize, lineHeight } from './styles/typography';
+import { fontSize, lineHeight, Spacing } from './styles';
 
 export function SavedTitle() {
   const t = useT();

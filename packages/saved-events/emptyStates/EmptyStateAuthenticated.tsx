@@ -1,7 +1,7 @@
 import { useMixedLinkTo, useT } from 'attendee-common';
 import { StyleSheet, View } from 'react-native';
 import { SavedTitle } from '../SavedTitle';
-import { Colors } from '../styles/Colors';
+import { Colors } from '../styles';
 import { SaveYourFaves } from './SaveYourFaves';
 
 export function EmptyStateAuthenticated() {

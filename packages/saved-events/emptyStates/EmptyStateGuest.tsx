@@ -2,7 +2,7 @@ import { useMixedLinkTo, useT } from 'attendee-common';
 import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SavedTitle } from '../SavedTitle';
-import { Colors } from '../styles/Colors';
+import { Colors } from '../styles';
 import { DevViewTracingProvider, useStopTraces } from '../telemetry/DevViewTracingProvider';
 import { Tracking } from '../telemetry/Tracking';
 import { SAVED_EVENTS_GUEST_TTI, trackEvent } from '../telemetry/telemetry';

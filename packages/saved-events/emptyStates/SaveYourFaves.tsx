@@ -1,7 +1,7 @@
 import { useT } from 'attendee-common';
 import { Button, ButtonText, icons, PellucineIcon, Text, VStack } from 'pellucine';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { fontSize, lineHeight } from '../styles/typography';
+import { fontSize, lineHeight } from '../styles';
 
 interface Props {
   buttonLabel: string;

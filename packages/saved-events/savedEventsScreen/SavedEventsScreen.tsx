@@ -1,12 +1,13 @@
 import { useContactSyncToast, useSession } from 'attendee-common';
-import { Fragment, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyStateAuthenticated } from '../emptyStates/EmptyStateAuthenticated';
 import { SavedTitle } from '../SavedTitle';
-import { Colors } from '../styles/Colors';
-import { Spacing } from '../styles/Spacing';
+import { Colors, Spacing } from '../styles';
 import { DevViewTracingProvider } from '../telemetry/DevViewTracingProvider';
 import { SAVED_EVENTS_TTI } from '../telemetry/telemetry';
+import { FullEventCardSkeleton } from './eventCard/FullEventCardSkeleton';
 import { useSavedEventsFeed } from './feed/useSavedEventsFeed';
 import { SavedEventsList } from './list/SavedEventsList';
 
@@ -27,21 +28,21 @@ function SavedEventsScreenContent() {
   const [isRefreshing, setRefreshing] = useState(false);
   const feed = useSavedEventsFeed(setRefreshing);
   useContactSyncToast();
-  const contents = feed.screenContents.map(({ key, render }) => <Fragment key={key}>{render()}</Fragment>);
 
   return (
     <View style={[styles.screen, { paddingTop }]}>
-      {feed.showHeader ? (
+      {feed.screenStatus === 'LoadingGuides' ? (
+        <ScrollView nestedScrollEnabled contentContainerStyle={styles.skeletons}>
+          <FullEventCardSkeleton />
+          <FullEventCardSkeleton />
+        </ScrollView>
+      ) : feed.screenStatus === 'Empty' ? (
+        <EmptyStateAuthenticated />
+      ) : (
         <>
           <SavedTitle />
           <SavedEventsList feed={feed} isRefreshing={isRefreshing} />
         </>
-      ) : feed.screenStatus === 'LoadingGuides' ? (
-        <ScrollView nestedScrollEnabled contentContainerStyle={styles.skeletons}>
-          {contents}
-        </ScrollView>
-      ) : (
-        contents
       )}
     </View>
   );

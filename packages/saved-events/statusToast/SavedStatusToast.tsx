@@ -1,8 +1,6 @@
 import { HStack, Toast, ToastDescription } from 'pellucine';
 import { Image, StyleSheet } from 'react-native';
-import { Sizes } from '../styles/Sizes';
-import { Spacing } from '../styles/Spacing';
-import { fontSize, lineHeight } from '../styles/typography';
+import { fontSize, lineHeight, Sizes, Spacing } from '../styles';
 
 interface Props {
   id: string;

@@ -8,7 +8,7 @@ import {
 import { memo, useEffect } from 'react';
 import { View } from 'react-native';
 import type { FullEventCardInfo } from '../../data/cardData/SavedEventCardData';
-import { Spacing } from '../../styles/Spacing';
+import { Spacing } from '../../styles';
 import { Tracking } from '../../telemetry/Tracking';
 import { trackEvent } from '../../telemetry/telemetry';
 import { SAVED_EVENTS_AFF_CODE, trackCardPress } from './trackCardPress';

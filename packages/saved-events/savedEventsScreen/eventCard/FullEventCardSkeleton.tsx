@@ -1,9 +1,6 @@
 import { Loading } from 'pellucine';
 import { useWindowDimensions } from 'react-native';
-import { Colors } from '../../styles/Colors';
-import { Sizes } from '../../styles/Sizes';
-import { Spacing } from '../../styles/Spacing';
-import { lineHeight } from '../../styles/typography';
+import { Colors, lineHeight, Sizes, Spacing } from '../../styles';
 
 /** As wide as a card between the list's margins. */
 export function FullEventCardSkeleton() {

@@ -81,7 +81,7 @@ it('fetches an event that the list lacks on its own', async () => {
 it.each([
   ['the list fails', LIST, { status: 500 }],
   ['the list is an error record', LIST, { statusCode: 500 }],
-  ['the only event is an error record', ONE, { statusCode: 404 }],
+  ['the only event is an error record', ONE, { statusCode: 500 }],
 ] as const)(
   'reports a failure when %s, and loads again with the next change',
   async (_case, endpoint, fault) => {
@@ -97,6 +97,26 @@ it.each([
     expect(shown()).toEqual({ status: Status.Ready, ids: [first, second] });
   },
 );
+
+it('counts a deleted event as loaded, even if there is no other', async () => {
+  await load(DELETED);
+  expect(shown()).toEqual({ status: Status.Ready, ids: [] });
+  expect(handlers.onFailure).not.toHaveBeenCalled();
+});
+
+it('knows that the last load left out an event', async () => {
+  const isIncomplete = () => handlers.onChange.mock.lastCall?.[0].isIncomplete;
+  host.state.bookmarks = [first];
+  backend.faults.set(ONE, { statusCode: 500 });
+  loader.setBookmarks([first, second]);
+  await pass();
+  expect([shown().ids, isIncomplete()]).toEqual([[first], true]);
+
+  backend.faults.clear();
+  loader.load();
+  await pass();
+  expect([shown().ids, isIncomplete()]).toEqual([[first, second], false]);
+});
 
 it('shows the stored events until the response, and keeps them if there is none', async () => {
   const stored = new Map(

@@ -11,9 +11,16 @@ export interface SavedEvents {
   status: Status;
   groups: DayGroups;
   isLoading: boolean;
+  /** Whether the last load failed, or left out an event. */
+  isIncomplete: boolean;
 }
 
-export const NOTHING_LOADED: SavedEvents = { status: Status.Initial, groups: {}, isLoading: false };
+export const NOTHING_LOADED: SavedEvents = {
+  status: Status.Initial,
+  groups: {},
+  isLoading: false,
+  isIncomplete: false,
+};
 
 interface Handlers {
   onChange: (savedEvents: SavedEvents) => void;
@@ -62,14 +69,16 @@ export class SavedEventsLoader {
     const isOutdated = () => hasOthers(this.bookmarks, bookmarks);
     reportLoad.started(bookmarks.length);
     try {
-      const { groupedEvents, eventData } = await whileSameAccount(getAllSavedEvents(bookmarks));
+      const { groupedEvents, eventData, isIncomplete } = await whileSameAccount(getAllSavedEvents(bookmarks));
       if (isOutdated()) return this.loadBookmarked();
       this.loadedIds = bookmarks;
+      this.update({ isIncomplete });
       this.show(groupedEvents);
       reportLoad.succeeded(eventData.length);
     } catch (error) {
       if (error instanceof AccountChangedError) return;
       if (isOutdated()) return this.loadBookmarked();
+      this.update({ isIncomplete: true });
       if (this.savedEvents.status !== Status.Ready) this.update({ status: Status.Error });
       this.handlers.onFailure();
       reportLoad.failed(error);

@@ -10,5 +10,7 @@ export function getScreenStatus(
   if (isPendingStatus(guidesStatus)) return 'LoadingGuides';
   if (isPendingStatus(eventsStatus)) return 'LoadingEvents';
   if (eventsStatus === Status.Error) return 'Error';
-  return hasContent ? 'Content' : 'Empty';
+  if (hasContent) return 'Content';
+  // Followed guides may be all that the user has.
+  return guidesStatus === Status.Error ? 'Error' : 'Empty';
 }

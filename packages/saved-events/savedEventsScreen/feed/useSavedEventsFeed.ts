@@ -14,20 +14,19 @@ import { useShowToast } from '../../statusToast/useShowToast';
 import { useStopTraces } from '../../telemetry/DevViewTracingProvider';
 import { Tracking } from '../../telemetry/Tracking';
 import { SAVED_EVENTS_VIEW, trackScreenView } from '../../telemetry/telemetry';
-import { getScreenContents } from '../screenItems/getScreenContents';
-import type { ScreenContentItem } from '../screenItems/ScreenContentItem';
 import { buildEventCarouselItems, type EventCarouselItem } from './buildEventCarouselItems';
 import { getScreenStatus, type ScreenStatus } from './getScreenStatus';
 import { NOTHING_LOADED, SavedEventsLoader } from './SavedEventsLoader';
 
 export interface SavedEventsFeed {
-  requestDataRefresh: () => void;
   screenStatus: ScreenStatus;
-  /** Whether there is a list, below the screen's title. */
-  showHeader: boolean;
-  /** What stands above the events in the list, or fills the screen without one. */
-  screenContents: ScreenContentItem[];
+  /** Whether the user follows guides. */
+  showJubrelsSection: boolean;
   eventCarouselItems: EventCarouselItem[];
+  /** For a pull. */
+  requestDataRefresh: () => void;
+  /** Loads what has failed. */
+  retry: () => void;
 }
 
 /** @param setRefreshing shows and hides the indicator of a pull. */
@@ -35,10 +34,10 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   const t = useT();
   const { showToast } = useShowToast();
   const { bookmarks, isLoading: areBookmarksLoading } = useEventBookmarks();
-  const { guideIds, isLoading: areGuidesLoading } = useFollowingGuideIds();
+  const guides = useFollowingGuideIds();
   const { get } = useCommonDataStore();
 
-  const [{ status, groups, isLoading }, setSavedEvents] = useState(NOTHING_LOADED);
+  const [{ status, groups, isLoading, isIncomplete }, setSavedEvents] = useState(NOTHING_LOADED);
   const reportFailure = useStableCallback(() =>
     showToast(t('Error loading saved events. Please try again later.'), 3000),
   );
@@ -58,28 +57,31 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     const customDimensions = { savedEventCount: String(bookmarks.length) };
     trackScreenView({ screen: Tracking.View.SavedEvents.name, customDimensions });
   }, [loader, bookmarks, areBookmarksLoading]);
-  // What stands in for a list that failed to load can't be pulled down.
-  useRetryOnReturn(status === Status.Error, () => loader.load());
+  useRetryOnReturn(isIncomplete, () => loader.load());
   useViewTracing(SAVED_EVENTS_VIEW);
   useStopTraces(isFinalStatus(status));
 
   const eventCarouselItems = buildEventCarouselItems(groups);
   const hasSavedEvents = eventCarouselItems.length > 0;
-  const showJubrelsSection = guideIds.length > 0;
-  // Somebody who has just saved their first event must not read that there is none.
-  const isFirstOnItsWay = isLoading && !hasSavedEvents && bookmarks.length > 0;
-  const screenStatus = getScreenStatus(
-    isFirstOnItsWay ? Status.Loading : status,
-    areGuidesLoading ? Status.Loading : Status.Ready,
-    hasSavedEvents || showJubrelsSection,
-  );
+  const showJubrelsSection = guides.guideIds.length > 0;
+  // Somebody who has just saved their first event, or tries again, must not read that there is none.
+  const isFirstOnItsWay =
+    isLoading && !hasSavedEvents && (bookmarks.length > 0 || status === Status.Error || guides.hasFailed);
+
   return {
+    screenStatus: getScreenStatus(
+      isFirstOnItsWay ? Status.Loading : status,
+      guides.isLoading ? Status.Loading : guides.hasFailed ? Status.Error : Status.Ready,
+      hasSavedEvents || showJubrelsSection,
+    ),
+    showJubrelsSection,
+    eventCarouselItems,
     requestDataRefresh() {
       if (!areBookmarksLoading) loader.load({ isRefresh: true });
     },
-    screenStatus,
-    showHeader: screenStatus === 'LoadingEvents' || screenStatus === 'Content',
-    screenContents: getScreenContents(screenStatus, showJubrelsSection, hasSavedEvents),
-    eventCarouselItems,
+    retry() {
+      loader.load();
+      if (guides.hasFailed) guides.retry();
+    },
   };
 }

@@ -1,5 +1,6 @@
-import { FlashList, useMixedLinkTo } from 'attendee-common';
-import { RefreshControl } from 'pellucine';
+import { type CellProps, FlashList, LoadFailure, MeasuredCell, useMixedLinkTo, useT } from 'attendee-common';
+import { SavedGuidesGrid } from 'guides';
+import { RefreshControl, Text } from 'pellucine';
 import { useState } from 'react';
 import {
   type NativeScrollEvent,
@@ -8,13 +9,12 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import { Spacing } from '../../styles/Spacing';
+import { fontSize, lineHeight, Spacing } from '../../styles';
+import { FullEventCardSkeleton } from '../eventCard/FullEventCardSkeleton';
 import type { EventCarouselItem } from '../feed/buildEventCarouselItems';
 import type { SavedEventsFeed } from '../feed/useSavedEventsFeed';
 import { EventRow } from './EventRow';
-import { ListHeader } from './ListHeader';
 import { ScrollShadow } from './ScrollShadow';
-import { VerticalListCell } from './VerticalListCell';
 
 interface Props {
   feed: SavedEventsFeed;
@@ -65,8 +65,60 @@ const keyOf = (item: EventCarouselItem) => item.key;
 
 const Footer = () => <View style={styles.footer} />;
 
+/** What stands above the events, or in their place. */
+function ListHeader({ feed }: { feed: SavedEventsFeed }) {
+  const { screenStatus, showJubrelsSection, eventCarouselItems, retry } = feed;
+  const hasSavedEvents = eventCarouselItems.length > 0;
+  return (
+    <>
+      {showJubrelsSection && (
+        <>
+          <SavedEventsSubHeader label="Jubrels" />
+          <View style={styles.guides}>
+            <SavedGuidesGrid />
+          </View>
+          {hasSavedEvents && <View style={styles.separator} />}
+        </>
+      )}
+      {(hasSavedEvents || screenStatus !== 'Content') && <SavedEventsSubHeader label="Events" />}
+      {screenStatus === 'LoadingEvents' && (
+        <>
+          <FullEventCardSkeleton />
+          <FullEventCardSkeleton />
+        </>
+      )}
+      {screenStatus === 'Error' && <LoadFailure onRetry={retry} />}
+    </>
+  );
+}
+
+function SavedEventsSubHeader({ label }: { label: string }) {
+  const t = useT();
+  return (
+    <Text
+      accessibilityRole="header"
+      fontFamily="$medium"
+      fontSize={fontSize.lg}
+      lineHeight={lineHeight.lg}
+      mt={Spacing.lg}
+    >
+      {t(label)}
+    </Text>
+  );
+}
+
+function VerticalListCell(props: CellProps) {
+  const { width } = useWindowDimensions();
+  return <MeasuredCell {...props} estimatedHeight={width / 2 + TEXT_HEIGHT} />;
+}
+
+/** Below its picture, which is half as high as wide, a card has about this much text. */
+const TEXT_HEIGHT = 130;
+
 const styles = StyleSheet.create({
   area: { flex: 1 },
+  guides: { marginTop: 24, marginBottom: 40 },
+  separator: { height: 1, backgroundColor: 'rgba(25, 22, 19, 0.1)' },
   content: { paddingHorizontal: Spacing.lg, paddingBottom: Spacing.xxl },
   footer: { height: 120 },
 });
