@@ -100,10 +100,28 @@ it.each([undefined, `organizerCollectionDetails?collectionId=${harbour.id}00`])(
     backend.online = true;
     await press('Try Again');
     screen.getByText(harbour.name);
-    screen.getByRole('tab', { name: 'Collections' });
-    screen.getByText('Upcoming events');
+    seeEverything();
   },
 );
+
+it('loads all that had failed from the events tab, too, when the host knows the organizer', async () => {
+  const { id, name, logo: imageUrl, followers: numFollowers } = harbour;
+  backend.online = false;
+  await openOrganizer({ organizer: { id, name, imageUrl, numFollowers, facebook: 'harbour' } });
+  backend.online = true;
+  await press('Try Again');
+  seeEverything();
+});
+
+function seeEverything() {
+  screen.getByTestId('verification-badge');
+  screen.getByText('148');
+  screen.getByText('Upcoming events');
+  screen.getByText('Explore past events');
+  screen.getByRole('tab', { name: 'Collections' });
+  fireEvent.press(screen.getByRole('tab', { name: 'About' }));
+  screen.getByText(`About ${harbour.name}`);
+}
 
 it('can be left from the error screen, and retries without knowing what had failed', async () => {
   await openOrganizer({ organizer: { id: harbour.id }, initialRoute: 'organizerProfileError?onRetry=text' });

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ErrorScreen } from 'attendee-common';
 import { useOnNavigateBackFromProfile } from './profile/useOnNavigateBackFromProfile';
-import { useCollections, useOrganizerInfo, useUpcomingEvents } from './provider/OrganizerProfileProvider';
+import { useCollections, useOrganizerInfo } from './provider/OrganizerProfileProvider';
 import { type OrganizerProfileRoutes, ROUTES } from './Routes';
 
 type Props = NativeStackScreenProps<OrganizerProfileRoutes, 'organizerProfileError'>;
@@ -9,16 +9,12 @@ type Props = NativeStackScreenProps<OrganizerProfileRoutes, 'organizerProfileErr
 /** Takes the place of a screen whose data can't be shown. Trying again leads to the profile. */
 export function OrganizerProfileErrorView({ navigation, route }: Props) {
   const back = useOnNavigateBackFromProfile();
-  const { errorLoadingOrganizer, reloadOrganizer } = useOrganizerInfo();
-  const { error: errorLoadingCollections, reloadCollections } = useCollections();
-  const { error: errorLoadingEvents, reloadEvents } = useUpcomingEvents();
-  const onRetry = route.params?.onRetry;
+  const { reloadOrganizer } = useOrganizerInfo();
+  const { reloadCollections } = useCollections();
 
   function retry() {
-    // Without a network everything has failed, whichever screen has led here.
-    if (errorLoadingOrganizer || onRetry === 'reloadOrganizer') reloadOrganizer();
-    if (errorLoadingCollections || onRetry === 'reloadCollections') reloadCollections();
-    if (errorLoadingEvents) reloadEvents();
+    if (route.params?.onRetry === 'reloadCollections') reloadCollections();
+    else reloadOrganizer();
     navigation.reset({ routes: [{ name: ROUTES.organizerProfile, params: { disableAnimation: true } }] });
   }
 

@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
 import { Logger, useT } from 'attendee-common';
-import { useState } from 'react';
 import { fetchOrganizer } from './fetchOrganizer';
 import { isAbsent } from './isAbsent';
 import type { OrganizerInfo } from './OrganizerInfo';
@@ -13,12 +12,9 @@ export function useFetchOrganizer({ preloadedOrganizerInfo }: { preloadedOrganiz
   const { id, isVerified, hostingTime, totalEvents } = preloadedOrganizerInfo;
   const t = useT();
 
-  // Part of the key, because a refetch reports its start only in a later turn. Until then the screen that
-  // "Try Again" opens would see the old error.
-  const [attempt, setAttempt] = useState(0);
   const isIncomplete = shouldFetchOrganizer(preloadedOrganizerInfo) === 'all';
   const record = useQuery({
-    queryKey: ['organizer', id, attempt],
+    queryKey: ['organizer', id],
     queryFn: () => fetchOrganizer(id),
     enabled: isIncomplete,
   });
@@ -52,7 +48,6 @@ export function useFetchOrganizer({ preloadedOrganizerInfo }: { preloadedOrganiz
     // The host may complete its record in the meantime.
     isLoadingOrganizer: isIncomplete && record.isLoading,
     errorLoadingOrganizer: isIncomplete && record.error ? new Error('Failed to load organizer') : null,
-    reloadOrganizer: () => setAttempt(latest => latest + 1),
   };
 }
 

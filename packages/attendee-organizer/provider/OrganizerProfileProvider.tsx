@@ -1,5 +1,5 @@
-import { type DefaultOptions, QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { type DefaultOptions, QueryClient, QueryClientProvider, useQueryClient } from '@tanstack/react-query';
+import { createContext, type ReactNode, useContext, useReducer, useState } from 'react';
 import type { CollectionInfo } from '../data/collections/CollectionInfo';
 import { useFetchOrganizerCollections } from '../data/collections/useFetchOrganizerCollections';
 import { useFetchOrganizerDescription } from '../data/description/useFetchOrganizerDescription';
@@ -72,7 +72,7 @@ function Loads({ initialOrganizerData, children }: Props) {
   const organizerId = initialOrganizerData.id;
   const [startDateRange] = useState(getPastMonthUtcIso8601);
 
-  const { organizer, isLoadingOrganizer, errorLoadingOrganizer, reloadOrganizer } = useFetchOrganizer({
+  const { organizer, isLoadingOrganizer, errorLoadingOrganizer } = useFetchOrganizer({
     preloadedOrganizerInfo: initialOrganizerData,
   });
   const { description } = useFetchOrganizerDescription({ organizerId });
@@ -84,26 +84,35 @@ function Loads({ initialOrganizerData, children }: Props) {
     loadInitialCollections,
     loadMoreCollections,
   } = useFetchOrganizerCollections({ organizerId });
-  const upcomingEventsContext = useFetchOrganizerEvents({ organizerId, status: 'live', sortBy: 'date_asc' });
-  const completedEventsContext = useFetchOrganizerEvents({
+  const upcomingEvents = useFetchOrganizerEvents({ organizerId, status: 'live', sortBy: 'date_asc' });
+  const completedEvents = useFetchOrganizerEvents({
     organizerId,
     status: 'completed',
     startDateRange,
     sortBy: 'date_desc',
   });
+  const reloadFailed = useReloadFailed();
 
   return (
     <OrganizerProfileContext
       value={{
-        organizerInfoContext: { organizer, isLoadingOrganizer, errorLoadingOrganizer, reloadOrganizer },
-        upcomingEventsContext,
-        completedEventsContext,
+        organizerInfoContext: {
+          organizer,
+          isLoadingOrganizer,
+          errorLoadingOrganizer,
+          reloadOrganizer: reloadFailed,
+        },
+        upcomingEventsContext: { ...upcomingEvents, reloadEvents: reloadFailed },
+        completedEventsContext: completedEvents,
         organizerDescriptionContext: { description },
         collectionsContext: {
           collections,
           isLoadingCollections,
           error: errorLoadingCollections,
-          reloadCollections: loadInitialCollections,
+          reloadCollections() {
+            loadInitialCollections();
+            reloadFailed();
+          },
         },
         collectionsPaginationContext: { hasMore: hasMoreCollections, loadMore: loadMoreCollections },
         isCollectionsTabEnabled: collections.length > 0,
@@ -112,6 +121,20 @@ function Loads({ initialOrganizerData, children }: Props) {
       {children}
     </OrganizerProfileContext>
   );
+}
+
+/** For every "Try Again": without a network all loads have failed, also those of which no screen tells. */
+function useReloadFailed() {
+  const queryClient = useQueryClient();
+  const [, renderAgain] = useReducer((count: number) => count + 1, 0);
+  return () => {
+    queryClient.refetchQueries(
+      { predicate: ({ state }) => state.status === 'error' },
+      { cancelRefetch: false },
+    );
+    // The queries tell of their start in a later turn. Until then, a screen that opens now would see the old errors.
+    renderAgain();
+  };
 }
 
 export const useOrganizerInfo = () => useProfileContext('useOrganizerInfo').organizerInfoContext;
