@@ -44,6 +44,12 @@ it('waits for the collections when the root starts with one of them', async () =
   ]);
 });
 
+it('finds a collection that is not on the first page of them', async () => {
+  await open(`${id}13`);
+  expect(heading('Only in Tokyo')).toBeTruthy();
+  expect(ttiTraces()).toEqual(['startTrace', 'stopTrace']);
+});
+
 it('shows the error screen for an unknown collection, and from there the profile', async () => {
   await open('1');
   expect(ttiTraces()).toEqual(['startTrace', 'abandonTrace']);

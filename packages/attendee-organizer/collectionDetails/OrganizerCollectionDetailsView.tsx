@@ -1,8 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useQuery } from '@tanstack/react-query';
 import { DevViewTracingProvider, TopNavBar, useT } from 'attendee-common';
 import { Center, SafeAreaView, Spinner } from 'pellucine';
+import { findOrganizerCollection } from '../data/collections/fetchOrganizerCollections';
 import { useOnNavigateBackFromProfile } from '../profile/useOnNavigateBackFromProfile';
-import { useCollections, useOrganizerInfo } from '../provider/OrganizerProfileProvider';
+import {
+  useCollections,
+  useCollectionsPagination,
+  useOrganizerInfo,
+} from '../provider/OrganizerProfileProvider';
 import type { OrganizerProfileRoutes, ROUTES } from '../Routes';
 import { COLLECTION_DETAILS_TTI, COLLECTION_DETAILS_VIEW } from '../telemetry/traces';
 import { useLoadOutcome } from '../useLoadOutcome';
@@ -16,17 +22,27 @@ export const OrganizerCollectionDetailsView = ({ route }: Props) => (
   </DevViewTracingProvider>
 );
 
-/** One of the organizer's collections. They may still be loading when the host starts the root with this route. */
 function LoadedCollection({ collectionId }: { collectionId: string | undefined }) {
-  const { collections, isLoadingCollections } = useCollections();
   const { organizer } = useOrganizerInfo();
-
-  const collection = collections.find(({ id }) => id === collectionId);
-  const outcome = collection ? 'loaded' : isLoadingCollections ? 'loading' : 'failed';
-  useLoadOutcome(outcome, 'reloadCollections');
+  const { collection, isLoading } = useOrganizerCollection(collectionId);
+  useLoadOutcome(collection ? 'loaded' : isLoading ? 'loading' : 'failed', 'reloadCollections');
 
   if (collection) return <CollectionDetails collection={collection} organizer={organizer} />;
-  return isLoadingCollections ? <Loading /> : null;
+  return isLoading ? <Loading /> : null;
+}
+
+/** The host may open a collection before the organizer's are loaded, and one that is not on their first page. */
+function useOrganizerCollection(collectionId: string | undefined) {
+  const { id: organizerId } = useOrganizerInfo().organizer;
+  const { collections, isLoadingCollections, error } = useCollections();
+  const { hasMore } = useCollectionsPagination();
+  const listed = collections.find(({ id }) => id === collectionId);
+  const search = useQuery({
+    queryKey: ['organizerCollection', organizerId, collectionId],
+    queryFn: () => findOrganizerCollection(organizerId, collectionId),
+    enabled: !listed && !isLoadingCollections && !error && hasMore,
+  });
+  return { collection: listed ?? search.data, isLoading: isLoadingCollections || search.isLoading };
 }
 
 /** With a way out, in case the collections never arrive. */

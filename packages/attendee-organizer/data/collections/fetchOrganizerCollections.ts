@@ -2,6 +2,7 @@ import {
   asBoolean,
   asRecord,
   asText,
+  fetchPages,
   pathSegment,
   platformApi,
   readEach,
@@ -37,6 +38,20 @@ export const fetchOrganizerCollections = ({
       ),
     failure: 'Failed to fetch organizer collections',
   });
+
+/** Reads page after page until the collection is there. Null if the organizer has no such collection. */
+export async function findOrganizerCollection(organizerId: string, collectionId: string | undefined) {
+  let found: CollectionInfo | undefined;
+  await fetchPages(
+    async continuation => {
+      const page = await fetchOrganizerCollections({ organizerId, continuation });
+      found = page.collections.find(({ id }) => id === collectionId);
+      return { pagination: { has_more_items: page.hasMore && !found, continuation: page.continuation } };
+    },
+    { requireHasMore: true },
+  );
+  return found ?? null;
+}
 
 function toPage(response: unknown, readList: typeof readEach): CollectionsPage {
   const page = asRecord(response);
