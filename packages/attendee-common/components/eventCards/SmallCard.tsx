@@ -138,7 +138,7 @@ const { regular, medium } = theme.config.tokens.fonts;
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'flex-start', gap: GAP },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
-  details: { flex: 1, minHeight: PICTURE_SIZE, justifyContent: 'space-between' },
+  details: { flex: 1, minHeight: PICTURE_SIZE, gap: 2 },
   header: { flexDirection: 'row', gap: 8 },
   // The icon, not the space around it, stands beside the title.
   buttons: {
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     marginBottom: -10,
   },
   overCard: { position: 'absolute', top: 0, right: 0 },
-  roomForTag: { height: TAG_HEIGHT },
+  roomForTag: { height: TAG_HEIGHT, marginTop: 'auto' },
   // The tag's touch area reaches further down, but not up to where a press opens the event.
   tagOverCard: {
     position: 'absolute',
