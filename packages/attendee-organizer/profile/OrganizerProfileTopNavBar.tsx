@@ -83,5 +83,6 @@ function useReveal(isRevealed: boolean) {
 const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   right: { marginLeft: 'auto' },
-  follow: { minWidth: 104 },
+  // Ends where the page's content does.
+  follow: { minWidth: 104, marginRight: 8 },
 });
