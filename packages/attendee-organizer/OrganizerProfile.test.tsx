@@ -50,7 +50,8 @@ it('reports each tab that is shown, and when the profile was ready', async () =>
 it('shows the name in the bar exactly when the header is out of sight', async () => {
   await openOrganizer({ organizer: { id: harbour.id } });
   const page = screen.getByTestId('organizer-profile');
-  const scrollTo = (y: number) => fireEvent.scroll(page, { nativeEvent: { contentOffset: { y } } });
+  const scrollTo = (y: number) =>
+    fireEvent.scroll(page, { nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 600 } } });
   const layOutHeader = (height: number) =>
     fireEvent(screen.getByTestId('profile-header'), 'layout', { nativeEvent: { layout: { height } } });
   const isCollapsed = () => screen.queryByRole('button', { name: 'Share organizer profile' }) === null;

@@ -17,4 +17,7 @@ export const EventRow = ({ Card, event, isAuthenticated }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ row: { minHeight: 104, paddingVertical: 8 } });
+/** At the usual text size. */
+export const ROW_HEIGHT = 104;
+
+const styles = StyleSheet.create({ row: { minHeight: ROW_HEIGHT, paddingVertical: 8 } });

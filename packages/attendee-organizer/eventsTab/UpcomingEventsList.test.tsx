@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AnalyticsClient } from 'attendee-common';
-import { pass } from 'attendee-common/testing';
+import { METRICS, pass } from 'attendee-common/testing';
+import { Dimensions } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, organizers } from 'simulator/services';
 import { openOrganizer } from '../testing';
@@ -11,6 +12,11 @@ const requests = (status: string) => backend.requestsTo(EVENTS).filter(({ data }
 const cards = () => screen.queryAllByRole('imagebutton');
 
 const open = ({ id }: { id: string }) => openOrganizer({ organizer: { id } });
+
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.getByTestId('organizer-profile'), {
+    nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 800 } },
+  });
 
 it('reads two pages of upcoming events, and of past events since a month ago', async () => {
   jest.setSystemTime(new Date('2026-12-26T12:00:00Z'));
@@ -25,13 +31,27 @@ it('reads two pages of upcoming events, and of past events since a month ago', a
     [undefined, '2026-11-26T12:00:00Z'],
     ['from-20', '2026-11-26T12:00:00Z'],
   ]);
+  scrollTo(4000);
   expect(cards()).toHaveLength(40 + 2);
   expect(screen.getByRole('button', { name: 'View all' })).toBeTruthy();
+});
+
+it('renders the events that are far down when the user comes near, and keeps them then', async () => {
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ ...METRICS.frame, scale: 2, fontScale: 1 });
+  await open(harbour);
+  const atFirst = cards().length;
+  expect(atFirst).toBeLessThan(20);
+  scrollTo(1000);
+  const further = cards().length;
+  expect(further).toBeGreaterThan(atFirst);
+  scrollTo(0);
+  expect(cards()).toHaveLength(further);
 });
 
 it('leaves out a record that cannot be read, and lists one without details', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
   await open(openStudio);
+  scrollTo(4000);
   expect(screen.getByText('To Be Announced')).toBeTruthy();
   expect(cards()).toHaveLength(28 + 2);
   expect(JSON.stringify(log.mock.calls)).toContain('Left out of events');

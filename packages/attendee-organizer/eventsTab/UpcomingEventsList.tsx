@@ -9,8 +9,14 @@ import { OrganizerProfileTabErrorState } from './OrganizerProfileTabErrorState';
 import { UpcomingEventsEmptyState } from './UpcomingEventsEmptyState';
 import { UpcomingEventsSkeleton } from './UpcomingEventsSkeleton';
 
-/** The events tab. It scrolls with the profile, so its rows are rendered all at once. */
-export function UpcomingEventsList({ organizerName }: { organizerName?: string | null }) {
+interface Props {
+  organizerName?: string | null;
+  /** See `EventRows`. */
+  renderLimit: number;
+}
+
+/** The events tab. It scrolls with the profile. */
+export function UpcomingEventsList({ organizerName, renderLimit }: Props) {
   const t = useT();
   const { events, loading, error, reloadEvents } = useUpcomingEvents();
   const isAuthenticated = useAuthenticationState().authState?.isAuthenticated ?? false;
@@ -26,6 +32,7 @@ export function UpcomingEventsList({ organizerName }: { organizerName?: string |
         isAuthenticated={isAuthenticated}
         Card={OrganizerEvent}
         surface="organizer_profile"
+        renderLimit={renderLimit}
       />
       <CompletedEventsFooter isAuthenticated={isAuthenticated} />
     </View>

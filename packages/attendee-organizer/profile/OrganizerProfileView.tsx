@@ -1,14 +1,7 @@
 import { color, DevViewTracingProvider } from 'attendee-common';
 import { SafeAreaView } from 'pellucine';
-import { useEffect, useRef, useState } from 'react';
-import {
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CollectionsList } from '../collectionsTab/CollectionsList';
 import { UpcomingEventsList } from '../eventsTab/UpcomingEventsList';
 import { useOrganizerInfo } from '../provider/OrganizerProfileProvider';
@@ -21,6 +14,7 @@ import { OrganizerProfileHeader } from './header/OrganizerProfileHeader';
 import { OrganizerProfileTabBar, type TabKey } from './OrganizerProfileTabBar';
 import { OrganizerProfileTopNavBar } from './OrganizerProfileTopNavBar';
 import { OrganizerProfileViewSkeleton } from './skeleton/OrganizerProfileViewSkeleton';
+import { useProfileScroll } from './useProfileScroll';
 
 export const OrganizerProfileView = () => (
   <DevViewTracingProvider ttiTraceInfo={ORGANIZER_PROFILE_TTI} viewInfo={ORGANIZER_PROFILE_VIEW}>
@@ -44,16 +38,7 @@ function OrganizerProfileViewContent() {
 
 function Profile({ selectedTab, onTabChange }: { selectedTab: TabKey; onTabChange: (tab: TabKey) => void }) {
   const { organizer } = useOrganizerInfo();
-  const [isHeaderGone, setIsHeaderGone] = useState(false);
-  const headerHeight = useRef(0);
-
-  function measureHeader({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // A screen that another one covers may measure zero.
-    if (layout.height > 0) headerHeight.current = layout.height;
-  }
-
-  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setIsHeaderGone(nativeEvent.contentOffset.y >= headerHeight.current);
+  const { isHeaderGone, minHeight, renderLimit, measureHeader, followScroll } = useProfileScroll();
 
   return (
     <SafeAreaView style={styles.screen}>
@@ -70,6 +55,7 @@ function Profile({ selectedTab, onTabChange }: { selectedTab: TabKey; onTabChang
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         stickyHeaderIndices={[1]}
+        contentContainerStyle={{ minHeight }}
         onScroll={followScroll}
       >
         <View testID="profile-header" onLayout={measureHeader}>
@@ -77,7 +63,9 @@ function Profile({ selectedTab, onTabChange }: { selectedTab: TabKey; onTabChang
         </View>
         <OrganizerProfileTabBar selectedTab={selectedTab} onTabChange={onTabChange} />
         <View>
-          {selectedTab === 'events' && <UpcomingEventsList organizerName={organizer.name} />}
+          {selectedTab === 'events' && (
+            <UpcomingEventsList organizerName={organizer.name} renderLimit={renderLimit} />
+          )}
           {selectedTab === 'collections' && <CollectionsList />}
           {selectedTab === 'about' && <OrganizerProfileAboutTab />}
         </View>

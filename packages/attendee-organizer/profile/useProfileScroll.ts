@@ -1,0 +1,40 @@
+import { useRef, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+} from 'react-native';
+
+/** What the profile changes while it scrolls. It renders again only at the thresholds. */
+export function useProfileScroll() {
+  const { height } = useWindowDimensions();
+  const headerHeight = useRef(0);
+  const [isHeaderGone, setIsHeaderGone] = useState(false);
+  const [minHeight, setMinHeight] = useState(0);
+  const [renderedScreens, setRenderedScreens] = useState(2);
+
+  function measureHeader({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    // A screen that another one covers may measure zero.
+    if (layout.height > 0) headerHeight.current = layout.height;
+  }
+
+  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    const isGone = contentOffset.y >= headerHeight.current;
+    setIsHeaderGone(isGone);
+    if (isGone) setMinHeight(headerHeight.current + layoutMeasurement.height);
+    const screens = Math.ceil(contentOffset.y / height) + 2;
+    setRenderedScreens(before => Math.max(before, screens));
+  }
+
+  return {
+    isHeaderGone,
+    /** The page's. Keeps the tabs at the top when the user chooses one with little content. */
+    minHeight,
+    /** How far down the page the events are rendered: a screen ahead of the user. */
+    renderLimit: renderedScreens * height,
+    measureHeader,
+    followScroll,
+  };
+}
