@@ -142,6 +142,8 @@ export {
 } from './components/lists/FlashList';
 export { type CellProps, type MeasurableCell, MeasuredCell } from './components/lists/MeasuredCell';
 export { MovedRows, useHasMoved } from './components/lists/MovedRows';
+export { LoadingArea } from './components/loading/LoadingArea';
+export { LoadingSpinner } from './components/loading/LoadingSpinner';
 export { TabPager } from './components/tabPager/TabPager';
 export { useLineLimit } from './components/texts/useLineLimit';
 export { ScrollShadow } from './components/topNavBar/ScrollShadow';

@@ -2,9 +2,9 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { FirstScreenBackContext, useAuth, useCloseScreen, useT } from 'attendee-common';
+import { FirstScreenBackContext, LoadingSpinner, useAuth, useCloseScreen, useT } from 'attendee-common';
 import { type ComponentType, type ReactElement, useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AccountSettings } from './accountSettings/AccountSettings';
 import { Version } from './accountTab/menu/Version';
 import { UserPrivateProfile } from './accountTab/UserPrivateProfile';
@@ -41,7 +41,7 @@ export function ProfileNavigationStack() {
   if (loading) {
     return (
       <View style={styles.loading}>
-        <ActivityIndicator size="large" />
+        <LoadingSpinner size="large" />
       </View>
     );
   }

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useAuth } from 'attendee-common';
-import { Center, Spinner } from 'pellucine';
+import { LoadingSpinner, useAuth } from 'attendee-common';
+import { Center } from 'pellucine';
 import { EmptyStateGuest } from './emptyStates/EmptyStateGuest';
 import { SavedEventsScreen } from './savedEventsScreen/SavedEventsScreen';
 
@@ -11,7 +11,7 @@ export function SavedEventsNavigationStack() {
   if (loading) {
     return (
       <Center flex={1}>
-        <Spinner size="large" />
+        <LoadingSpinner size="large" />
       </Center>
     );
   }

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useQuery } from '@tanstack/react-query';
-import { DevViewTracingProvider, TopNavBar, useT } from 'attendee-common';
-import { Center, SafeAreaView, Spinner } from 'pellucine';
+import { DevViewTracingProvider, LoadingSpinner, TopNavBar } from 'attendee-common';
+import { Center, SafeAreaView } from 'pellucine';
 import { findOrganizerCollection } from '../data/collections/fetchOrganizerCollections';
 import { useOnNavigateBackFromProfile } from '../profile/useOnNavigateBackFromProfile';
 import {
@@ -47,12 +47,11 @@ function useOrganizerCollection(collectionId: string | undefined) {
 
 /** With a way out, in case the collections never arrive. */
 function Loading() {
-  const t = useT();
   return (
     <SafeAreaView flex={1} bg="#F5F5F0">
       <TopNavBar overrideBackButtonBehavior={useOnNavigateBackFromProfile()} />
       <Center flex={1}>
-        <Spinner accessibilityLabel={t('Loading')} />
+        <LoadingSpinner />
       </Center>
     </SafeAreaView>
   );

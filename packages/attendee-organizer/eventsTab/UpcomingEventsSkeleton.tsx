@@ -1,13 +1,14 @@
+import { LoadingArea } from 'attendee-common';
 import { Loading } from 'pellucine';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { EventPlaceholders } from '../eventCards/EventPlaceholders';
 
-/** Stands in for the events tab while the events load. There is nothing in it to read out. */
+/** Stands in for the events tab while the events load. */
 export function UpcomingEventsSkeleton() {
   const contentWidth = useWindowDimensions().width - 32;
   const textWidth = contentWidth - 88 - 16;
   return (
-    <View style={styles.tab} aria-hidden>
+    <LoadingArea style={styles.tab}>
       <View style={styles.title}>
         <Loading.ContentLoader height={24} backgroundColor="#ECEAE3">
           <Loading.Rect width={0.4 * contentWidth} height={24} rx={2} />
@@ -20,7 +21,7 @@ export function UpcomingEventsSkeleton() {
           { width: 0.5 * textWidth, height: 12 },
         ]}
       />
-    </View>
+    </LoadingArea>
   );
 }
 

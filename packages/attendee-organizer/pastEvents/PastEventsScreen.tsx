@@ -3,6 +3,7 @@ import {
   DevViewTracingProvider,
   EventFriendsBulkProvider,
   FlashList,
+  LoadingSpinner,
   ScrollShadow,
   TopNavBar,
   type TraceInfo,
@@ -11,7 +12,7 @@ import {
   useT,
   type ViewInfo,
 } from 'attendee-common';
-import { Center, SafeAreaView, Spinner, Text } from 'pellucine';
+import { Center, SafeAreaView, Text } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { EventRow } from '../eventCards/EventRow';
@@ -60,7 +61,7 @@ function PastEvents({ events, loading, Card, surface }: ListProps) {
   if (loading) {
     return (
       <Center style={styles.screen}>
-        <Spinner accessibilityLabel={t('Loading')} />
+        <LoadingSpinner />
       </Center>
     );
   }

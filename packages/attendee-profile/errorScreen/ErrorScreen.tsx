@@ -1,5 +1,5 @@
-import { SomethingWentWrong, useT } from 'attendee-common';
-import { Button, ButtonText, Spinner, Text, VStack } from 'pellucine';
+import { LoadingSpinner, SomethingWentWrong, useT } from 'attendee-common';
+import { Button, ButtonText, Text, VStack } from 'pellucine';
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { logAction } from '../telemetry/telemetry';
@@ -29,7 +29,7 @@ export function ErrorScreen({ retry }: { retry: () => unknown }) {
       <Button isDisabled={isRetrying} onPress={tryAgain}>
         <ButtonText>{t('Try Again')}</ButtonText>
       </Button>
-      {isRetrying && <Spinner />}
+      {isRetrying && <LoadingSpinner />}
     </VStack>
   );
 }

@@ -1,5 +1,5 @@
-import { DevViewTracingProvider, ScrollViewWithTopNavBar, useT } from 'attendee-common';
-import { Spinner, Text, VStack } from 'pellucine';
+import { DevViewTracingProvider, LoadingSpinner, ScrollViewWithTopNavBar, useT } from 'attendee-common';
+import { Text, VStack } from 'pellucine';
 import { useEffect } from 'react';
 import { useGetAllInterests } from '../data/interests/useGetAllInterests';
 import { ErrorScreen } from '../errorScreen/ErrorScreen';
@@ -28,7 +28,8 @@ function InterestsContent() {
         <Text>{t("We'll recommend events based on your choices.")}</Text>
         {catalogue && <InterestTagContainer />}
         {/* Unlike `isError`, this stays during a retry, which the error screen shows itself. */}
-        {!catalogue && (isFetched ? <ErrorScreen retry={refetch} /> : <Spinner size="large" mt="$10" />)}
+        {!catalogue &&
+          (isFetched ? <ErrorScreen retry={refetch} /> : <LoadingSpinner size="large" mt="$10" />)}
       </VStack>
     </ScrollViewWithTopNavBar>
   );

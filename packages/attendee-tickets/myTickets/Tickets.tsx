@@ -1,3 +1,4 @@
+import { LoadingArea } from 'attendee-common';
 import type { ReactElement } from 'react';
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
@@ -100,7 +101,7 @@ export function Tickets({
       </Animated.View>
       {isSkeletonDue && (
         <Animated.View pointerEvents="none" style={[styles.skeleton, { opacity: fade.skeletonOpacity }]}>
-          {skeleton}
+          <LoadingArea>{skeleton}</LoadingArea>
         </Animated.View>
       )}
     </View>

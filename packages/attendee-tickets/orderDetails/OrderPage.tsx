@@ -1,4 +1,5 @@
 import { type QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { LoadingArea } from 'attendee-common';
 import { ThemeProvider, VStack } from 'pellucine';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -59,7 +60,7 @@ function Content({ orderId, placeholder, reportsRetryAs, children }: ContentProp
   return (
     <HeaderNavigation navigateTo={stepBack}>
       <VStack px="$4" pb="$4" space="lg">
-        {orderDetail ? children(orderDetail) : placeholder}
+        {orderDetail ? children(orderDetail) : <LoadingArea>{placeholder}</LoadingArea>}
       </VStack>
     </HeaderNavigation>
   );

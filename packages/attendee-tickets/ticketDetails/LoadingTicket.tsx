@@ -1,3 +1,4 @@
+import { LoadingArea } from 'attendee-common';
 import { VStack } from 'pellucine';
 import { TicketDetailCardSkeleton } from '../screenFrame/cardFrame/TicketDetailCardSkeleton';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
@@ -12,7 +13,9 @@ interface Props {
 export const LoadingTicket = ({ navigation }: Props) => (
   <HeaderNavigation navigateTo={() => leaveTicket(navigation)}>
     <VStack px="$4">
-      <TicketDetailCardSkeleton />
+      <LoadingArea>
+        <TicketDetailCardSkeleton />
+      </LoadingArea>
     </VStack>
   </HeaderNavigation>
 );

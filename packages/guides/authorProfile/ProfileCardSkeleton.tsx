@@ -1,4 +1,4 @@
-import { color } from 'attendee-common';
+import { color, LoadingArea } from 'attendee-common';
 import { Loading } from 'pellucine';
 import { StyleSheet, View } from 'react-native';
 import { Sizes } from '../styles/Sizes';
@@ -21,21 +21,23 @@ export function ProfileCardSkeleton({ width, height, onBack }: Props) {
     <>
       <BackControl onBack={onBack} />
       <View testID={ProfileScreenTestId.Skeleton.Card} style={styles.card}>
-        <Loading.ContentLoader
-          width={width}
-          height={height}
-          backgroundColor={color.background.skeleton}
-          foregroundColor={color.background.bgBase}
-        >
-          <Loading.Circle x={44} y={44} r={44} />
-          <Loading.Rect {...LINE} x={TEXT_LEFT} y={0} width={nameWidth} height={26} />
-          <Loading.Rect {...LINE} x={TEXT_LEFT} y={FIRST_ROW} width={columnWidth} />
-          <Loading.Rect {...LINE} x={TEXT_LEFT} y={SECOND_ROW} width={columnWidth / 2} />
-          <Loading.Rect {...LINE} x={secondColumn} y={FIRST_ROW} width={columnWidth} />
-          <Loading.Rect {...LINE} x={secondColumn} y={SECOND_ROW} width={columnWidth / 2} />
-          <Loading.Rect {...PILL} x={0} width={pillWidth} />
-          <Loading.Rect {...PILL} x={pillWidth + Spacing.lg} width={pillWidth} />
-        </Loading.ContentLoader>
+        <LoadingArea>
+          <Loading.ContentLoader
+            width={width}
+            height={height}
+            backgroundColor={color.background.skeleton}
+            foregroundColor={color.background.bgBase}
+          >
+            <Loading.Circle x={44} y={44} r={44} />
+            <Loading.Rect {...LINE} x={TEXT_LEFT} y={0} width={nameWidth} height={26} />
+            <Loading.Rect {...LINE} x={TEXT_LEFT} y={FIRST_ROW} width={columnWidth} />
+            <Loading.Rect {...LINE} x={TEXT_LEFT} y={SECOND_ROW} width={columnWidth / 2} />
+            <Loading.Rect {...LINE} x={secondColumn} y={FIRST_ROW} width={columnWidth} />
+            <Loading.Rect {...LINE} x={secondColumn} y={SECOND_ROW} width={columnWidth / 2} />
+            <Loading.Rect {...PILL} x={0} width={pillWidth} />
+            <Loading.Rect {...PILL} x={pillWidth + Spacing.lg} width={pillWidth} />
+          </Loading.ContentLoader>
+        </LoadingArea>
       </View>
     </>
   );

@@ -1,3 +1,4 @@
+import { LoadingArea } from 'attendee-common';
 import { VStack } from 'pellucine';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { withDistinctKeys } from '../guide/withDistinctKeys';
@@ -12,7 +13,7 @@ export function GuidesCarousel({ testID, guides, pending, ...actions }: GuideCar
   const slots = pending
     ? EMPTY_SLOTS
     : withDistinctKeys(guides.map(guide => ({ key: guide.guideId, guide })));
-  return (
+  const carousel = (
     <VStack space="lg" testID={testID}>
       <ScrollView
         horizontal
@@ -37,6 +38,7 @@ export function GuidesCarousel({ testID, guides, pending, ...actions }: GuideCar
       </ScrollView>
     </VStack>
   );
+  return pending ? <LoadingArea>{carousel}</LoadingArea> : carousel;
 }
 
 const EMPTY_SLOTS = [0, 1, 2].map(index => ({ key: `skeleton-${index}`, guide: undefined }));

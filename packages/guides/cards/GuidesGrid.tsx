@@ -1,3 +1,4 @@
+import { LoadingArea } from 'attendee-common';
 import { Columns } from './Columns';
 import type { GuideCardsProps } from './GuideCardsProps';
 import { GuideCarouselTestIds } from './GuideCarouselTestIds';
@@ -5,7 +6,7 @@ import { GuideItem } from './GuideItem';
 import { GuideItemSkeleton } from './GuideItemSkeleton';
 
 export function GuidesGrid({ testID, guides, pending, ...actions }: GuideCardsProps) {
-  return (
+  const grid = (
     <Columns
       testID={testID}
       numColumns={2}
@@ -25,4 +26,5 @@ export function GuidesGrid({ testID, guides, pending, ...actions }: GuideCardsPr
       }
     />
   );
+  return pending ? <LoadingArea>{grid}</LoadingArea> : grid;
 }

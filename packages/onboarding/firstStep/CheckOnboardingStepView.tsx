@@ -1,11 +1,12 @@
-import { Center, Spinner } from 'pellucine';
+import { LoadingSpinner } from 'attendee-common';
+import { Center } from 'pellucine';
 import { StepPage } from '../stepFrame/StepPage';
 
 export function CheckOnboardingStepView() {
   return (
     <StepPage>
       <Center testID="CheckOnboardingStepView" flex={1}>
-        <Spinner size="large" />
+        <LoadingSpinner size="large" />
       </Center>
     </StepPage>
   );

@@ -1,5 +1,5 @@
-import { FlowErrorScreen, useOneAtATime, useT } from 'attendee-common';
-import { Center, ScrollView, Spinner } from 'pellucine';
+import { FlowErrorScreen, LoadingSpinner, useOneAtATime, useT } from 'attendee-common';
+import { Center, ScrollView } from 'pellucine';
 import type { Interest } from '../data/Interest';
 import { useInterests } from '../state/OnboardingProvider';
 import { Description } from '../stepFrame/Description';
@@ -32,7 +32,7 @@ export function Interests() {
     if (allInterests.length === 0) {
       return (
         <Center flex={1}>
-          <Spinner size="large" />
+          <LoadingSpinner size="large" />
         </Center>
       );
     }

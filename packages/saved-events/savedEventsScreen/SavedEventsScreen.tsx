@@ -1,4 +1,4 @@
-import { useContactSyncToast, useSession } from 'attendee-common';
+import { LoadingArea, useContactSyncToast, useSession } from 'attendee-common';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -33,8 +33,10 @@ function SavedEventsScreenContent() {
     <View style={[styles.screen, { paddingTop }]}>
       {feed.screenStatus === 'LoadingGuides' ? (
         <ScrollView nestedScrollEnabled contentContainerStyle={styles.skeletons}>
-          <FullEventCardSkeleton />
-          <FullEventCardSkeleton />
+          <LoadingArea>
+            <FullEventCardSkeleton />
+            <FullEventCardSkeleton />
+          </LoadingArea>
         </ScrollView>
       ) : feed.screenStatus === 'Empty' ? (
         <EmptyStateAuthenticated />

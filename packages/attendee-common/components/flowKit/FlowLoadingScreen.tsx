@@ -1,12 +1,13 @@
 import { useSemanticColors } from 'pellucine/palette';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { LoadingSpinner } from '../loading/LoadingSpinner';
 
 export function FlowLoadingScreen({ loading }: { loading: boolean }) {
   const { core } = useSemanticColors();
   if (!loading) return null;
   return (
     <View style={[styles.fill, { backgroundColor: core.background.base }]}>
-      <ActivityIndicator testID="loading" size="large" color={core.foreground.base} />
+      <LoadingSpinner testID="loading" size="large" color={core.foreground.base} />
     </View>
   );
 }

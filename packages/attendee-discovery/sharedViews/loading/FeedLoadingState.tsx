@@ -1,6 +1,6 @@
-import { color, LinearGradient, processLinearGradientColors } from 'attendee-common';
+import { color, LinearGradient, LoadingArea, processLinearGradientColors } from 'attendee-common';
 import { Loading } from 'pellucine';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { HomeScreenState } from '../../home/HomeScreenState';
 import { skeletonLayout } from './skeletonLayout';
 
@@ -18,7 +18,7 @@ export function FeedLoadingState({ screenState, singleEventLoading = false }: Pr
   const { bgBase, sunken } = color.background;
 
   return (
-    <View testID="feed-loading-state" style={styles.container}>
+    <LoadingArea testID="feed-loading-state" style={styles.container}>
       <ScrollView
         scrollEnabled={false}
         showsVerticalScrollIndicator={false}
@@ -32,7 +32,7 @@ export function FeedLoadingState({ screenState, singleEventLoading = false }: Pr
         </Loading.ContentLoader>
       </ScrollView>
       <LinearGradient colors={processLinearGradientColors([`${bgBase}00`, bgBase])} style={styles.fade} />
-    </View>
+    </LoadingArea>
   );
 }
 

@@ -1,5 +1,5 @@
-import { useT } from 'attendee-common';
-import { Center, Pressable, Spinner, Text } from 'pellucine';
+import { LoadingSpinner, useT } from 'attendee-common';
+import { Center, Pressable, Text } from 'pellucine';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProfileAvatar } from '../../avatars/ProfileAvatar';
@@ -37,7 +37,7 @@ export function AvatarSection(user: Props) {
         <ProfileAvatar {...user} />
         {isDeletingImage && (
           <View style={styles.deleting}>
-            <Spinner size="large" color="$white" />
+            <LoadingSpinner size="large" color="$white" />
           </View>
         )}
       </Pressable>

@@ -1,5 +1,5 @@
-import { FlashList, useDevViewTracingContext } from 'attendee-common';
-import { RefreshControl, Spinner } from 'pellucine';
+import { FlashList, LoadingSpinner, useDevViewTracingContext } from 'attendee-common';
+import { RefreshControl } from 'pellucine';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChannelCategory } from '../../data/notifications/channels';
@@ -36,7 +36,7 @@ function NotificationsList({ category }: { category: ChannelCategory }) {
       onLayout={stopTtiIfNeeded}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
       contentContainerStyle={{ paddingBottom: bottom }}
-      ListEmptyComponent={<Spinner size="large" my="$10" />}
+      ListEmptyComponent={<LoadingSpinner size="large" my="$10" />}
     />
   );
 }

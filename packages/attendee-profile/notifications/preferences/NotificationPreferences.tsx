@@ -1,5 +1,5 @@
-import { DevViewTracingProvider, ScrollViewWithTopNavBar, useT } from 'attendee-common';
-import { Spinner, ThemeProvider } from 'pellucine';
+import { DevViewTracingProvider, LoadingSpinner, ScrollViewWithTopNavBar, useT } from 'attendee-common';
+import { ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
 import { useGetNotificationPreferencesData } from '../../data/notificationPreferences/useGetNotificationPreferencesData';
 import { ErrorScreen } from '../../errorScreen/ErrorScreen';
@@ -45,7 +45,7 @@ function NotificationPreferencesScreen() {
       <EnableNotificationsBanner />
       {channels && <NotificationPreferencesCells channels={channels} />}
       {/* Unlike `isError`, `isFetched` stays during a retry, which the error screen shows itself. */}
-      {!channels && (isFetched ? <ErrorScreen retry={refetch} /> : <Spinner size="large" mt="$10" />)}
+      {!channels && (isFetched ? <ErrorScreen retry={refetch} /> : <LoadingSpinner size="large" mt="$10" />)}
       <EnableNotificationsSheet />
     </ScrollViewWithTopNavBar>
   );

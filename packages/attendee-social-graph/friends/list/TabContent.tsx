@@ -1,4 +1,5 @@
-import { Center, Spinner } from 'pellucine';
+import { LoadingSpinner } from 'attendee-common';
+import { Center } from 'pellucine';
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { onboardingStyles } from '../../onboardingStyles';
@@ -26,7 +27,7 @@ export function TabContent({ isLoading, error, retry, children }: Props) {
     <View style={[onboardingStyles.root, onboardingStyles.flex]}>
       {isLoading ? (
         <Center flex={1}>
-          <Spinner size="large" />
+          <LoadingSpinner size="large" />
         </Center>
       ) : error ? (
         <ErrorScreen retry={retry} />

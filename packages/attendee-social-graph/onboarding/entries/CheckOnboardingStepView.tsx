@@ -1,4 +1,5 @@
-import { Center, Spinner } from 'pellucine';
+import { LoadingSpinner } from 'attendee-common';
+import { Center } from 'pellucine';
 import { ClosablePage } from '../stack/ClosablePage';
 import { useLeaveFlow } from '../stack/useLeaveFlow';
 
@@ -7,7 +8,7 @@ export function CheckOnboardingStepView({ isSocialGraphApp }: { isSocialGraphApp
   return (
     <ClosablePage onClose={leaveFlow} closeButtonTestID="check-onboarding-step-view-close-button">
       <Center testID="CheckOnboardingStepView" flex={1}>
-        <Spinner size="large" />
+        <LoadingSpinner size="large" />
       </Center>
     </ClosablePage>
   );

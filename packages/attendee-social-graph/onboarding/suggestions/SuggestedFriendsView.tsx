@@ -1,4 +1,5 @@
-import { Center, Spinner } from 'pellucine';
+import { LoadingSpinner } from 'attendee-common';
+import { Center } from 'pellucine';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { writeInBackground } from '../../contactSync/writeInBackground';
@@ -39,7 +40,7 @@ export function SuggestedFriendsView() {
   if (content !== 'list') {
     return (
       <Center flex={1}>
-        {content === 'error' ? <SuggestionsError onRetry={state.retry} /> : <Spinner size="large" />}
+        {content === 'error' ? <SuggestionsError onRetry={state.retry} /> : <LoadingSpinner size="large" />}
       </Center>
     );
   }

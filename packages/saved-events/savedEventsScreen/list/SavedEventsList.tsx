@@ -1,4 +1,12 @@
-import { type CellProps, FlashList, LoadFailure, MeasuredCell, useMixedLinkTo, useT } from 'attendee-common';
+import {
+  type CellProps,
+  FlashList,
+  LoadFailure,
+  LoadingArea,
+  MeasuredCell,
+  useMixedLinkTo,
+  useT,
+} from 'attendee-common';
 import { SavedGuidesGrid } from 'guides';
 import { RefreshControl, Text } from 'pellucine';
 import { useState } from 'react';
@@ -82,10 +90,10 @@ function ListHeader({ feed }: { feed: SavedEventsFeed }) {
       )}
       {(hasSavedEvents || screenStatus !== 'Content') && <SavedEventsSubHeader label="Events" />}
       {screenStatus === 'LoadingEvents' && (
-        <>
+        <LoadingArea>
           <FullEventCardSkeleton />
           <FullEventCardSkeleton />
-        </>
+        </LoadingArea>
       )}
       {screenStatus === 'Error' && <LoadFailure onRetry={retry} />}
     </>

@@ -1,4 +1,5 @@
-import { Box, Button, ButtonText, Center, ScrollView, Spinner, useKeyboardOverlap } from 'pellucine';
+import { LoadingSpinner } from 'attendee-common';
+import { Box, Button, ButtonText, Center, ScrollView, useKeyboardOverlap } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView as NativeScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -43,7 +44,7 @@ export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, chi
       >
         {isSubmitting ? (
           <Center minHeight={60}>
-            <Spinner size="small" />
+            <LoadingSpinner size="small" />
           </Center>
         ) : (
           <Button testID={submitTestID} size="lg" onPress={() => onSubmit()}>

@@ -1,3 +1,4 @@
+import { LoadingArea } from 'attendee-common';
 import { Loading } from 'pellucine';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,23 +10,25 @@ export function GuideImmersiveEventSkeleton({ width, height }: { width: number; 
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.page, { width, height, paddingBottom: insets.bottom }]}>
-      <Loading.ContentLoader
-        width={width}
-        height={CONTENT_HEIGHT}
-        backgroundColor={Colors.Background.SkeletonDark}
-        foregroundColor={Colors.Background.SkeletonDarkFg}
-      >
-        <DetailsSkeleton
-          width={289}
-          heightLarge={24}
-          spacingLarge={12}
-          heightSmall={12}
-          spacingSmall={6}
-          heightOffset={122}
-        />
-        <FooterSkeleton width={width} contentHeight={CONTENT_HEIGHT} footerWidth={190} footerHeight={48} />
-        <ActionButtonsSkeleton radius={16} widthOffset={width - Spacing.lg - 16} space={32} />
-      </Loading.ContentLoader>
+      <LoadingArea>
+        <Loading.ContentLoader
+          width={width}
+          height={CONTENT_HEIGHT}
+          backgroundColor={Colors.Background.SkeletonDark}
+          foregroundColor={Colors.Background.SkeletonDarkFg}
+        >
+          <DetailsSkeleton
+            width={289}
+            heightLarge={24}
+            spacingLarge={12}
+            heightSmall={12}
+            spacingSmall={6}
+            heightOffset={122}
+          />
+          <FooterSkeleton width={width} contentHeight={CONTENT_HEIGHT} footerWidth={190} footerHeight={48} />
+          <ActionButtonsSkeleton radius={16} widthOffset={width - Spacing.lg - 16} space={32} />
+        </Loading.ContentLoader>
+      </LoadingArea>
     </View>
   );
 }
