@@ -21,7 +21,7 @@ export function EmptyStateView({ icon, image, title, body, onButtonPress, button
   return (
     <View
       accessible
-      accessibilityLabel={t('Empty state view')}
+      accessibilityLabel={`${title}. ${body}`}
       {...(onButtonPress && activatedBy(onButtonPress, hint))}
       style={styles.container}
     >

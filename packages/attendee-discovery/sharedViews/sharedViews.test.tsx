@@ -40,7 +40,7 @@ it('gives an empty state a button only with an action, which a screen reader can
   const reset = jest.fn();
   await renderInRoot(<EmptyStateView {...texts} onButtonPress={reset} />);
   fireEvent.press(screen.getByRole('button', { name: 'Reset' }));
-  fireEvent(screen.getByLabelText('Empty state view'), 'accessibilityAction');
+  fireEvent(screen.getByLabelText('Nothing. Try more'), 'accessibilityAction');
   expect(reset.mock.calls).toEqual([[], []]);
 });
 

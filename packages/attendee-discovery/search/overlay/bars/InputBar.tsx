@@ -10,14 +10,27 @@ interface BarProps {
 
 interface ClosedProps extends BarProps {
   text: string;
+  accessibilityLabel: string;
   isPlaceholder?: boolean;
   onPress: () => void;
 }
 
 /** A field that isn't being edited: one line of text that asks to be opened. */
-export function ClosedInputBar({ icon, text, isPlaceholder, largerTextSize, onPress }: ClosedProps) {
+export function ClosedInputBar({
+  icon,
+  text,
+  accessibilityLabel,
+  isPlaceholder,
+  largerTextSize,
+  onPress,
+}: ClosedProps) {
   return (
-    <Pressable accessible={false} onPress={() => onPress()} style={[styles.bar, styles.closed]}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      onPress={() => onPress()}
+      style={[styles.bar, styles.closed]}
+    >
       <PellucineIcon as={icon} size="md" color={color.text.corefgTertiary} aria-hidden />
       <Text
         numberOfLines={1}

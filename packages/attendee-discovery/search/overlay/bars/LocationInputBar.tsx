@@ -35,10 +35,12 @@ export function LocationInputBar({ isSearchPressed, onLocationSearchButtonTap, i
   }
 
   if (!isSearchPressed) {
+    const place = isGpsLocation(location) ? t('Current Location') : location?.name || t('Online Events');
     return (
       <ClosedInputBar
         icon={icons.custom.MapPinDot}
-        text={isGpsLocation(location) ? t('Current Location') : location?.name || t('Online Events')}
+        text={place}
+        accessibilityLabel={`${t('Location')}, ${place}`}
         onPress={onLocationSearchButtonTap}
       />
     );

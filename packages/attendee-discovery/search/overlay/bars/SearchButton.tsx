@@ -44,7 +44,7 @@ export function SearchButton({
   }
 
   return (
-    <Pressable accessible={false} onPress={openFromBar} style={styles.bar}>
+    <Pressable accessible={false} tabIndex={-1} onPress={openFromBar} style={styles.bar}>
       {isActiveSearch ? (
         <RoundButton label={t('Back')} onPress={didTapResetButton}>
           <PellucineIcon as={icons.custom.ArrowChevronLeft} size="xl" aria-hidden />

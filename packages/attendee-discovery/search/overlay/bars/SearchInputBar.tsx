@@ -39,6 +39,7 @@ export function SearchInputBar({
       <ClosedInputBar
         icon={icons.custom.ActionSearch}
         text={searchInput || placeholder}
+        accessibilityLabel={searchInput ? `${t('Search')}, ${searchInput}` : placeholder}
         isPlaceholder={!searchInput}
         largerTextSize={largerTextSize}
         onPress={setIsSearchPressed}
