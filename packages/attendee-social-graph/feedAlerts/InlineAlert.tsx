@@ -46,7 +46,12 @@ export function InlineAlert({
             </Text>
           </VStack>
           {actionHandler && actionText ? (
-            <Pressable accessibilityRole="link" hitSlop={8} maxWidth="40%" onPress={actionHandler}>
+            <Pressable
+              accessibilityRole="link"
+              hitSlop={LINK_HIT_SLOP}
+              maxWidth="40%"
+              onPress={actionHandler}
+            >
               <Text size="sm" color={colors.content} textDecorationLine="underline">
                 {actionText}
               </Text>
@@ -58,7 +63,7 @@ export function InlineAlert({
             testID="close-button"
             accessibilityRole="button"
             accessibilityLabel={t('Close')}
-            hitSlop={8}
+            hitSlop={10}
             onPress={() => onCloseHandler()}
           >
             <Icon as={icons.X} size="lg" color={colors.content} />
@@ -70,11 +75,23 @@ export function InlineAlert({
 
   if (!fullyTappable || !actionHandler) return card;
   return (
-    <Pressable testID="alert-pressable" accessibilityRole="alert" onPress={actionHandler}>
+    // On iOS, a screen reader takes the card as one element and can't reach the close button in it.
+    <Pressable
+      testID="alert-pressable"
+      accessibilityRole="alert"
+      accessibilityActions={onCloseHandler && [{ name: CLOSE, label: t('Close') }]}
+      onAccessibilityAction={({ nativeEvent }) => nativeEvent.actionName === CLOSE && onCloseHandler?.()}
+      onPress={actionHandler}
+    >
       {card}
     </Pressable>
   );
 }
+
+const CLOSE = 'close';
+
+/** Up to the close button's touch area, and 44 points high with the text. */
+const LINK_HIT_SLOP = { top: 12, bottom: 12, left: 8, right: 6 };
 
 const styles = StyleSheet.create({
   wrapping: { flex: 1, flexWrap: 'wrap', columnGap: 16 },

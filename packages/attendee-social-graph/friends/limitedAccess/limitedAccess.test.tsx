@@ -4,7 +4,7 @@ import { pass, sendFocus } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
-import { API, mountFriends, openFriends, press, returnToForeground } from '../../testing';
+import { API, mountFriends, openFriends, returnToForeground } from '../../testing';
 
 const banner = () => screen.queryByText('More friends could be waiting');
 const uploads = () => backend.requestsTo(`POST ${API}/synchronization/:id/contacts`);
@@ -40,7 +40,9 @@ it.each([
 
 it('stays closed on later visits', async () => {
   await openFriends();
-  await press('Close');
+  // What a screen reader offers on the banner, whose buttons it can't reach.
+  fireEvent(screen.getByRole('alert'), 'accessibilityAction', { nativeEvent: { actionName: 'close' } });
+  await pass();
   expect(banner()).toBeNull();
   screen.unmount();
   await mountFriends();
