@@ -22,6 +22,7 @@ export function FilterPill({ filter, onSelect, onClear }: Props) {
       <Pressable
         accessibilityRole="button"
         aria-selected={selected}
+        hitSlop={HIT_SLOP}
         onPress={() => onSelect(filter)}
         style={({ pressed }) => [styles.select, selected && styles.beforeClear, pressed && styles.pressed]}
       >
@@ -36,6 +37,7 @@ export function FilterPill({ filter, onSelect, onClear }: Props) {
             name,
             _context: 'Button that removes one search filter',
           })}
+          hitSlop={CLEAR_HIT_SLOP}
           onPress={() => onClear(name)}
           style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
         >
@@ -45,6 +47,10 @@ export function FilterPill({ filter, onSelect, onClear }: Props) {
     </View>
   );
 }
+
+/** The buttons are 38 points high, and so wide is the one that clears. */
+const HIT_SLOP = { top: 3, bottom: 3 };
+const CLEAR_HIT_SLOP = { ...HIT_SLOP, right: 6 };
 
 const styles = StyleSheet.create({
   pill: {

@@ -50,6 +50,7 @@ export function OrganizerProfileCard({ organizerId, eventId }: Props) {
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={organizer?.name || t('Organizer')}
+              hitSlop={10}
               onPress={openOrganizer}
             >
               <Text size="lg" fontFamily="$medium">
