@@ -42,7 +42,7 @@ it.each<[string, Person, OrderFields, RegExp]>([
     'the event',
     noor,
     {},
-    /^September 14, 2025, 7:30pm, 1 tickets, Harbour Lights Festival, Pier Nine · Hamburg$/,
+    /^September 14, 2025, 7:30pm, 1 ticket, Harbour Lights Festival, Pier Nine · Hamburg$/,
   ],
   ['open questions', noor, { is_pending_order_form: true }, /Hamburg, Info needed$/],
   ['the friends who go', maya, {}, /Hamburg, 5 friends going$/],

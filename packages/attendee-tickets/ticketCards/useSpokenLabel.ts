@@ -15,7 +15,7 @@ export function useSpokenLabel({ event }: ClientOrder, includeIntroduction: bool
     start.dateTruncated || start.dayMonth || t('Date unavailable'),
     start.day12FormatWithPeriod || t('Time unavailable'),
     event.numberOfBarcodes > 0 &&
-      t('{count} tickets', {
+      t(event.numberOfBarcodes === 1 ? '{count} ticket' : '{count} tickets', {
         count: event.numberOfBarcodes,
         _context: 'Number of tickets/barcodes for the event',
       }),
