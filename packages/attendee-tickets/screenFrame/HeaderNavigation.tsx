@@ -1,5 +1,5 @@
-import { useT } from 'attendee-common';
-import { icons, PellucineIcon, Pressable, SafeAreaView } from 'pellucine';
+import { TopNavBarIcon } from 'attendee-common';
+import { icons, SafeAreaView } from 'pellucine';
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   type NativeScrollEvent,
@@ -23,7 +23,6 @@ interface Props {
 
 /** The frame of the ticket screens: their content scrolls away below a bar with the way back. */
 export function HeaderNavigation({ navigateTo, rightIcon, contentRef, ref, children }: Props) {
-  const t = useT();
   const [depth, setDepth] = useState(0);
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
@@ -32,28 +31,19 @@ export function HeaderNavigation({ navigateTo, rightIcon, contentRef, ref, child
   return (
     <View ref={ref} style={styles.frame}>
       <SafeAreaView flex={1} edges={['top', 'right', 'bottom', 'left']}>
-        <View style={styles.belowStatusBar}>
-          <ScrollView
-            ref={contentRef}
-            testID="content"
-            onScroll={followScroll}
-            scrollEventThrottle={16}
-            contentContainerStyle={styles.content}
-          >
-            {children}
-          </ScrollView>
-          <View testID="header-bar" style={[styles.bar, shadow(depth)]}>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={t('Go back')}
-              onPress={() => navigateTo()}
-              style={styles.back}
-            >
-              <PellucineIcon as={icons.custom.ArrowChevronLeft} size="lg" color="$fgLightBase" />
-            </Pressable>
-            {rightIcon}
-          </View>
+        <View testID="header-bar" style={[styles.bar, shadow(depth)]}>
+          <TopNavBarIcon icon={icons.custom.ArrowChevronLeftLarge} onPress={navigateTo} />
+          {rightIcon}
         </View>
+        <ScrollView
+          ref={contentRef}
+          testID="content"
+          onScroll={followScroll}
+          scrollEventThrottle={16}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
       </SafeAreaView>
     </View>
   );
@@ -69,23 +59,15 @@ const shadow = (depth: number) => ({
   elevation: 2 * depth,
 });
 
-const BAR_PADDING = 16;
-const TOUCH_AREA = 44;
-
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: TICKETS_BACKGROUND },
-  belowStatusBar: { flex: 1 },
-  content: { flexGrow: 1, paddingTop: BAR_PADDING + TOUCH_AREA + 20 },
+  content: { flexGrow: 1, paddingTop: 4 },
   bar: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
+    zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    padding: BAR_PADDING,
+    padding: 8,
     backgroundColor: TICKETS_BACKGROUND,
   },
-  back: { minWidth: TOUCH_AREA, minHeight: TOUCH_AREA, justifyContent: 'center' },
 });

@@ -1,5 +1,5 @@
-import { useT } from 'attendee-common';
-import { Heading, Icon, icons, Pressable, VStack } from 'pellucine';
+import { TopNavBarIcon, useT } from 'attendee-common';
+import { Heading, icons, VStack } from 'pellucine';
 import { useDeferredValue, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { AttendeeCancellation, CancellationStatus } from 'refunds';
@@ -27,6 +27,7 @@ import { AwaitedAnswersAlert, FailedRefundRequestAlert, RefundedOrderAlert } fro
 import { TicketDetailsCard } from './TicketDetailsCard';
 import { SharedTicketPicture } from './ticketSharing/SharedTicketPicture';
 import { useTicketSharing } from './ticketSharing/useTicketSharing';
+import { useCodesFirst } from './useCodesFirst';
 import { useOrderCancellation } from './useOrderCancellation';
 import { useReturnFromChanges } from './useReturnFromChanges';
 import { useTicketActions } from './useTicketActions';
@@ -76,6 +77,7 @@ export function OrderTickets({
     onRequested: showBanners,
   });
   useReturnFromChanges(refresh);
+  const codesFirst = useCodesFirst();
   const { picture, ...sharing } = useTicketSharing(order);
 
   const outcome = orderOutcome(order);
@@ -102,7 +104,7 @@ export function OrderTickets({
         rightIcon={canShare && <ShareButton onPress={() => sharing.start('share')} />}
         contentRef={content}
       >
-        <OfflineBanner state="one" />
+        {!codesFirst && <OfflineBanner state="one" />}
         <VStack px="$4" pb="$4" space="lg" onLayout={reportLayout}>
           {/* Without a response from the platform, a request may have gone through all the same. */}
           {refundRequest.hasFailed && order.refundRequests.length === 0 && (
@@ -128,6 +130,7 @@ export function OrderTickets({
             setSelectedTicketIndex={setSelectedTicketIndex}
             hideAccessInformation={hidesAccess}
             shouldHideInSharedImage={false}
+            codesFirst={codesFirst}
           />
           <ActionList actionsList={actions} />
           {event.venueRegion === 'CA' && <PublicNotices />}
@@ -184,17 +187,12 @@ export function OrderTickets({
 function ShareButton({ onPress }: { onPress: () => void }) {
   const t = useT();
   return (
-    <Pressable
-      accessibilityRole="button"
+    <TopNavBarIcon
+      icon={icons.custom.ActionShare}
       accessibilityLabel={t('Share')}
-      onPress={() => onPress()}
-      minWidth={44}
-      minHeight={44}
-      alignItems="flex-end"
-      justifyContent="center"
-    >
-      <Icon as={icons.custom.ActionShare} size={24} />
-    </Pressable>
+      accessibilityHint=""
+      onPress={onPress}
+    />
   );
 }
 

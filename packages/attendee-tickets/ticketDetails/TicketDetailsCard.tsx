@@ -1,5 +1,6 @@
 import { Divider, VStack } from 'pellucine';
 import type { ClientOrder } from '../data/orders/ClientOrder';
+import { OfflineBanner } from '../myTickets/OfflineBanner';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
 import { CardContainer } from '../screenFrame/cardFrame/CardContainer';
 import { EventDateTimeHeader } from '../ticketCards/EventDateTimeHeader';
@@ -20,6 +21,8 @@ interface TicketDetailsCardProps {
   hideAccessInformation: boolean;
   /** The card is drawn as a picture to share, of the selected ticket alone. */
   shouldHideInSharedImage: boolean;
+  /** Puts what gets the holders in above the event, and the offline banner below both. */
+  codesFirst?: boolean;
 }
 
 /** An order's tickets: what gets their holders in, when and where. */
@@ -31,13 +34,28 @@ export function TicketDetailsCard({
   setSelectedTicketIndex,
   hideAccessInformation,
   shouldHideInSharedImage,
+  codesFirst = false,
 }: TicketDetailsCardProps) {
   const { event } = orderDetail;
   const attendees = attendeesNotRefunded(orderDetail.attendees);
+  const access = !isWithdrawn && (
+    <EventAccessDetails
+      attendees={attendees}
+      currentAttendee={attendees[selectedTicketIndex]}
+      event={event}
+      selectedTicketIndex={selectedTicketIndex}
+      setSelectedTicketIndex={setSelectedTicketIndex}
+      hideAccessInformation={hideAccessInformation}
+      shouldHideInSharedImage={shouldHideInSharedImage}
+      orderDetail={orderDetail}
+    />
+  );
   return (
     <VStack space="lg">
       <CardContainer>
         <VStack space="lg">
+          {codesFirst && access}
+          {codesFirst && <OfflineBanner state="one" />}
           <EventDateTimeHeader
             date={event.start}
             isOnlineEvent={event.isOnlineEvent}
@@ -45,18 +63,7 @@ export function TicketDetailsCard({
             hideStartDate={event.hideStartDate}
           />
           <EventDetailsHeader imageUri={event.logoUrl} title={event.title} />
-          {!isWithdrawn && (
-            <EventAccessDetails
-              attendees={attendees}
-              currentAttendee={attendees[selectedTicketIndex]}
-              event={event}
-              selectedTicketIndex={selectedTicketIndex}
-              setSelectedTicketIndex={setSelectedTicketIndex}
-              hideAccessInformation={hideAccessInformation}
-              shouldHideInSharedImage={shouldHideInSharedImage}
-              orderDetail={orderDetail}
-            />
-          )}
+          {!codesFirst && access}
           <Divider />
           <TicketCardSections
             date={event.start}
