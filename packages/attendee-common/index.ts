@@ -222,6 +222,7 @@ export { FriendsGoingProvider, useFriendsGoingContext } from './features/findFri
 export { OnboardingImage } from './features/findFriends/OnboardingImage';
 export { SeeIfFriendsAreGoing } from './features/findFriends/SeeIfFriendsAreGoing';
 export { useContactSyncToast } from './features/findFriends/useContactSyncToast';
+export { FollowOrganizerButton } from './features/followOrganizers/FollowOrganizerButton';
 export { type FollowedOrganizersEvent, FollowOrganizers } from './features/followOrganizers/FollowOrganizers';
 export {
   FollowOrganizersContext,

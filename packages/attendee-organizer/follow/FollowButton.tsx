@@ -1,12 +1,11 @@
 import {
   AccountChangedError,
+  FollowOrganizerButton,
   useAuthenticationState,
   useFollowOrganizer,
   useMixedLinkTo,
-  useT,
   whileSameAccount,
 } from 'attendee-common';
-import { Button, ButtonText } from 'pellucine';
 import { useState } from 'react';
 import { EXTERNAL_ROUTES } from '../Routes';
 import { trackEvent } from '../telemetry/analytics';
@@ -23,7 +22,6 @@ interface Props {
 
 /** Follows and unfollows the organizer. A guest is sent to sign in. */
 export function FollowButton({ organizerId, organizerName, category, showOnFollowToast }: Props) {
-  const t = useT();
   const linkTo = useMixedLinkTo();
   const { authState, authLoading } = useAuthenticationState();
   const { isFollowing, toggleFollow } = useFollowOrganizer(organizerId);
@@ -60,17 +58,12 @@ export function FollowButton({ organizerId, organizerName, category, showOnFollo
   }
 
   return (
-    <Button
-      size="sm"
+    <FollowOrganizerButton
       w="100%"
-      variant={isFollowing ? 'outline' : 'solid'}
+      isFollowing={isFollowing}
       isDisabled={isBusy || authLoading}
       onPress={isAuthenticated ? toggle : signIn}
-    >
-      <ButtonText fontSize={13.5} lineHeight={18}>
-        {isFollowing ? t('Following') : t('Follow')}
-      </ButtonText>
-    </Button>
+    />
   );
 }
 

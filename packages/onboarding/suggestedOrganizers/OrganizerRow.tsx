@@ -1,5 +1,11 @@
-import { OrganizerAvatar, useFollowOrganizer, useLineLimit, useOneAtATime, useT } from 'attendee-common';
-import { Avatar, AvatarImage, Button, ButtonText, HStack, Text, VStack } from 'pellucine';
+import {
+  FollowOrganizerButton,
+  OrganizerAvatar,
+  useFollowOrganizer,
+  useLineLimit,
+  useOneAtATime,
+} from 'attendee-common';
+import { Avatar, AvatarImage, HStack, Text, VStack } from 'pellucine';
 import { useWindowDimensions } from 'react-native';
 import type { SuggestedOrganizerEntry } from '../data/fetchSuggestedOrganizers';
 import { EVENTS } from '../telemetry/events';
@@ -12,13 +18,11 @@ interface OrganizerRowProps {
 }
 
 export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
-  const t = useT();
   const { organizer } = entry;
   const { fontScale } = useWindowDimensions();
   const { isFollowing, toggleFollow } = useFollowOrganizer(organizer.id);
   const subtitle = buildSubtitle(entry, categoryName);
   const subtitleLines = useLineLimit(1);
-  const buttonText = isFollowing ? t('Following') : t('Follow');
 
   const [toggle] = useOneAtATime(async () => {
     const params = {
@@ -55,15 +59,7 @@ export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
           </Text>
         )}
       </VStack>
-      <Button
-        size="sm"
-        rounded="$full"
-        variant={isFollowing ? 'outline' : 'solid'}
-        accessibilityLabel={`${buttonText}, ${organizer.name}`}
-        onPress={toggle}
-      >
-        <ButtonText>{buttonText}</ButtonText>
-      </Button>
+      <FollowOrganizerButton isFollowing={isFollowing} organizerName={organizer.name} onPress={toggle} />
     </HStack>
   );
 }

@@ -1,5 +1,5 @@
-import { color, useLineLimit, useT } from 'attendee-common';
-import { Button, ButtonText, Card, Icon, icons, Pressable, Text, VStack } from 'pellucine';
+import { color, FollowOrganizerButton, useLineLimit, useT } from 'attendee-common';
+import { Card, Icon, icons, Pressable, Text, VStack } from 'pellucine';
 import { Platform, StyleSheet, View } from 'react-native';
 import type { OrganizerProfileDTO } from '../model/profiles';
 import { OrganizerBadge } from './OrganizerBadge';
@@ -20,7 +20,6 @@ export function OrganizerCard({ organizer, isAuthenticated, onDismiss }: Props) 
   const { id, name, profilePictureUrl, showBadge } = organizer;
   const { isFollowing, toggle } = useFollowSuggestedOrganizer(organizer, isAuthenticated);
   const isAndroid = Platform.OS === 'android';
-  const followText = isFollowing ? t('Following') : t('Follow');
 
   return (
     <Card testID="organizer-card" w={160} p="$3" pt="$5" gap="$3" bg="$white" justifyContent="space-between">
@@ -45,16 +44,13 @@ export function OrganizerCard({ organizer, isAuthenticated, onDismiss }: Props) 
           {t('you attended their event')}
         </Text>
       </VStack>
-      <Button
+      <FollowOrganizerButton
         testID="follow-button"
-        accessibilityLabel={`${followText}, ${name}`}
-        size="sm"
         w="100%"
-        variant={isFollowing ? 'outline' : 'solid'}
+        isFollowing={isFollowing}
+        organizerName={name}
         onPress={toggle}
-      >
-        <ButtonText>{followText}</ButtonText>
-      </Button>
+      />
       <Pressable
         testID="dismiss-button"
         accessibilityRole="button"

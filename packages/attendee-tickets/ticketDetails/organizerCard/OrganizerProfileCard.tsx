@@ -1,4 +1,11 @@
-import { useFollowOrganizer, useLineLimit, useMixedLinkTo, useT, withQuery } from 'attendee-common';
+import {
+  FollowOrganizerButton,
+  useFollowOrganizer,
+  useLineLimit,
+  useMixedLinkTo,
+  useT,
+  withQuery,
+} from 'attendee-common';
 import { Box, Button, ButtonText, Card, HStack, Image, Pressable, Text, VStack } from 'pellucine';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
@@ -126,17 +133,16 @@ function FollowButton({ organizerId = '', isLoading }: { organizerId?: string; i
   }
 
   return (
-    <Button
-      size="sm"
-      variant={isFollowing ? 'outline' : 'solid'}
+    <FollowOrganizerButton
       w="48%"
+      isFollowing={isFollowing}
+      label={label}
       isDisabled={isBusy}
-      accessibilityLabel={label}
       accessibilityState={{ busy: isBusy }}
       onPress={toggle}
     >
-      {isBusy ? <FollowSpinner isDark={isFollowing} /> : <ButtonText>{label}</ButtonText>}
-    </Button>
+      {isBusy && <FollowSpinner isDark={isFollowing} />}
+    </FollowOrganizerButton>
   );
 }
 
