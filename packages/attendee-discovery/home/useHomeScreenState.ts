@@ -6,7 +6,6 @@ import {
 } from 'attendee-common';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useDeepLink } from '../search/state/DeepLinkContext';
-import { DEFAULT_CITY_BROWSE_SEARCH_STATE } from '../search/state/EventSearchState';
 import { useSearchContext } from '../search/state/SearchProvider';
 import { HomeScreenState } from './HomeScreenState';
 import type { ViewingTracker } from './tracking/ViewingTracker';
@@ -15,7 +14,7 @@ const { feed, searchResults } = HomeScreenState;
 
 /** Whether the feed or the results show, and the ways from one to the other. */
 export function useHomeScreenState(viewing: ViewingTracker, scrollFeedToTop: () => void) {
-  const { appliedFiltersCount, resetEventSearchState, setCityBrowseSearchState } = useSearchContext();
+  const { appliedFiltersCount, resetEventSearchState } = useSearchContext();
   const [chosen, setChosen] = useStateOfLink();
   // Derived, so that the feed is not rendered once more under the new filter.
   const isOverruled = chosen === feed && appliedFiltersCount > 0;
@@ -36,9 +35,8 @@ export function useHomeScreenState(viewing: ViewingTracker, scrollFeedToTop: () 
   }, [isOverruled, didTapInitiateSearchButton]);
 
   function returnToFeed() {
-    // An applied filter would bring the results straight back, and a see-all's title would stay over the next search.
+    // An applied filter would bring the results straight back.
     resetEventSearchState();
-    setCityBrowseSearchState(DEFAULT_CITY_BROWSE_SEARCH_STATE);
     viewing.forgetSeenResults();
     setChosen(feed);
   }

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
 import { LocationInputBar } from '../search/overlay/bars/LocationInputBar';
+import { useSearchContext } from '../search/state/SearchProvider';
 import { TopAppBar } from '../sharedViews/TopAppBar';
 import { LocationScreenResultsView } from './choice/LocationScreenResultsView';
 import { useLocation } from './LocationProvider';
@@ -21,6 +22,7 @@ export function LocationScreen(props: Props) {
   const navigation = useNavigation();
   const { params } = useRoute<RouteProp<DiscoveryRoutes, 'LocationScreen'>>();
   const { locationInput } = useLocation();
+  const { startAtChosenPlace } = useSearchContext();
   const [isSearchPressed, setIsSearchPressed] = useState(false);
   // From a path, both arrive as text.
   const isActiveSearch = String(props.isActiveSearch ?? params?.isActiveSearch) === 'true';
@@ -28,6 +30,11 @@ export function LocationScreen(props: Props) {
 
   function goBack() {
     if (navigation.isFocused()) navigation.goBack();
+  }
+
+  function searchThere() {
+    startAtChosenPlace();
+    goBack();
   }
 
   function dismiss() {
@@ -47,7 +54,7 @@ export function LocationScreen(props: Props) {
             onLocationSearchButtonTap={() => setIsSearchPressed(true)}
             initialSearchText={locationInput}
           />
-          <LocationScreenResultsView onSaveLocation={goBack} isActiveSearch={isActiveSearch} />
+          <LocationScreenResultsView onSaveLocation={searchThere} isActiveSearch={isActiveSearch} />
         </View>
       </ScrollView>
     </SafeAreaView>

@@ -1,7 +1,6 @@
 import { AnalyticsObject, logEventAction } from 'attendee-common';
 import { categoryIdOf } from '../../data/categories/categoryTags';
 import { useLocation } from '../../location/LocationProvider';
-import { DEFAULT_CITY_BROWSE_SEARCH_STATE } from '../../search/state/EventSearchState';
 import { useSearchContext } from '../../search/state/SearchProvider';
 import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
@@ -39,11 +38,7 @@ export function useApplyFilters(isActiveSearch: boolean, isLoggedIn: boolean) {
 
   return (draft: FilterDraft) => {
     const criteria = applyDraft(search.eventSearchState, draft, dates, search.dynamicSubcategories);
-    if (criteria !== search.eventSearchState) {
-      // A feed section's "see all" becomes an ordinary search.
-      search.setCityBrowseSearchState(DEFAULT_CITY_BROWSE_SEARCH_STATE);
-      search.setEventSearchState(criteria);
-    }
+    if (criteria !== search.eventSearchState) search.setEventSearchState(criteria);
 
     const appliedFilters = describe(draft);
     const action = isActiveSearch ? HEAP_EVENTS.SEARCH_SHOW_EVENTS : HEAP_EVENTS.HOME_SHOW_EVENTS;

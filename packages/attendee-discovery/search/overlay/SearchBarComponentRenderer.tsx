@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { LocationButton } from '../../location/entry/LocationButton';
 import { useLocationNavigation } from '../../location/entry/useLocationNavigation';
 import { useLocation } from '../../location/LocationProvider';
-import { DEFAULT_CITY_BROWSE_SEARCH_STATE } from '../state/EventSearchState';
 import { useSearchContext } from '../state/SearchProvider';
 import { SearchScreen } from './SearchScreen';
 import type { OpenField } from './useSearchOverlay';
@@ -38,7 +37,7 @@ export function SearchBarComponentRenderer({
   onSearchBarActiveChange,
 }: Props) {
   const { location } = useLocation();
-  const { resetEventSearchState, setCityBrowseSearchState } = useSearchContext();
+  const { resetEventSearchState } = useSearchContext();
   const { navigateToLocationScreen } = useLocationNavigation();
   const [openField, setOpenField] = useState<OpenField>();
   const collapsed = { top: topOffset + (separateLocationEnabled ? LOCATION_CHIP_SPACE : 0) };
@@ -50,7 +49,6 @@ export function SearchBarComponentRenderer({
 
   function reset() {
     resetEventSearchState();
-    setCityBrowseSearchState(DEFAULT_CITY_BROWSE_SEARCH_STATE);
     didTapResetSearchButton();
   }
 

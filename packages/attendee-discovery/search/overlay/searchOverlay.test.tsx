@@ -1,6 +1,6 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import { type EventCardProps, permissions, position, storage } from 'attendee-common';
+import { type EventCardProps, permissions, position, storage, UserLocation } from 'attendee-common';
 import { installBackButton, pass, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, cities, people } from 'simulator/services';
@@ -76,7 +76,7 @@ async function submit(text: string) {
 const lastSearch = () =>
   backend
     .requestsTo('POST /destination/search')
-    .map(({ data }) => data.event_search as { page_size?: number })
+    .map(({ data }) => data.event_search as { page_size?: number; price?: string })
     .filter(search => search.page_size)
     .at(-1);
 
@@ -251,6 +251,15 @@ describe('the bar', () => {
     expect(eventField()).toHaveDisplayValue('');
   });
 
+  it('closes over the feed on the back button', async () => {
+    const pressBack = installBackButton();
+    await openDiscover();
+    await openEventField();
+    expect(pressBack()).toBe(true);
+    await pass();
+    expect(overlay().getByText('Find things to do')).toBeTruthy();
+  });
+
   it('closes over the feed when its user leaves, and forgets both texts', async () => {
     await signIn(people.maya);
     await openDiscover();
@@ -266,6 +275,27 @@ describe('the bar', () => {
     await openLocationField();
     expect(placeLookups()).toHaveLength(1);
   });
+});
+
+it('leaves the results alone after a fix in the same place, and moves the search to another', async () => {
+  const fixIn = ({ id, name, latitude, longitude }: typeof cities.london, offset = 0) => ({
+    place_id: id,
+    name,
+    coordinates: { latitude: latitude + offset, longitude },
+    location_type: 'gps' as const,
+  });
+  await storage.set('location', JSON.stringify(fixIn(cities.newYork)));
+  await openDiscover();
+  await pressButton('Search');
+  await submit('jazz');
+  backend.requests = [];
+  await UserLocation.set(fixIn(cities.newYork, 0.001));
+  await pass();
+  expect(backend.requestsTo('POST /destination/search')).toEqual([]);
+
+  await UserLocation.set(fixIn(cities.london));
+  await pass();
+  expect(lastSearch()).toMatchObject({ q: 'jazz', point_radius: { latitude: cities.london.latitude } });
 });
 
 describe('choosing a place', () => {
@@ -318,9 +348,12 @@ describe('choosing a place', () => {
     expect(screen.queryByRole('alert')).toBeNull();
   });
 
-  it.each(['before', 'after'])(
-    'keeps the text typed %s choosing a position that arrives late',
-    async when => {
+  it.each([
+    ['before', 'without', undefined],
+    ['after', 'with', 'free'],
+  ])(
+    'keeps the text typed %s choosing a position that arrives late, %s the filters',
+    async (when, _, price) => {
       await openDiscover({ ...RESULTS, filtersQuery: 'free' });
       await openEventField();
       if (when === 'before') await type('folk');
@@ -332,9 +365,19 @@ describe('choosing a place', () => {
         q: 'folk',
         point_radius: { longitude: expect.closeTo(cities.london.longitude) },
       });
-      expect(lastSearch()).not.toHaveProperty('price');
+      expect(lastSearch()?.price).toBe(price);
     },
   );
+
+  it('searches for the text that was typed over the feed', async () => {
+    await openDiscover();
+    await openEventField();
+    await type('folk');
+    await openLocationField();
+    await press(screen.getByTestId('recent-location-button-0'));
+    expect(overlay().getByText('folk')).toBeTruthy();
+    expect(lastSearch()).toMatchObject({ q: 'folk', places: [cities.london.id] });
+  });
 
   it('looks up places only after a pause', async () => {
     await openDiscover();

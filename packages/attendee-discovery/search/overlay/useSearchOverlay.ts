@@ -1,4 +1,4 @@
-import { fireAndForget, onAccountChange } from 'attendee-common';
+import { fireAndForget, onAccountChange, useBackWithinScreen } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
 import { saveSearchQueryToStorage } from '../../data/recents/recentSearches';
 import { useLocation } from '../../location/LocationProvider';
@@ -27,7 +27,7 @@ export function useSearchOverlay({
   didTapInitiateSearchButton,
 }: SearchOverlayOptions) {
   const { location } = useLocation();
-  const { eventSearchState, setEventSearchState, carryQueryToChosenPlace } = useSearchContext();
+  const { eventSearchState, setEventSearchState, startAtChosenPlace } = useSearchContext();
   const { searchInput, setSearchInput } = useSearchInput();
   const toast = useLocationChangeToast();
 
@@ -62,9 +62,10 @@ export function useSearchOverlay({
   }
 
   function onSaveLocation() {
-    carryQueryToChosenPlace(searchInput);
+    startAtChosenPlace(searchInput);
     if (searchInput) {
       close();
+      didTapInitiateSearchButton();
     } else if (isActiveSearch) {
       openEventField();
     } else {
@@ -72,6 +73,9 @@ export function useSearchOverlay({
       toast.announceChoice();
     }
   }
+
+  // Over the results, the home screen takes it, and returns to the feed.
+  useBackWithinScreen(openField && !isActiveSearch ? close : undefined);
 
   // The back button, a tap on the tab and a change of user return to the feed, which an open field would hide.
   const uncoverFeed = useEffectEvent(() => {

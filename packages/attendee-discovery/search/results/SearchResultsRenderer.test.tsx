@@ -112,7 +112,7 @@ it('searches once for each change of the criteria, and not for the same place ag
   expect(searches().map(({ q, places }) => [q, places?.[0]])).toEqual([
     ['', cities.newYork.id],
     ['jazz', cities.newYork.id],
-    ['', cities.london.id],
+    ['jazz', cities.london.id],
   ]);
 });
 

@@ -22,7 +22,7 @@ import type { EventSearchState } from './EventSearchState';
 import { SearchInputProvider } from './SearchInputProvider';
 import {
   initialSearchState,
-  isSameOrigin,
+  isSameLink,
   type SearchAction,
   type SearchFields,
   searchReducer,
@@ -37,19 +37,21 @@ export const SearchContext = createContext<SearchContextValue | undefined>(undef
 /** The search criteria of the Discover tab, and the categories and neighbourhoods that its location offers. */
 export function SearchProvider({ children }: { children: ReactNode }) {
   const { location, customRadius } = useLocation();
-  const origin = { location: location ?? undefined, customRadius, deepLink: useDeepLink() };
-  const [state, dispatch] = useReducer(searchReducer, origin, initialSearchState);
-  const { origin: knownOrigin, carriedQuery: _, ...fields } = state;
+  const area = { location: location ?? undefined, customRadius };
+  const link = useDeepLink();
+  const [state, dispatch] = useReducer(searchReducer, { area, link }, initialSearchState);
   // While rendering, so that no screen sees a new location together with the old criteria.
-  if (!isSameOrigin(knownOrigin, origin)) dispatch({ type: 'originChanged', origin });
+  if (!isSameLink(state.link, link)) dispatch({ type: 'linkOpened', link });
+  if (state.area.location !== area.location || state.area.customRadius !== area.customRadius)
+    dispatch({ type: 'areaChanged', area });
 
   const [setters] = useState(() => createSetters(dispatch));
   usePlatformCategories(setters);
-  useAggregationsOf(origin.location, setters);
+  useAggregationsOf(area.location, setters);
 
-  const appliedFiltersCount = countAppliedFilters(fields.eventSearchState);
+  const appliedFiltersCount = countAppliedFilters(state.eventSearchState);
   return (
-    <SearchContext value={{ ...fields, ...setters, appliedFiltersCount }}>
+    <SearchContext value={{ ...state, ...setters, appliedFiltersCount }}>
       <SearchInputProvider>{children}</SearchInputProvider>
     </SearchContext>
   );
@@ -70,8 +72,11 @@ function createSetters(dispatch: Dispatch<SearchAction>) {
     setEventSearchState: (criteria: SetStateAction<EventSearchState>) =>
       dispatch({ type: 'criteriaSet', criteria }),
     resetEventSearchState: () => dispatch({ type: 'criteriaReset' }),
-    /** Makes the text, unless empty, the query, and keeps it through the change of place that follows. */
-    carryQueryToChosenPlace: (q: string) => dispatch({ type: 'queryCarried', q }),
+    /**
+     * Call it when the user has chosen a place, which may arrive later. The search starts over there, with the text
+     * that they have typed. At a place that comes without this call, the search goes on.
+     */
+    startAtChosenPlace: (typedText = '') => dispatch({ type: 'placeChosen', typedText }),
     setCityBrowseSearchState: setterOf('cityBrowseSearchState'),
     setFetchedCategories: setterOf('fetchedCategories'),
     setNeighborhoods: setterOf('neighborhoods'),

@@ -33,13 +33,28 @@ export function defaultCriteria({ location, customRadius }: SearchArea): EventSe
   };
 }
 
-/** A link's criteria apply only at the location that it names. */
-export function withDeepLink(
+/** What a search in the area starts from. */
+export const startingCriteria = (area: SearchArea) => withLocation(defaultCriteria(area), area);
+
+/** The same words and filters in another area. The neighbourhoods belong to the former one. */
+export function movedCriteria(
   criteria: EventSearchState,
-  link: DeepLink,
-  location: QVLocation | undefined,
+  from: SearchArea,
+  to: SearchArea,
 ): EventSearchState {
-  if ((location?.location_slug ?? undefined) !== link.locationSlug) return criteria;
+  const { places, point_radius, online_events_only } = startingCriteria(to);
+  const isOnlineByChoice = criteria.online_events_only && !startingCriteria(from).online_events_only;
+  return {
+    ...criteria,
+    places,
+    point_radius,
+    places_or: undefined,
+    online_events_only: online_events_only || isOnlineByChoice,
+  };
+}
+
+/** Lays a link's criteria over the others. */
+export function withDeepLink(criteria: EventSearchState, link: DeepLink, area: SearchArea): EventSearchState {
   const { queryValue, dates, date_range, categoryTags, subcategoryTags, price } = retrieveDeeplinkParams(
     link.filtersQuery,
     link.start_date,
@@ -48,18 +63,19 @@ export function withDeepLink(
     link.query,
     link.subcategories,
   );
-  return {
+  const linked = {
     ...criteria,
     q: queryValue,
     dates,
     date_range,
     tags: [...categoryTags, ...subcategoryTags],
     price,
-    online_events_only: isStoredWithoutPlace(location),
+    online_events_only: isStoredWithoutPlace(area.location),
   };
+  return withLocation(linked, area);
 }
 
-export function withLocation(criteria: EventSearchState, area: SearchArea): EventSearchState {
+function withLocation(criteria: EventSearchState, area: SearchArea): EventSearchState {
   return isOnlineLocation(area.location)
     ? { ...criteria, online_events_only: true }
     : withPlace(criteria, area);

@@ -2,8 +2,10 @@ import type { QVLocation } from 'attendee-common';
 import { fallbackCategories, fallbackSubcategories } from '../../data/categories/catalogueItems';
 import { DEFAULT_ONLINE_LOCATION } from '../../location/model/onlineLocation';
 import { countAppliedFilters } from './countAppliedFilters';
+import type { SearchArea } from './criteriaSteps';
+import type { DeepLink } from './DeepLinkContext';
 import type { EventSearchState } from './EventSearchState';
-import { initialSearchState, type SearchOrigin, type SearchState, searchReducer } from './searchReducer';
+import { initialSearchState, type SearchState, searchReducer } from './searchReducer';
 
 const coordinates = { latitude: 40.7, longitude: -73.9 };
 const chosen: QVLocation = {
@@ -24,10 +26,15 @@ const link = {
 };
 const choices = { q: 'folk', tags: ['QuorviaCategory/103'], sort: 'price', places_or: ['soho'] } as const;
 
-const start = (origin: Partial<SearchOrigin>) => initialSearchState({ deepLink: {}, ...origin });
-const change = (state: SearchState, origin: Partial<SearchOrigin>) =>
-  searchReducer(state, { type: 'originChanged', origin: { ...state.origin, ...origin } });
-const choose = (state: SearchState, fields: Partial<EventSearchState>) =>
+const start = (area: SearchArea, link: DeepLink = {}) => initialSearchState({ area, link });
+const open = (state: SearchState, link: DeepLink) => searchReducer(state, { type: 'linkOpened', link });
+/** The app has found a place. */
+const move = (state: SearchState, area: SearchArea) =>
+  searchReducer(state, { type: 'areaChanged', area: { ...state.area, ...area } });
+/** The user has chosen a place. */
+const choosePlace = (state: SearchState, area: SearchArea, typedText = '') =>
+  move(searchReducer(state, { type: 'placeChosen', typedText }), area);
+const search = (state: SearchState, fields: Partial<EventSearchState>) =>
   searchReducer(state, { type: 'criteriaSet', criteria: criteria => ({ ...criteria, ...fields }) });
 const reset = (state: SearchState) => searchReducer(state, { type: 'criteriaReset' }).eventSearchState;
 
@@ -42,10 +49,10 @@ it.each([
   ['no location', undefined, {}],
 ])('searches %s, also after a reset', (_, location, area) => {
   const state = start({ location, customRadius: 25 });
-  for (const { places, point_radius } of [state.eventSearchState, reset(choose(state, choices))]) {
+  for (const { places, point_radius } of [state.eventSearchState, reset(search(state, choices))]) {
     expect({ places, point_radius }).toEqual(area);
   }
-  expect(countAppliedFilters(reset(choose(state, choices)))).toBe(0);
+  expect(countAppliedFilters(reset(search(state, choices)))).toBe(0);
 });
 
 it('counts the online location as a filter until the reset', () => {
@@ -54,58 +61,120 @@ it('counts the online location as a filter until the reset', () => {
   expect(reset(state)).toMatchObject({ online_events_only: false, places: [] });
 });
 
-it('starts from the defaults at another place, and without its neighbourhoods', () => {
-  const neighborhoods = [{ key: 'soho', display_name: 'SoHo' }];
-  const state = searchReducer(choose(start({ location: chosen }), choices), {
-    type: 'fieldsSet',
-    fields: { neighborhoods },
+const seeAll = { displayTitle: 'This weekend', searchKey: 'this_weekend', isActive: true };
+const filtered = searchReducer(search(start({ location: chosen }), choices), {
+  type: 'fieldsSet',
+  fields: { neighborhoods: [{ key: 'soho', display_name: 'SoHo' }], cityBrowseSearchState: seeAll },
+});
+
+it('starts over at a place that the user chooses', () => {
+  expect(choosePlace(filtered, { location: london })).toEqual(start({ location: london }));
+  expect(choosePlace(filtered, { customRadius: 5 }).eventSearchState).toMatchObject({ q: '', tags: [] });
+});
+
+it('keeps the text that was typed before choosing a place, also one that arrives late', () => {
+  const moved = choosePlace(filtered, { location: london, customRadius: 5 }, 'salsa ');
+  expect(moved.eventSearchState).toMatchObject({ q: 'salsa ', tags: [], places: ['ldn'] });
+  expect(choosePlace(moved, { location: chosen }).eventSearchState.q).toBe('');
+});
+
+it('keeps a search made between choosing a place and its arrival', () => {
+  const waiting = searchReducer(filtered, { type: 'placeChosen', typedText: '' });
+  expect(move(search(waiting, { price: 'free' }), { location: london }).eventSearchState).toMatchObject({
+    q: 'folk',
+    price: 'free',
+    places: ['ldn'],
   });
-  expect(change(state, { location: london })).toEqual(start({ location: london }));
+});
+
+it('goes on with the search at a place that the app finds, without the neighbourhoods of the former one', () => {
+  const moved = move(filtered, { location: { ...london, location_type: 'gps' } });
+  expect(moved.neighborhoods).toEqual([]);
+  expect(moved.eventSearchState).toEqual({
+    ...filtered.eventSearchState,
+    places: ['ldn'],
+    point_radius: { ...coordinates, radius: '80km' },
+    places_or: undefined,
+  });
+});
+
+it('searches online only as long as the app has found no place, unless the user asks for it', () => {
+  const nowhere = start({ location: DEFAULT_ONLINE_LOCATION });
+  const onlineOnly = search(start({ location: chosen }), { online_events_only: true });
+  const flags = [nowhere, onlineOnly].map(state => move(state, { location: london }).eventSearchState);
+  expect(flags).toMatchObject([{ online_events_only: false }, { online_events_only: true }]);
 });
 
 it('keeps the search when the same place comes as a new record', () => {
-  const state = choose(start({ location: gps }), choices);
-  const echoed = change(state, { location: JSON.parse(JSON.stringify(gps)) }).eventSearchState;
+  const state = search(start({ location: gps }), choices);
+  const echoed = move(state, { location: JSON.parse(JSON.stringify(gps)) }).eventSearchState;
   expect(echoed.places).toBe(state.eventSearchState.places);
   expect(echoed.point_radius).toBe(state.eventSearchState.point_radius);
 
-  const moved = change(state, { location: { ...gps, coordinates: { latitude: 41, longitude: -74 } } });
+  const moved = move(state, { location: { ...gps, coordinates: { latitude: 41, longitude: -74 } } });
   expect(moved.eventSearchState).toMatchObject({ ...choices, point_radius: { latitude: 41 } });
 });
 
-it("applies a link's criteria once the location is the one that it names", () => {
-  const waiting = start({ deepLink: link });
-  expect(waiting.eventSearchState.q).toBe('');
-  const arrived = change(waiting, { location: chosen });
-  expect(arrived.eventSearchState).toMatchObject({
-    q: 'jazz',
-    dates: 'today',
-    price: 'free',
-    tags: ['QuorviaCategory/103', 'QuorviaSubCategory/3004'],
-    places: ['ny'],
+it.each<[string, (state: SearchState) => SearchState]>([
+  ['another place', state => choosePlace(state, { location: london })],
+  ['another search', state => search(state, { tags: ['QuorviaCategory/110'] })],
+  ['a link', state => open(state, { query: 'jazz', isSearchResults: true })],
+  ['a reset', state => searchReducer(state, { type: 'criteriaReset' })],
+])('ends a "see all" with %s, but not with its next page', (_, change) => {
+  const nextPage = search(filtered, { continuation: 'from-20' });
+  expect(nextPage.cityBrowseSearchState).toBe(seeAll);
+  expect(change(nextPage).cityBrowseSearchState.isActive).toBe(false);
+});
+
+describe('a link', () => {
+  it('applies once, when its place arrives', () => {
+    const waiting = start({}, link);
+    expect(waiting.eventSearchState.q).toBe('');
+    const arrived = move(waiting, { location: chosen });
+    expect(arrived.eventSearchState).toMatchObject({
+      q: 'jazz',
+      dates: 'today',
+      price: 'free',
+      tags: ['QuorviaCategory/103', 'QuorviaSubCategory/3004'],
+      places: ['ny'],
+    });
+    const returned = choosePlace(choosePlace(arrived, { location: london }), { location: chosen });
+    expect(returned.eventSearchState).toEqual(start({ location: chosen }).eventSearchState);
+    expect(open(returned, { ...link, query: 'blues' }).eventSearchState.q).toBe('blues');
   });
-  expect(change(arrived, { location: london }).eventSearchState.q).toBe('');
-  expect(change(arrived, { customRadius: 10 }).eventSearchState.q).toBe('');
-});
 
-it("applies a link to the selected place once the lookup has given that place the link's slug", () => {
-  const stored = { ...gps, location_slug: undefined };
-  const waiting = change(start({ location: stored }), { deepLink: link });
-  const arrived = change(waiting, { location: chosen });
-  expect(arrived.eventSearchState).toMatchObject({ q: 'jazz', dates: 'today', price: 'free' });
-  expect(change(choose(arrived, choices), { location: { ...chosen } }).eventSearchState.q).toBe('folk');
-});
+  it("doesn't apply any more once the user has chosen a place", () => {
+    const elsewhere = choosePlace(start({}, link), { location: london });
+    expect(choosePlace(elsewhere, { location: chosen }).eventSearchState.q).toBe('');
+  });
 
-it('keeps the search when a new record of the place has lost its slug', () => {
-  const state = choose(start({ location: gps }), choices);
-  const echoed = change(state, { location: { ...gps, location_slug: undefined } });
-  expect(echoed.eventSearchState).toMatchObject(choices);
-});
+  it('starts over at its own place', () => {
+    const waiting = open(search(start({ location: london }), choices), link);
+    expect(waiting.eventSearchState).toMatchObject(choices);
+    expect(move(waiting, { location: chosen }).eventSearchState).toMatchObject({
+      q: 'jazz',
+      sort: 'default',
+    });
+  });
 
-it('merges a new link over the criteria that it says nothing about', () => {
-  const state = choose(start({ location: chosen, deepLink: link }), choices);
-  const next = change(state, { deepLink: { ...link, query: 'blues', filtersQuery: undefined } });
-  expect(next.eventSearchState).toMatchObject({ q: 'blues', price: undefined, sort: 'price' });
+  it('applies to the selected place once the lookup has given that place its slug', () => {
+    const waiting = open(start({ location: { ...gps, location_slug: undefined } }), link);
+    const arrived = move(waiting, { location: chosen });
+    expect(arrived.eventSearchState).toMatchObject({ q: 'jazz', dates: 'today', price: 'free' });
+    expect(move(search(arrived, choices), { location: { ...chosen } }).eventSearchState.q).toBe('folk');
+  });
+
+  it('keeps its words wherever the user is when it names no place', () => {
+    const opened = start({}, { isSearchResults: true, query: 'jazz' });
+    expect(move(opened, { location: chosen }).eventSearchState).toMatchObject({ q: 'jazz', places: ['ny'] });
+  });
+
+  it('leaves alone what it says nothing about', () => {
+    const state = search(start({ location: chosen }, link), choices);
+    const next = open(state, { ...link, query: 'blues', filtersQuery: undefined });
+    expect(next.eventSearchState).toMatchObject({ q: 'blues', price: undefined, sort: 'price' });
+    expect(open(next, {}).eventSearchState).toBe(next.eventSearchState);
+  });
 });
 
 it('falls back to the whole catalogue when the categories are emptied', () => {
@@ -125,25 +194,5 @@ it.each<[Partial<EventSearchState>, number]>([
   [{ places_or: ['a', 'b'], price: 'free', sort: 'distance' }, 4],
   [{ price_range: { minimum_price: 0, maximum_price: 2500, currency: 'USD' } }, 1],
 ])('counts %j as %i filters', (fields, count) => {
-  expect(countAppliedFilters(choose(start({ location: chosen }), fields).eventSearchState)).toBe(count);
-});
-
-describe('a query carried to a chosen place', () => {
-  const carried = searchReducer(choose(start({ location: chosen }), choices), {
-    type: 'queryCarried',
-    q: 'salsa ',
-  });
-
-  it('outlasts a new radius and one change of place, unlike the filters', () => {
-    const moved = change(change(carried, { customRadius: 5 }), { location: london });
-    expect(moved.eventSearchState).toMatchObject({ q: 'salsa ', tags: [], places: ['ldn'] });
-    expect(change(moved, { location: chosen }).eventSearchState.q).toBe('');
-  });
-
-  it.each([
-    ['a reset', searchReducer(carried, { type: 'criteriaReset' })],
-    ['a new link', change(carried, { deepLink: link })],
-  ])('is dropped by %s', (_, state) => {
-    expect(change(state, { location: london }).eventSearchState.q).toBe('');
-  });
+  expect(countAppliedFilters(search(start({ location: chosen }), fields).eventSearchState)).toBe(count);
 });

@@ -1,22 +1,23 @@
-import type { QVLocation } from 'attendee-common';
 import type { SetStateAction } from 'react';
 import type { NeighborhoodItem } from '../../data/aggregations/extractSortedNeighborhoods';
 import type { CategoryItem } from '../../data/categories/CategoryItem';
 import { fallbackCategories, fallbackSubcategories } from '../../data/categories/catalogueItems';
 import type { PlatformCategory } from '../../data/categories/getCategories';
 import { isSamePlace } from '../../location/model/isSamePlace';
-import { defaultCriteria, type SearchArea, withDeepLink, withLocation, withPlace } from './criteriaSteps';
+import {
+  defaultCriteria,
+  movedCriteria,
+  type SearchArea,
+  startingCriteria,
+  withDeepLink,
+  withPlace,
+} from './criteriaSteps';
 import type { DeepLink } from './DeepLinkContext';
 import {
   type CityBrowseSearchState,
   DEFAULT_CITY_BROWSE_SEARCH_STATE,
   type EventSearchState,
 } from './EventSearchState';
-
-/** What the criteria are derived from. */
-export interface SearchOrigin extends SearchArea {
-  deepLink: DeepLink;
-}
 
 export interface SearchFields {
   eventSearchState: EventSearchState;
@@ -28,47 +29,53 @@ export interface SearchFields {
 }
 
 export interface SearchState extends SearchFields {
-  origin: SearchOrigin;
-  /** Set from the choice of a place until the place arrives, whose defaults must not erase the typed text. */
+  area: SearchArea;
+  link: DeepLink;
+  /** The link's criteria wait for its place. */
+  isLinkWaiting: boolean;
+  /** Set while a place that the user has chosen is on its way: the text that they had typed. */
   carriedQuery?: string;
 }
 
 export type SearchAction =
-  | { type: 'originChanged'; origin: SearchOrigin }
+  | { type: 'linkOpened'; link: DeepLink }
+  | { type: 'placeChosen'; typedText: string }
+  | { type: 'areaChanged'; area: SearchArea }
   | { type: 'criteriaReset' }
-  | { type: 'queryCarried'; q: string }
   | { type: 'criteriaSet'; criteria: SetStateAction<EventSearchState> }
   | { type: 'fieldsSet'; fields: Partial<Omit<SearchFields, 'eventSearchState'>> };
 
-export function initialSearchState(origin: SearchOrigin): SearchState {
-  return {
-    origin,
-    eventSearchState: criteriaOfNewPlace(origin),
+export function initialSearchState({ area, link }: Pick<SearchState, 'area' | 'link'>): SearchState {
+  const state: SearchState = {
+    area,
+    link: {},
+    isLinkWaiting: false,
+    eventSearchState: startingCriteria(area),
     cityBrowseSearchState: DEFAULT_CITY_BROWSE_SEARCH_STATE,
     fetchedCategories: [],
     neighborhoods: [],
     ...fallbackLists(),
   };
+  return openLink(state, link);
 }
 
 export function searchReducer(state: SearchState, action: SearchAction): SearchState {
   switch (action.type) {
-    case 'originChanged':
-      return followOrigin(state, action.origin);
-    case 'criteriaReset': {
-      // Not `withLocation`: the online flag counts as a filter and would bring the results straight back.
-      const eventSearchState = withPlace(defaultCriteria(state.origin), state.origin);
-      return { ...state, eventSearchState, carriedQuery: undefined };
-    }
-    case 'queryCarried': {
-      const { q } = action;
-      const eventSearchState = q ? { ...state.eventSearchState, q } : state.eventSearchState;
-      return { ...state, eventSearchState, carriedQuery: q };
-    }
+    case 'linkOpened':
+      return openLink(state, action.link);
+    case 'placeChosen':
+      return choosePlace(state, action.typedText);
+    case 'areaChanged':
+      return changeArea(state, action.area);
+    case 'criteriaReset':
+      // Not `startingCriteria`: the online flag counts as a filter and would bring the results straight back.
+      return startNewSearch(state, withPlace(defaultCriteria(state.area), state.area));
     case 'criteriaSet': {
-      const { criteria } = action;
-      const eventSearchState = typeof criteria === 'function' ? criteria(state.eventSearchState) : criteria;
-      return eventSearchState === state.eventSearchState ? state : withCriteria(state, eventSearchState);
+      const before = state.eventSearchState;
+      const criteria = typeof action.criteria === 'function' ? action.criteria(before) : action.criteria;
+      if (criteria === before) return state;
+      const isNextPage = criteria.continuation !== before.continuation;
+      return isNextPage ? { ...state, eventSearchState: criteria } : startNewSearch(state, criteria);
     }
     case 'fieldsSet': {
       const next = { ...state, ...action.fields };
@@ -77,44 +84,58 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
   }
 }
 
-export const isSameOrigin = (a: SearchOrigin, b: SearchOrigin) =>
-  a.location === b.location && a.customRadius === b.customRadius && isSameLink(a.deepLink, b.deepLink);
+/** A new search ends a feed section's "see all", and outlasts a place that was chosen before it. */
+const startNewSearch = (state: SearchState, eventSearchState: EventSearchState): SearchState => ({
+  ...state,
+  eventSearchState,
+  cityBrowseSearchState: DEFAULT_CITY_BROWSE_SEARCH_STATE,
+  carriedQuery: undefined,
+});
 
-/** A query submitted while the chosen place is on its way is carried in place of the earlier one. */
-function withCriteria(state: SearchState, eventSearchState: EventSearchState): SearchState {
-  const replacesCarried = state.carriedQuery !== undefined && eventSearchState.q !== state.eventSearchState.q;
-  return {
-    ...state,
-    eventSearchState,
-    carriedQuery: replacesCarried ? eventSearchState.q : state.carriedQuery,
-  };
+/** The criteria of a link apply once: at its place, or wherever the user is if it names none. */
+function openLink(state: SearchState, link: DeepLink): SearchState {
+  const isLinkWaiting = LINK_CRITERIA.some(field => link[field] !== undefined);
+  return applyWaitingLink({ ...state, link, isLinkWaiting });
 }
 
-function followOrigin(state: SearchState, origin: SearchOrigin): SearchState {
-  const before = state.origin;
-  const hasNewLink = !isSameLink(before.deepLink, origin.deepLink);
-  const carriedQuery = hasNewLink ? undefined : state.carriedQuery;
-  const withCarriedQuery = (criteria: EventSearchState) =>
-    carriedQuery ? { ...criteria, q: carriedQuery } : criteria;
-
-  if (!isSamePlace(before.location, origin.location)) {
-    const eventSearchState = withCarriedQuery(criteriaOfNewPlace(origin));
-    return { ...state, origin, eventSearchState, neighborhoods: [], carriedQuery: undefined };
-  }
-
-  let criteria =
-    before.customRadius === origin.customRadius
-      ? withPlace(state.eventSearchState, origin)
-      : withCarriedQuery(withLocation(defaultCriteria(origin), origin));
-  if (hasNewLink || hasGainedLinkSlug(before, origin)) {
-    const linked = withDeepLink(criteria, origin.deepLink, origin.location);
-    if (linked !== criteria) criteria = withLocation(linked, origin);
-  }
-  return { ...state, origin, eventSearchState: criteria, carriedQuery };
+function applyWaitingLink(state: SearchState): SearchState {
+  const { area, link, isLinkWaiting, eventSearchState } = state;
+  if (!isLinkWaiting || !isPlaceOfLink(area, link)) return state;
+  return { ...startNewSearch(state, withDeepLink(eventSearchState, link, area)), isLinkWaiting: false };
 }
 
-const criteriaOfNewPlace = (origin: SearchOrigin) =>
-  withLocation(withDeepLink(defaultCriteria(origin), origin.deepLink, origin.location), origin);
+/** The place itself comes with the choice or, for the current position, seconds later. */
+const choosePlace = (state: SearchState, typedText: string): SearchState => ({
+  ...state,
+  eventSearchState: typedText ? { ...state.eventSearchState, q: typedText } : state.eventSearchState,
+  carriedQuery: typedText,
+  isLinkWaiting: false,
+});
+
+function changeArea(state: SearchState, area: SearchArea): SearchState {
+  const { area: before, link, isLinkWaiting, carriedQuery, eventSearchState: criteria } = state;
+  const isOtherPlace = !isSamePlace(before.location, area.location);
+  const moved = { ...state, area, carriedQuery: undefined };
+  if (isOtherPlace) {
+    moved.neighborhoods = [];
+    moved.cityBrowseSearchState = DEFAULT_CITY_BROWSE_SEARCH_STATE;
+  }
+
+  if (!isOtherPlace && before.customRadius === area.customRadius)
+    return applyWaitingLink({ ...moved, eventSearchState: withPlace(criteria, area) });
+
+  const isChosen = carriedQuery !== undefined;
+  if (isChosen) return { ...moved, eventSearchState: { ...startingCriteria(area), q: carriedQuery } };
+
+  if (isLinkWaiting && isPlaceOfLink(area, link))
+    return applyWaitingLink({ ...moved, eventSearchState: startingCriteria(area) });
+
+  // The app has found the place by itself, which is no reason to drop what the user searches for.
+  return { ...moved, eventSearchState: movedCriteria(criteria, before, area) };
+}
+
+const isPlaceOfLink = ({ location }: SearchArea, { locationSlug }: DeepLink) =>
+  locationSlug === undefined || locationSlug === location?.location_slug;
 
 const LINK_CRITERIA = [
   'isSearchResults',
@@ -126,13 +147,7 @@ const LINK_CRITERIA = [
   'subcategories',
 ] as const;
 
-const isSameLink = (a: DeepLink, b: DeepLink) => LINK_CRITERIA.every(field => a[field] === b[field]);
-
-/** A stored place may lack its slug. The link's lookup then returns the same place, and only now does the link apply. */
-function hasGainedLinkSlug(before: SearchOrigin, { location, deepLink: { locationSlug } }: SearchOrigin) {
-  const hasSlug = (place?: QVLocation) => place?.location_slug === locationSlug;
-  return locationSlug !== undefined && hasSlug(location) && !hasSlug(before.location);
-}
+export const isSameLink = (a: DeepLink, b: DeepLink) => LINK_CRITERIA.every(field => a[field] === b[field]);
 
 const fallbackLists = () => ({
   dynamicCategories: fallbackCategories,

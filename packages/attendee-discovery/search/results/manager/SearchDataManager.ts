@@ -161,7 +161,9 @@ export class SearchDataManager extends Store<SearchResultsState> {
   }
 
   private shareContinuation(continuation: string) {
-    this.currentInputs().setEventSearchState(criteria => ({ ...criteria, continuation }));
+    this.currentInputs().setEventSearchState(criteria =>
+      criteria.continuation === continuation ? criteria : { ...criteria, continuation },
+    );
   }
 }
 
