@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { imagePicker, type PermissionStatus, permissions } from 'attendee-common';
 import { pass, poseAs, recordAnalytics, sendFocus, signIn } from 'attendee-common/testing';
 import { Alert, AppState } from 'react-native';
+import { host } from 'simulator/host';
 import { ACCOUNT_PASSWORD, backend, people } from 'simulator/services';
 import { openProfile, press } from '../testing';
 
@@ -59,6 +60,32 @@ describe('the name', () => {
     expect(sent()).toEqual([]);
   });
 
+  it('follows the platform again once it is typed back', async () => {
+    await openSettings();
+    fireEvent.changeText(firstName(), 'Mia');
+    fireEvent.changeText(firstName(), 'Maya');
+    // On another device.
+    backend.accounts.account(maya.id).firstName = 'Maria';
+    sendFocus('account', false);
+    sendFocus('account', true);
+    await pass();
+    expect(firstName()).toHaveDisplayValue('Maria');
+    await press('Go back');
+    expect(sent()).toEqual([]);
+  });
+
+  it('is saved as it was when the user types it back while the other one is being saved', async () => {
+    await openSettings();
+    backend.faults.set(SAVE, 'hang');
+    fireEvent.changeText(firstName(), 'Mia');
+    fireEvent(firstName(), 'blur');
+    fireEvent.changeText(firstName(), 'Maya');
+    backend.faults.clear();
+    await pass();
+    await press('Go back');
+    expect(backend.accounts.account(maya.id).firstName).toBe('Maya');
+  });
+
   it('follows the platform again once it is saved', async () => {
     await openSettings();
     fireEvent.changeText(firstName(), 'Mia');
@@ -96,6 +123,38 @@ describe('the name', () => {
     backend.faults.clear();
     await press('Go back');
     expect(backend.accounts.account(maya.id).firstName).toBe('Mia');
+  });
+});
+
+describe('the phone number', () => {
+  const row = () => screen.getByRole('button', { name: /^Phone number/ });
+  const openedPaths = () => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path);
+
+  it('is there when the user comes back from registering it', async () => {
+    backend.socialGraph.state.phones = {};
+    await openSettings();
+    fireEvent.press(row());
+    expect(openedPaths()).toEqual(['/friends/onboarding']);
+    sendFocus('account', false);
+    backend.socialGraph.state.phones[maya.id] = { phoneNumber: '+12125550123', verificationState: 'VERIFIED' };
+    sendFocus('account', true);
+    await pass(500);
+    expect(row()).toHaveAccessibleName('Phone number, +12125550123');
+    expect(row()).toBeDisabled();
+  });
+
+  it('is loaded again, and not registered again, when it could not be loaded', async () => {
+    backend.faults.set('GET /profile/api/users/me/private-profile', { status: 500 });
+    await openProfile({ route: 'editProfile' });
+    await pass(5000);
+    fireEvent.press(row());
+    await pass(5000);
+    expect(screen.getByText('Something went wrong - please try again')).toBeOnTheScreen();
+    backend.faults.clear();
+    fireEvent.press(row());
+    await pass(500);
+    expect(row()).toHaveAccessibleName(/[+]/);
+    expect(openedPaths()).toEqual([]);
   });
 });
 
@@ -209,17 +268,23 @@ describe('the picture', () => {
     expect(sent()).toEqual([]);
   });
 
-  it.each<['ios' | 'android', PermissionStatus, number, number]>([
-    ['ios', 'granted', 0, 0],
-    ['android', 'granted', 1, 0],
-    ['android', 'denied', 0, 0],
-    ['android', 'blocked', 0, 1],
-  ])('is taken on %s, where the camera is %s, %d times', async (platform, status, photos, alerts) => {
+  it('is not taken on iOS', async () => {
+    await openSettings();
+    await press('Update picture');
+    expect(screen.getByText('Choose from library')).toBeOnTheScreen();
+    expect(screen.queryByText('Take photo')).toBeNull();
+  });
+
+  it.each<[PermissionStatus, number, number]>([
+    ['granted', 1, 0],
+    ['denied', 0, 0],
+    ['blocked', 0, 1],
+  ])('is taken on Android, where the camera is %s, %d times', async (status, photos, alerts) => {
     const takePhoto = jest.spyOn(imagePicker, 'takePhoto').mockResolvedValue({ didCancel: true });
     const alert = jest.spyOn(Alert, 'alert').mockImplementation();
     jest.spyOn(permissions, 'request').mockResolvedValue(status);
+    poseAs('android');
     await openSettings();
-    poseAs(platform);
     await press('Update picture');
     await press('Take photo');
     expect(takePhoto).toHaveBeenCalledTimes(photos);

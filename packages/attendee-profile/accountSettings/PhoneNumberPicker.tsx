@@ -1,23 +1,33 @@
 import { useAuth, useMixedLinkTo, useT } from 'attendee-common';
-import { useUserProfileData } from '../data/userProfile/useUserProfileData';
+import { usePrivateProfile } from '../data/userProfile/usePrivateProfile';
+import { useUserId } from '../data/userProfile/useUserId';
 import { EXTERNAL_ROUTES } from '../Routes';
+import { useToastWithIcon } from '../toasts/useToastWithIcon';
 import { SettingsRow } from './SettingsRow';
 
 /** A number can be registered here, but not changed. */
 export function PhoneNumberPicker() {
   const t = useT();
   const linkTo = useMixedLinkTo();
+  const { userId } = useUserId();
   const { token, loggedIn } = useAuth();
-  const { userData, isLoading } = useUserProfileData({ token, loggedIn });
-  const hasNumber = userData.phoneNumber !== '';
+  const { data: profile, isLoading, refetch } = usePrivateProfile({ userId, token, loggedIn });
+  const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
+  const hasNumber = Boolean(profile?.phoneNumber);
+
+  async function register() {
+    // Somebody whose number could not be loaded may have registered it.
+    if (profile) linkTo(EXTERNAL_ROUTES.socialOnboarding);
+    else if ((await refetch()).isError) showToast('error');
+  }
 
   return (
     <SettingsRow
       label={t('Phone number')}
-      value={userData.phoneNumber}
+      value={profile?.phoneNumber ?? ''}
       disabled={hasNumber || isLoading}
       isDimmed={hasNumber}
-      onPress={() => linkTo(EXTERNAL_ROUTES.socialOnboarding)}
+      onPress={register}
     />
   );
 }

@@ -45,10 +45,16 @@ export function useNameForm() {
     beingSaved.current = without(beingSaved.current, changes);
   }
 
+  function type(part: keyof Name, text: string) {
+    // Typed back to the platform's name it follows that again, unless another one is on its way there.
+    const known = part in beingSaved.current ? {} : { [part]: saved[part] };
+    setTyped(without({ ...typed, [part]: text }, known));
+  }
+
   return {
     name,
     missing,
-    type: (part: keyof Name, text: string) => setTyped({ ...typed, [part]: text }),
+    type,
     submit,
   };
 }

@@ -3,11 +3,11 @@ import { HStack, Icon, icons, Toast, ToastTitle, useToast } from 'pellucine';
 type ToastType = 'success' | 'error';
 
 interface Messages {
-  successMessage: string;
+  successMessage?: string;
   errorMessage: string;
 }
 
-/** Returns a function that shows one of the two messages, or a more exact one, above the keyboard. */
+/** Returns a function that shows one of the messages, or a more exact one, above the keyboard. */
 export function useToastWithIcon(messages: Messages) {
   const toast = useToast();
   return (type: ToastType, exactMessage?: string) => {
@@ -34,7 +34,7 @@ function ToastWithIcon({
 }: {
   toastId: string;
   isSuccess: boolean;
-  message: string;
+  message?: string;
 }) {
   return (
     <Toast nativeID={toastId} action="attention">

@@ -8,6 +8,7 @@ import {
   ActionsheetItem,
   ActionsheetItemText,
 } from 'pellucine';
+import { Platform } from 'react-native';
 import { useGalleryPicker } from './useGalleryPicker';
 
 interface Props {
@@ -23,7 +24,8 @@ export function GalleryPicker({ hasPicture, showActionsheet, ...picking }: Props
   const t = useT();
   const { handleLaunchCamera, handleLaunchImageLibrary, deleteUserProfileImage } = useGalleryPicker(picking);
   const items = [
-    { title: t('Take photo'), onPress: handleLaunchCamera },
+    // On iOS the app takes no photos.
+    ...(Platform.OS === 'android' ? [{ title: t('Take photo'), onPress: handleLaunchCamera }] : []),
     { title: t('Choose from library'), onPress: handleLaunchImageLibrary },
     { title: t('Delete'), onPress: deleteUserProfileImage, disabled: !hasPicture },
     { title: t('Cancel'), onPress: picking.handleCloseActionSheet },

@@ -1,9 +1,8 @@
 import { fireAndForget, permissions, t } from 'attendee-common';
-import { Alert, Platform } from 'react-native';
+import { Alert } from 'react-native';
 
-/** Whether a photo can be taken. On iOS the app offers none. */
+/** Whether a photo can be taken. */
 export async function requestCameraPermission(): Promise<boolean> {
-  if (Platform.OS !== 'android') return false;
   const status = await permissions.request('camera');
   if (status === 'blocked')
     goToSettingsAlert(t('Camera Permission'), t('This app needs access to your camera to take photos.'));

@@ -71,7 +71,7 @@ it('shares the private profile with screens that may not request it', async () =
   expect(other.result.current.userData.followersCount).toBe(4);
 });
 
-it('refetches once for all screens when the location changes, and the private profile only if it failed', async () => {
+it('refetches everything once for all screens when the location changes', async () => {
   backend.faults.set(PRIVATE_PROFILE, { status: 503 });
   const { result } = await renderData(forMaya);
   await renderData(undefined);
@@ -87,7 +87,7 @@ it('refetches once for all screens when the location changes, and the private pr
     await pass(2000);
     expect(result.current.userData).toMatchObject({ location: { name }, followersCount: 4 });
     expect(backend.requests.filter(({ path }) => path === '/users/me')).toHaveLength(1);
-    expect(backend.requestsTo(PRIVATE_PROFILE)).toHaveLength(name === 'Chicago' ? 1 : 0);
+    expect(backend.requestsTo(PRIVATE_PROFILE)).toHaveLength(1);
   }
 });
 

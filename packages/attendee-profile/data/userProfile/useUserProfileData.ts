@@ -28,10 +28,10 @@ export function useUserProfileData({ token, loggedIn }: Options = {}) {
     // It may have been read just before the change.
     location.refetch();
     basicInfo.refetch(shared);
-    if (user.userId) organizers.refetch(shared);
     attendedEvents.refetch(shared);
-    // A good one is refetched only for a new token; a failed one would stay empty until the app is restarted.
-    if (privateProfile.isError) privateProfile.refetch(shared);
+    if (!user.userId) return;
+    organizers.refetch(shared);
+    privateProfile.refetch(shared);
   });
 
   useEffect(() => UserLocation.subscribe(refetchAll), [refetchAll]);
