@@ -1,14 +1,12 @@
 import { Linking } from 'react-native';
 import { leaveOnce } from '../navigation/leaveOnce';
 
-type ExtraScheme = 'mailto' | 'tel';
-
 /** Opens an untrusted URL. Only http and https are allowed, plus the schemes that the caller names. */
-export async function openAddress(url: string, ...extraSchemes: ExtraScheme[]): Promise<void> {
+export async function openAddress(url: string, ...extraSchemes: string[]): Promise<void> {
   if (!mayOpen(url, ...extraSchemes)) throw new Error('This kind of address is not opened');
   await leaveOnce([url], () => Linking.openURL(url));
 }
 
-export function mayOpen(url: string, ...extraSchemes: ExtraScheme[]): boolean {
+export function mayOpen(url: string, ...extraSchemes: string[]): boolean {
   return /^https?:\/\//i.test(url) || extraSchemes.some(scheme => url.toLowerCase().startsWith(`${scheme}:`));
 }

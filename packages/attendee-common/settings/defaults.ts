@@ -35,6 +35,8 @@ export const defaults = {
   },
   /** Links that open the app where it is installed. */
   appLinkHost: 'https://app.quorvia.example',
+  /** Of addresses that open this app, such as those in notifications; without the colon. */
+  appSchemes: ['quorvia'],
   assetHost: 'https://assets.quorvia.example',
   /** The help centre's article on where to find one's tickets. */
   findTicketsArticle: 'https://www.quorvia.example/help/find-your-tickets',

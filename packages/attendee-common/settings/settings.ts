@@ -18,8 +18,12 @@ function overlay<Group extends object>(group: Group, given: object, path = ''): 
   for (const [name, value] of Object.entries(given)) {
     const current = result[name];
     const setting = path + name;
-    if (typeof value !== typeof current) throw new Error(`QUORVIA_SETTINGS: there is no setting ${setting}`);
-    result[name] = current instanceof Object ? overlay(current, value, `${setting}.`) : value;
+    if (typeof value !== typeof current || Array.isArray(value) !== Array.isArray(current))
+      throw new Error(`QUORVIA_SETTINGS: there is no setting ${setting}`);
+    result[name] = isGroup(current) ? overlay(current, value, `${setting}.`) : value;
   }
   return result as Group;
 }
+
+/** A list is replaced whole. */
+const isGroup = (value: unknown): value is object => value instanceof Object && !Array.isArray(value);

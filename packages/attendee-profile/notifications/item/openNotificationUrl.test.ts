@@ -15,6 +15,7 @@ it.each([
   [ACTIVITY, 'https://q.example/e/1', `https://q.example/e/1?${AFF}`, 'success'],
   [ACTIVITY, 'https://q.example/?aff=a&b=1&aff=c#top', `https://q.example/?${AFF}&b=1#top`, 'success'],
   [REQUEST, 'https://q.example/e/1?aff=friend', 'https://q.example/e/1?aff=friend', 'success'],
+  [ACTIVITY, 'quorvia://event/1', `quorvia://event/1?${AFF}`, 'success'],
   [REQUEST, undefined, undefined, 'failure.no_url'],
   [ACTIVITY, '', undefined, 'failure.no_url'],
   [REQUEST, 'https://blocked.example/', undefined, 'failure.cannot_open_url'],

@@ -1,4 +1,5 @@
 import { mayOpen, openAddress } from 'attendee-common';
+import { settings } from 'attendee-common/settings';
 import { Linking } from 'react-native';
 import { URL } from 'whatwg-url-minimum';
 import { ChannelCategory, type ChannelUiModel } from '../../data/notifications/channels';
@@ -19,8 +20,8 @@ export async function openNotificationUrl(url: string | undefined, channel: Chan
     return;
   }
   const link = channel.category === ChannelCategory.ACTIVITY ? attachNotificationCenterAffCode(url) : url;
-  if (mayOpen(link) && (await Linking.canOpenURL(link))) {
-    await openAddress(link);
+  if (mayOpen(link, ...settings.appSchemes) && (await Linking.canOpenURL(link))) {
+    await openAddress(link, ...settings.appSchemes);
     telemetry.logAction(OPEN_NOTIFICATION_SUCCESS);
   } else {
     telemetry.logAction(OPEN_NOTIFICATION_FAILURE_CANNOT_OPEN_URL, { url: link });
