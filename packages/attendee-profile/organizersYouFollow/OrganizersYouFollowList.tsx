@@ -1,10 +1,10 @@
-import { FlashList, useT } from 'attendee-common';
-import { Divider, Text } from 'pellucine';
+import { FlashList, useFailureTitle, useT } from 'attendee-common';
+import { Box, Divider, Heading, Loading, Text, VStack } from 'pellucine';
 import { useState } from 'react';
 import { type LayoutChangeEvent, type ScrollViewProps, StyleSheet } from 'react-native';
+import { skeletonColors } from '../accountTab/card/skeletonColors';
 import { type FollowedOrganizer, useFollowingOrganizers } from '../data/userProfile/useFollowingOrganizers';
 import { EmptyCase } from './EmptyCase';
-import { ErrorCase } from './ErrorCase';
 import { OrganizerRow } from './OrganizerRow';
 import { UnfollowOrganizerBottomSheet } from './UnfollowOrganizerBottomSheet';
 import { useUnfollowOrganizer } from './useUnfollowOrganizer';
@@ -16,7 +16,6 @@ interface Props {
 }
 
 export function OrganizersYouFollowList({ onScroll, onLayout }: Props) {
-  const t = useT();
   const { followingOrganizers, isLoading, isError } = useFollowingOrganizers();
   const unfollow = useUnfollowOrganizer();
   const [chosen, setChosen] = useState<FollowedOrganizer>();
@@ -27,7 +26,7 @@ export function OrganizersYouFollowList({ onScroll, onLayout }: Props) {
     unfollow(chosen.id);
   }
 
-  if (isLoading) return null;
+  if (isLoading) return <OrganizersSkeleton />;
   if (followingOrganizers.length === 0) return isError ? <ErrorCase /> : <EmptyCase />;
   return (
     <>
@@ -36,18 +35,7 @@ export function OrganizersYouFollowList({ onScroll, onLayout }: Props) {
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <OrganizerRow organizer={item} onOptions={() => setChosen(item)} />}
         ItemSeparatorComponent={Divider}
-        ListHeaderComponent={
-          <Text
-            accessibilityRole="header"
-            size="2xl"
-            fontFamily="$medium"
-            $android-fontFamily="$bold"
-            py="$2"
-            onLayout={onLayout}
-          >
-            {t('Organizers you follow')}
-          </Text>
-        }
+        ListHeaderComponent={<ListTitle onLayout={onLayout} />}
         contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
@@ -59,6 +47,47 @@ export function OrganizersYouFollowList({ onScroll, onLayout }: Props) {
         onUnfollow={unfollowChosen}
       />
     </>
+  );
+}
+
+function ListTitle({ onLayout }: { onLayout?: Props['onLayout'] }) {
+  const t = useT();
+  return (
+    <Text
+      accessibilityRole="header"
+      size="2xl"
+      fontFamily="$medium"
+      $android-fontFamily="$bold"
+      py="$2"
+      onLayout={onLayout}
+    >
+      {t('Organizers you follow')}
+    </Text>
+  );
+}
+
+const ROW_HEIGHT = 60;
+
+const OrganizersSkeleton = () => (
+  <Box px="$4">
+    <ListTitle />
+    {[1, 2, 3, 4, 5, 6].map(row => (
+      <Loading.ContentLoader key={row} height={ROW_HEIGHT} {...skeletonColors}>
+        <Loading.Circle cx={16} cy={ROW_HEIGHT / 2} r={16} />
+        <Loading.Rect x={44} y={ROW_HEIGHT / 2 - 8} width="45%" height={16} rx={8} />
+      </Loading.ContentLoader>
+    ))}
+  </Box>
+);
+
+function ErrorCase() {
+  const t = useT();
+  const title = useFailureTitle();
+  return (
+    <VStack position="absolute" top="40%" w="$full" px="$4" space="sm" alignItems="center">
+      <Heading textAlign="center">{title}</Heading>
+      <Text textAlign="center">{t('Please try again later')}</Text>
+    </VStack>
   );
 }
 
