@@ -136,7 +136,10 @@ describe('the phone number', () => {
     fireEvent.press(row());
     expect(openedPaths()).toEqual(['/friends/onboarding']);
     sendFocus('account', false);
-    backend.socialGraph.state.phones[maya.id] = { phoneNumber: '+12125550123', verificationState: 'VERIFIED' };
+    backend.socialGraph.state.phones[maya.id] = {
+      phoneNumber: '+12125550123',
+      verificationState: 'VERIFIED',
+    };
     sendFocus('account', true);
     await pass(500);
     expect(row()).toHaveAccessibleName('Phone number, +12125550123');

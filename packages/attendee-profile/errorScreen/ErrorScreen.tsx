@@ -1,4 +1,4 @@
-import { LoadingSpinner, SomethingWentWrong, useT } from 'attendee-common';
+import { LoadingSpinner, SomethingWentWrong, useFailureTitle, useT } from 'attendee-common';
 import { Button, ButtonText, Text, VStack } from 'pellucine';
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
@@ -7,6 +7,7 @@ import { logAction } from '../telemetry/telemetry';
 /** Stands in for content that failed to load. */
 export function ErrorScreen({ retry }: { retry: () => unknown }) {
   const t = useT();
+  const title = useFailureTitle();
   const { width } = useWindowDimensions();
   const [isRetrying, setIsRetrying] = useState(false);
 
@@ -24,7 +25,7 @@ export function ErrorScreen({ retry }: { retry: () => unknown }) {
         <SomethingWentWrong width={width} height={width * 0.8} preserveAspectRatio="xMidYMid slice" />
       </View>
       <Text size="lg" fontFamily="$medium" $android-fontFamily="$bold">
-        {t('Something went wrong')}
+        {title}
       </Text>
       <Button isDisabled={isRetrying} onPress={tryAgain}>
         <ButtonText>{t('Try Again')}</ButtonText>

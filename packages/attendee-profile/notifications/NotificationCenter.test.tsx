@@ -15,12 +15,15 @@ afterEach(() => jest.restoreAllMocks());
 async function openCenter() {
   profileQueryClient.clear();
   await signIn(people.maya);
-  await renderInRoot(
+  await showCenter();
+}
+
+const showCenter = () =>
+  renderInRoot(
     <QueryClientProvider client={profileQueryClient}>
       <NotificationCenter />
     </QueryClientProvider>,
   );
-}
 
 const tab = (name: string) => screen.getByRole('tab', { name });
 const hasDot = (element: Parameters<typeof within>[0]) =>
@@ -68,15 +71,56 @@ it('reads out the texts of a notification, without those of its pictures', async
   expect(row(/^Malik Thompson wants to follow you, Accept .* ago$/)).toBeVisible();
 });
 
-it('shows the empty view when loading fails, and loads again when the user comes back', async () => {
+it('says that loading has failed, and loads again for a press or when the user comes back', async () => {
   backend.faults.set(NOTIFICATIONS, { statusCode: 500 });
   await openCenter();
   await pass(5000);
-  expect(screen.getByText('Whatcha doing here?')).toBeVisible();
+  expect(screen.getAllByText('Something went wrong')[0]).toBeVisible();
+  expect(screen.queryByText('Whatcha doing here?')).toBeNull();
+  const [tryAgain] = screen.getAllByRole('button', { name: 'Try Again' });
+  if (tryAgain) await press(tryAgain);
+  expect(screen.getAllByText('Something went wrong')[0]).toBeVisible();
   backend.faults.clear();
   sendFocus('test', true);
   await pass(5000);
   expect(row(/Harbour Lights/)).toBeVisible();
+});
+
+const inbox = () => backend.notifications.notificationsOf(people.maya.id);
+const statusOf = (id: string) => inbox().find(({ message_id }) => message_id === id)?.message_status;
+
+function receive(message_id: string) {
+  const [latest] = inbox();
+  if (latest) inbox().unshift({ ...latest, message_id, message_status: 'unviewed' });
+}
+
+it('marks as viewed also what arrives while the tab is shown, and between two visits', async () => {
+  await openCenter();
+  receive('meanwhile');
+  for (const hasFocus of [false, true]) sendFocus('test', hasFocus);
+  await pass(500);
+  expect(statusOf('meanwhile')).toBe('viewed');
+
+  screen.unmount();
+  receive('between');
+  await showCenter();
+  await pass(500);
+  expect(statusOf('between')).toBe('viewed');
+});
+
+it('leaves unviewed what the user marks as unread', async () => {
+  await openCenter();
+  await chooseInMenu('Mark notification as read');
+  await chooseInMenu('Mark notification as unread');
+  expect(statusOf('700001')).toBe('unviewed');
+});
+
+it('keeps a notification read when the list can not be loaded after that', async () => {
+  await openCenter();
+  backend.faults.set(NOTIFICATIONS, { statusCode: 500 });
+  await chooseInMenu('Mark notification as read');
+  await pass(10_000);
+  expect(hasDot(row(/Harbour Lights/))).toBe(false);
 });
 
 it('leaves a notification read when its tab is shown again before the list is up to date', async () => {

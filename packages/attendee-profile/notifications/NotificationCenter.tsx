@@ -7,8 +7,9 @@ import {
   useT,
 } from 'attendee-common';
 import { Heading, SafeAreaView } from 'pellucine';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { ChannelCategory } from '../data/notifications/channels';
+import type { NotificationUiModel } from '../data/notifications/toShownNotifications';
 import { NotificationStatus } from '../data/notifications/UserNotification';
 import { useGetUserNotifications } from '../data/notifications/useGetUserNotifications';
 import { useUpdateNotificationStatus } from '../data/notifications/useUpdateNotificationStatus';
@@ -33,28 +34,21 @@ export function NotificationCenter() {
 
 function NotificationCenterScreen() {
   const t = useT();
-  const { data: notifications = [], isLoading, refetch } = useGetUserNotifications();
-  const { updateStatus, isUpdating } = useUpdateNotificationStatus();
+  const { data: notifications, isLoading, refetch } = useGetUserNotifications();
   const { showNotificationReminderSheet, handleCloseNotificationReminder } = useReminders();
-  const [shownCategory, setShownCategory] = useState<ChannelCategory>();
+  const { shownCategory, showCategory } = useShownCategory(notifications);
 
   // The first focus joins the request that the mount has started.
   const refresh = useStableCallback(() => void refetch({ cancelRefetch: false }));
   useMixedFocusEffect(refresh);
 
   function tabOf(category: ChannelCategory, render: ComponentType): TabProps {
-    const items = notifications.filter(({ channel }) => channel.category === category);
-    const unviewed = items.filter(({ messageStatus }) => messageStatus === NotificationStatus.unviewed);
+    const items = notifications?.filter(({ channel }) => channel.category === category) ?? [];
     return {
       render,
-      showBadge: unviewed.length > 0 && category !== shownCategory,
+      showBadge: items.some(isUnviewed) && category !== shownCategory,
       isEmpty: items.length === 0 && !isLoading,
-      onRender() {
-        setShownCategory(category);
-        // One that the user has just read may still be listed as unviewed.
-        const notificationIds = unviewed.map(({ messageId }) => messageId).filter(id => !isUpdating(id));
-        if (notificationIds.length > 0) updateStatus({ notificationIds, status: NotificationStatus.viewed });
-      },
+      onRender: () => showCategory(category),
     };
   }
 
@@ -85,3 +79,41 @@ function NotificationCenterScreen() {
     </SafeAreaView>
   );
 }
+
+/**
+ * Marks as viewed what the shown tab lists, also what arrives meanwhile. What the user marks as unread there stays so
+ * until the tab is shown again.
+ */
+function useShownCategory(notifications: NotificationUiModel[] | undefined) {
+  const { updateStatus, isUpdating } = useUpdateNotificationStatus();
+  const [shownCategory, setShownCategory] = useState<ChannelCategory>();
+  const listed = useRef(new Set<NotificationUiModel['messageId']>());
+
+  function markViewed(category: ChannelCategory | undefined) {
+    const arrived = (notifications ?? []).filter(
+      ({ channel, messageId }) => channel.category === category && !listed.current.has(messageId),
+    );
+    for (const { messageId } of arrived) listed.current.add(messageId);
+    const notificationIds = arrived
+      .filter(isUnviewed)
+      .map(({ messageId }) => messageId)
+      // One that the user has just read may still be listed as unviewed.
+      .filter(id => !isUpdating(id));
+    if (notificationIds.length > 0) updateStatus({ notificationIds, status: NotificationStatus.viewed });
+  }
+
+  const markArrived = useStableCallback(() => markViewed(shownCategory));
+  useEffect(() => {
+    if (notifications) markArrived();
+  }, [notifications, markArrived]);
+
+  function showCategory(category: ChannelCategory) {
+    listed.current.clear();
+    setShownCategory(category);
+    markViewed(category);
+  }
+
+  return { shownCategory, showCategory };
+}
+
+const isUnviewed = ({ messageStatus }: NotificationUiModel) => messageStatus === NotificationStatus.unviewed;

@@ -1,17 +1,37 @@
-import { useAccountQuery } from 'attendee-common';
+import { accountQueryClient, useAccountQuery } from 'attendee-common';
 import { IO_REQUEST_TRACES } from '../../notifications/telemetry/traces';
 import { failureAttributes } from '../../telemetry/failureAttributes';
 import { telemetry } from '../../telemetry/telemetry';
 import { getNotificationChannels } from './getNotificationChannels';
 
+/** Of the mutations that save a switch. */
+export const CHANNEL_MUTATION_KEY = ['notificationChannel'];
+
 /** Fetched anew each time the screen is shown. */
 export function useGetNotificationPreferencesData() {
   return useAccountQuery({
     queryKey: ['getNotificationChannels'],
-    queryFn: () =>
-      telemetry.traceRequest(IO_REQUEST_TRACES.GET_NOTIFICATION_CHANNELS, getNotificationChannels, {
+    queryFn: async () => {
+      await changesSaved();
+      return telemetry.traceRequest(IO_REQUEST_TRACES.GET_NOTIFICATION_CHANNELS, getNotificationChannels, {
         error: failureAttributes,
-      }),
+      });
+    },
     gcTime: 0,
+  });
+}
+
+/** The user may come back while the platform is still saving a switch, and has its former position. */
+async function changesSaved(): Promise<void> {
+  const mutations = accountQueryClient.getMutationCache();
+  const isSaving = () =>
+    mutations.find({ mutationKey: CHANNEL_MUTATION_KEY, status: 'pending' }) !== undefined;
+  if (!isSaving()) return;
+  await new Promise<void>(resolve => {
+    const stop = mutations.subscribe(() => {
+      if (isSaving()) return;
+      stop();
+      resolve();
+    });
   });
 }

@@ -12,6 +12,7 @@ interface StatusUpdate {
 }
 
 const MUTATION_KEY = ['updateNotificationStatus'];
+const LISTS = [NOTIFICATIONS_QUERY_KEY, NOTIFICATIONS_STATUS_QUERY_KEY];
 const PENDING_UPDATES = { mutationKey: MUTATION_KEY, status: 'pending' } as const;
 
 /** `updateStatus` returns at once. It stays pending until the notifications have been fetched again. */
@@ -25,13 +26,20 @@ export function useUpdateNotificationStatus() {
         () => updateNotificationsStatus(update),
         { error: failureAttributes },
       ),
+    // The fetch that follows may fail.
+    onSuccess: (_response, { notificationIds, status }) => {
+      for (const queryKey of LISTS) {
+        queryClient.setQueriesData<UserNotification[]>({ queryKey }, notifications =>
+          notifications?.map(notification =>
+            notificationIds.includes(notification.messageId)
+              ? { ...notification, messageStatus: status }
+              : notification,
+          ),
+        );
+      }
+    },
     onError: error => Logger.log('Error updating notification status: ', error),
-    onSettled: () =>
-      Promise.all(
-        [NOTIFICATIONS_QUERY_KEY, NOTIFICATIONS_STATUS_QUERY_KEY].map(queryKey =>
-          queryClient.invalidateQueries({ queryKey }),
-        ),
-      ),
+    onSettled: () => Promise.all(LISTS.map(queryKey => queryClient.invalidateQueries({ queryKey }))),
   });
 
   const isUpdating = (messageId: UserNotification['messageId']) =>

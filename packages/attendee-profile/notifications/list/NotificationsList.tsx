@@ -1,9 +1,10 @@
 import { FlashList, LoadingSpinner, useDevViewTracingContext } from 'attendee-common';
-import { RefreshControl } from 'pellucine';
+import { RefreshControl, ScrollView } from 'pellucine';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChannelCategory } from '../../data/notifications/channels';
 import { useGetUserNotifications } from '../../data/notifications/useGetUserNotifications';
+import { ErrorScreen } from '../../errorScreen/ErrorScreen';
 import { NotificationCenterItem } from '../item/NotificationCenterItem';
 import { NoNotificationsView } from './NoNotificationsView';
 
@@ -13,9 +14,9 @@ export const RequestsList = () => <NotificationsList category={ChannelCategory.R
 function NotificationsList({ category }: { category: ChannelCategory }) {
   const { bottom } = useSafeAreaInsets();
   const { stopTtiIfNeeded } = useDevViewTracingContext();
-  const { data = [], isLoading, refetch } = useGetUserNotifications();
+  const { data, isFetched, isLoading, refetch } = useGetUserNotifications();
   const [isRefreshing, setIsRefreshing] = useState(false);
-  const notifications = data.filter(({ channel }) => channel.category === category);
+  const notifications = (data ?? []).filter(({ channel }) => channel.category === category);
 
   async function refresh() {
     setIsRefreshing(true);
@@ -24,6 +25,14 @@ function NotificationsList({ category }: { category: ChannelCategory }) {
     setIsRefreshing(false);
   }
 
+  // Unlike `isError`, `isFetched` stays during a retry, which the error screen shows itself.
+  if (!data && isFetched) {
+    return (
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom + 16 }}>
+        <ErrorScreen retry={refetch} />
+      </ScrollView>
+    );
+  }
   if (notifications.length === 0 && !isLoading) return <NoNotificationsView channel={category} />;
   return (
     <FlashList

@@ -77,12 +77,24 @@ it('saves quick changes one after the other, so that the last one wins', async (
   expect(reminders()).toHaveProp('value', true);
 });
 
+it('shows a switch in its new position when the screen is opened again while that is being saved', async () => {
+  await renderInRoot(<NotificationPreferences />);
+  backend.faults.set(`POST ${SETTINGS}`, 'hang');
+  await toggle(false);
+  screen.unmount();
+  await renderInRoot(<NotificationPreferences />);
+  backend.faults.clear();
+  await pass();
+  expect(reminders()).toHaveProp('value', false);
+});
+
 it('gives up a save without a response, so that the next change is saved', async () => {
   await renderInRoot(<NotificationPreferences />);
   backend.faults.set(`POST ${SETTINGS}`, 'hang');
   await toggle(false);
   await pass(15_000);
   expect(reminders()).toHaveProp('value', true);
+  backend.faults.clear();
   await toggle(false);
   expect(saved()).toHaveLength(2);
 });

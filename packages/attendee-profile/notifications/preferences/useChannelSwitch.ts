@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Alert } from 'react-native';
 import type { NotificationChannel } from '../../data/notificationPreferences/getNotificationChannels';
 import { updateNotificationChannelsState } from '../../data/notificationPreferences/updateNotificationChannelsState';
+import { CHANNEL_MUTATION_KEY } from '../../data/notificationPreferences/useGetNotificationPreferencesData';
 import { trackNotificationTypeToggled } from './preferencesAnalytics';
 
 /** Switches at once, saves in the background, and returns to the last saved position when that fails. */
@@ -11,6 +12,7 @@ export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
   const [isOn, setIsOn] = useState(isActive);
   const saved = useRef(isActive);
   const { mutate } = useAccountMutation({
+    mutationKey: CHANNEL_MUTATION_KEY,
     mutationFn: (activate: boolean) => updateNotificationChannelsState([{ id, activate }]),
     // A switch saves one change after the other, so that the last one also wins on the platform.
     scope: { id: `notification channel ${id}` },
