@@ -63,6 +63,16 @@ test('an event is liked; the guide and an event are shared', async ({ phone }) =
   expect(await tracked(phone, 'ShareGuide')).toEqual([]);
 });
 
+test("a toast leaves an event's buttons in reach", async ({ phone }) => {
+  await phone.control(simulator => simulator.store({ userHasLaunchedGuides: 'true' }));
+  await phone.start({ ...NIGHTS, user: 'maya' });
+  await byId(phone, 'jubrel_toggle_view').click();
+  await byId(phone, 'event_save_0').click();
+  await phone.see('Added to saved events');
+  await byId(phone, 'event_see_more_info_0').click();
+  await expect(phone.screen.getByRole('region', { name: 'Native screen' })).toContainText(FIRST_EVENT.id);
+});
+
 test('with its flag, a guide is shared by its canonical link', async ({ phone }) => {
   await phone.start({ ...NIGHTS, flags: { enable_jubrel: true } });
   await byId(phone, 'jubrel_share').click();

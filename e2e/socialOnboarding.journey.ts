@@ -39,7 +39,6 @@ test('a new user goes from the phone number to following friends', async ({ phon
   await field(phone, 'Verification code').fill('654321');
   await phone.press('Verify');
   await phone.see('We are having some internal problems');
-  await phone.passTime(6000);
   await field(phone, 'Verification code').fill('123456');
   await phone.press('Verify');
 
@@ -53,7 +52,6 @@ test('a new user goes from the phone number to following friends', async ({ phon
     .first()
     .click();
   await expect(requestSent).toHaveCount(1);
-  await phone.passTime(6000);
   await phone.press('Follow all');
   await expect(requestSent).toHaveCount(4);
   await expect(phone.button('Follow all')).toHaveCount(0);

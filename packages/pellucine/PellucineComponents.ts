@@ -67,5 +67,5 @@ export {
   ActionsheetVirtualizedList,
 } from './overlays/sheet/Actionsheet';
 export { Toast, ToastDescription, ToastTitle } from './overlays/toast/Toast';
-export { closeAllToasts, useToast } from './overlays/toast/ToastHost';
+export { closeAllToasts, useToast, useToastFooter } from './overlays/toast/ToastHost';
 export { useKeyboardOverlap } from './overlays/useKeyboardOverlap';

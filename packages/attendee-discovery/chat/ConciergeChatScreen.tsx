@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { color } from 'attendee-common';
+import { color, FixedFooter } from 'attendee-common';
 import { Animated, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
@@ -50,15 +50,17 @@ export function ConciergeChatScreen({
         isAuthenticated={chat.isAuthenticated}
         onPressViewAll={chat.handleViewMore}
       />
-      <Animated.View style={[styles.input, { paddingBottom }]}>
-        <EmptyPrefilledPromptsRow
-          items={SUGGESTIONS}
-          autoFocus={wantsToAsk && !hasSent}
-          isKeyboardVisible={isKeyboardVisible}
-          disabled={isDisabled}
-          onPress={chat.handleSend}
-        />
-        <ChatInputBar onSend={chat.handleSend} autoFocus={wantsToAsk} disabled={isDisabled} />
+      <Animated.View style={[styles.shrinking, { paddingBottom }]}>
+        <FixedFooter style={styles.shrinking}>
+          <EmptyPrefilledPromptsRow
+            items={SUGGESTIONS}
+            autoFocus={wantsToAsk && !hasSent}
+            isKeyboardVisible={isKeyboardVisible}
+            disabled={isDisabled}
+            onPress={chat.handleSend}
+          />
+          <ChatInputBar onSend={chat.handleSend} autoFocus={wantsToAsk} disabled={isDisabled} />
+        </FixedFooter>
       </Animated.View>
     </SafeAreaView>
   );
@@ -71,6 +73,6 @@ const styles = StyleSheet.create({
   // that leaves no room is cut until the chat is ready.
   greeting: { minHeight: '50%', flexShrink: 1, overflow: 'hidden', paddingBottom: SPINNER_HEIGHT / 2 },
   // Where the keyboard leaves too little room, the suggestions give way.
-  input: { flexShrink: 1 },
+  shrinking: { flexShrink: 1 },
   spinner: { height: SPINNER_HEIGHT, marginTop: -SPINNER_HEIGHT / 2, alignItems: 'center' },
 });

@@ -17,6 +17,7 @@ export function useToastNotification() {
     };
     toast.show({
       duration: duration ?? 5000,
+      hasControl: review !== undefined,
       render: () => <FriendsToast {...content} review={review && reviewAndClose} />,
     });
   }

@@ -9,6 +9,8 @@ export interface BottomToastOptions {
   id?: string;
   /** Leaves other toasts on screen instead of closing them. */
   keepOthers?: boolean;
+  /** The toast has a control of its own. Any other lets touches through to the screen. */
+  hasControl?: boolean;
   /** The space at each side. */
   inset?: number;
 }

@@ -1,5 +1,5 @@
 import { Toast, ToastTitle, theme } from 'pellucine';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
 import { type EventPicture, SquarePicture } from '../images/SquarePicture';
@@ -19,6 +19,7 @@ export function EventBookmarkToast({ id, message, onViewAll, ...picture }: Props
       nativeID={`favorite-toast-${id}`}
       action="success"
       variant="solid"
+      pointerEvents="box-none"
       accessible
       accessibilityRole="alert"
       accessibilityLabel={message}
@@ -26,10 +27,12 @@ export function EventBookmarkToast({ id, message, onViewAll, ...picture }: Props
       onAccessibilityAction={({ nativeEvent }) => nativeEvent.actionName === 'viewAll' && onViewAll()}
       style={styles.toast}
     >
-      <SquarePicture {...picture} size={32} />
-      <ToastTitle numberOfLines={useLineLimit(1)} ellipsizeMode="tail" style={[styles.text, styles.message]}>
-        {message}
-      </ToastTitle>
+      <View pointerEvents="none" style={styles.message}>
+        <SquarePicture {...picture} size={32} />
+        <ToastTitle numberOfLines={useLineLimit(1)} ellipsizeMode="tail" style={styles.text}>
+          {message}
+        </ToastTitle>
+      </View>
       <Pressable accessibilityRole="button" hitSlop={13} onPress={onViewAll}>
         <Text numberOfLines={1} style={[styles.text, styles.link]}>
           {t('View All')}
@@ -49,6 +52,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   text: { fontSize: 15, lineHeight: 18, color: color.text.fgBase },
-  message: { flex: 1 },
+  message: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   link: { fontFamily: theme.config.tokens.fonts.regular, textDecorationLine: 'underline' },
 });

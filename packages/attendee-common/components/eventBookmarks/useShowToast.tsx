@@ -18,6 +18,7 @@ export function useShowToast(linkTo: (path: string) => void) {
     toast.show({
       duration,
       inset: 0,
+      hasControl: true,
       render: ({ id }) => (
         <EventBookmarkToast
           id={id}

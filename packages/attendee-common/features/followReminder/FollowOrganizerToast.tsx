@@ -1,4 +1,4 @@
-import { HStack, Icon, icons, Pressable, Text, Toast, ToastTitle } from 'pellucine';
+import { Box, HStack, Icon, icons, Pressable, Text, Toast, ToastTitle } from 'pellucine';
 import { useWindowDimensions } from 'react-native';
 import { useLineLimit } from '../../components/texts/useLineLimit';
 import { type ScreenText, useT } from '../../translations/useT';
@@ -32,27 +32,26 @@ export function FollowOrganizerToast({
       alignItems="center"
       gap="$4"
       mx={0}
+      pointerEvents="box-none"
       accessible
       accessibilityLabel={message}
       accessibilityActions={isFollowed ? [{ name: REVIEW, label: t('Review') }] : undefined}
       onAccessibilityAction={({ nativeEvent }) => nativeEvent.actionName === REVIEW && onReviewPress()}
     >
-      {isFollowed ? (
-        <OrganizerLogo url={imageUrl} showBadge={showBadge} size="sm" />
-      ) : (
-        <Icon as={icons.AlertCircleIcon} size="sm" color="$lightDangerActionBase" />
-      )}
+      <Box pointerEvents="none">
+        {isFollowed ? (
+          <OrganizerLogo url={imageUrl} showBadge={showBadge} size="sm" />
+        ) : (
+          <Icon as={icons.AlertCircleIcon} size="sm" color="$lightDangerActionBase" />
+        )}
+      </Box>
       {/* At large type the link stands below the message, which would have no room for whole words beside it. */}
-      <HStack flex={1} flexWrap="wrap" alignItems="center" columnGap="$4">
-        <ToastTitle
-          flexGrow={1}
-          flexShrink={1}
-          flexBasis={MESSAGE_WIDTH * fontScale}
-          numberOfLines={useLineLimit(2)}
-          fontFamily="$regular"
-        >
-          {message}
-        </ToastTitle>
+      <HStack flex={1} flexWrap="wrap" alignItems="center" columnGap="$4" pointerEvents="box-none">
+        <Box pointerEvents="none" flexGrow={1} flexShrink={1} flexBasis={MESSAGE_WIDTH * fontScale}>
+          <ToastTitle numberOfLines={useLineLimit(2)} fontFamily="$regular">
+            {message}
+          </ToastTitle>
+        </Box>
         {isFollowed && (
           <Pressable
             accessibilityRole="button"

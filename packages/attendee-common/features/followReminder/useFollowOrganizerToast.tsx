@@ -14,6 +14,7 @@ export function useFollowOrganizerToast() {
     showToast({ duration, ...content }: FollowNotice) {
       toast.show({
         id: 'follow-organizer',
+        hasControl: content.type === 'followed',
         keepOthers: true,
         duration,
         render: () => (

@@ -16,6 +16,7 @@ export function AugmentedToast({ id, message, imageUrl }: Props) {
       <HStack width="100%" alignItems="center" columnGap="$2">
         {imageUrl ? <Image source={{ uri: imageUrl }} resizeMode="cover" style={styles.image} /> : null}
         <ToastDescription
+          flexShrink={1}
           fontSize={fontSize.sm}
           lineHeight={18}
           color={colors.bgLightInverseBase}
@@ -29,6 +30,6 @@ export function AugmentedToast({ id, message, imageUrl }: Props) {
 }
 
 const styles = StyleSheet.create({
-  toast: { height: 56, borderRadius: Sizes.radius.sm },
+  toast: { minHeight: 56, alignItems: 'center', borderRadius: Sizes.radius.sm },
   image: { width: 32, height: 32, borderRadius: Sizes.radius.md, overflow: 'hidden' },
 });

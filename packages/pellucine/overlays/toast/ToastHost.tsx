@@ -9,6 +9,7 @@ const mounted = new Set<Toasts>();
 export function ToastHost({ children }: { children: ReactNode }) {
   const [toasts] = useState(createToasts);
   const shown = useSyncExternalStore(toasts.subscribe, toasts.shown, toasts.shown);
+  const footerHeight = useSyncExternalStore(toasts.subscribe, toasts.footerHeight, toasts.footerHeight);
   useEffect(() => {
     mounted.add(toasts);
     return () => {
@@ -20,7 +21,7 @@ export function ToastHost({ children }: { children: ReactNode }) {
   return (
     <ToastContext value={toasts}>
       {children}
-      {shown.length > 0 && <ToastStacks shown={shown} onGone={toasts.drop} />}
+      {shown.length > 0 && <ToastStacks shown={shown} footerHeight={footerHeight} onGone={toasts.drop} />}
     </ToastContext>
   );
 }
@@ -35,4 +36,10 @@ export function useToast(): Pick<Toasts, 'show' | 'close' | 'closeAll' | 'isActi
   const toasts = use(ToastContext);
   if (!toasts) throw new Error('useToast must be used within a ThemeProvider');
   return toasts;
+}
+
+/** Keeps toasts above fixed buttons of this height, at the lower edge of the safe area. */
+export function useToastFooter(height: number) {
+  const toasts = use(ToastContext);
+  useEffect(() => (height > 0 ? toasts?.addFooter(height) : undefined), [toasts, height]);
 }

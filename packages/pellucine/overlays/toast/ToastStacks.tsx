@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LayerArea } from '../host/LayerArea';
 import { MovingView } from '../MovingView';
@@ -9,12 +9,14 @@ import type { ShownToast } from './createToasts';
 
 interface ToastStacksProps {
   shown: readonly ShownToast[];
+  /** Of the screen's fixed buttons, which stay in reach below the toasts. */
+  footerHeight: number;
   /** A closed toast has moved out. */
   onGone: (id: string) => void;
 }
 
 /** The toasts of a host, those of each placement one above the other. */
-export function ToastStacks({ shown, onGone }: ToastStacksProps) {
+export function ToastStacks({ shown, footerHeight, onGone }: ToastStacksProps) {
   const placements = [...new Set(shown.map(toast => toast.placement))];
   return (
     <View style={styles.host}>
@@ -24,6 +26,7 @@ export function ToastStacks({ shown, onGone }: ToastStacksProps) {
             key={placement}
             toasts={shown.filter(toast => toast.placement === placement)}
             placement={placement}
+            footerHeight={footerHeight}
             onGone={onGone}
           />
         ))}
@@ -35,10 +38,11 @@ export function ToastStacks({ shown, onGone }: ToastStacksProps) {
 interface StackProps {
   toasts: ShownToast[];
   placement: ShownToast['placement'];
+  footerHeight: number;
   onGone: ToastStacksProps['onGone'];
 }
 
-function Stack({ toasts, placement, onGone }: StackProps) {
+function Stack({ toasts, placement, footerHeight, onGone }: StackProps) {
   const insets = useSafeAreaInsets();
   const keyboard = useKeyboardOverlap();
   const covered = toasts.some(toast => toast.avoidKeyboard) ? keyboard : 0;
@@ -51,7 +55,7 @@ function Stack({ toasts, placement, onGone }: StackProps) {
           justifyContent: edge === 'top' ? 'flex-start' : 'flex-end',
           alignItems: side ? (side === 'left' ? 'flex-start' : 'flex-end') : 'center',
           paddingTop: insets.top,
-          paddingBottom: Math.max(insets.bottom, covered),
+          paddingBottom: Math.max(insets.bottom, covered) + footerHeight,
         },
       ]}
     >
@@ -65,22 +69,38 @@ function Stack({ toasts, placement, onGone }: StackProps) {
 /** A closed toast fades where it is, while the others already take its place. */
 function Toast({ toast, onGone }: { toast: ShownToast; onGone: () => void }) {
   const [top, setTop] = useState(0);
+  const pointerEvents = toast.hasControl && !toast.isLeaving ? 'box-none' : 'none';
   return (
     <View
-      style={[styles.toast, toast.containerStyle, toast.isLeaving && { position: 'absolute', top }]}
+      style={[
+        styles.toast,
+        { pointerEvents },
+        toast.containerStyle,
+        toast.isLeaving && { position: 'absolute', top },
+      ]}
       onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
     >
       <Presence isShown={!toast.isLeaving}>
-        <Content onGone={onGone}>{toast.render({ id: toast.id })}</Content>
+        <Content pointerEvents={pointerEvents} onGone={onGone}>
+          {toast.render({ id: toast.id })}
+        </Content>
       </Presence>
     </View>
   );
 }
 
-function Content({ onGone, children }: { onGone: () => void; children: ReactNode }) {
+interface ContentProps extends Pick<ViewProps, 'pointerEvents' | 'children'> {
+  onGone: () => void;
+}
+
+function Content({ pointerEvents, onGone, children }: ContentProps) {
   const tellGone = useEffectEvent(onGone);
   useEffect(() => () => tellGone(), []);
-  return <MovingView motion={rising}>{children}</MovingView>;
+  return (
+    <MovingView motion={rising} pointerEvents={pointerEvents}>
+      {children}
+    </MovingView>
+  );
 }
 
 const rising = {
@@ -92,5 +112,5 @@ const rising = {
 const styles = StyleSheet.create({
   host: { ...StyleSheet.absoluteFill, zIndex: 1, pointerEvents: 'box-none' },
   stack: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  toast: { maxWidth: '100%', pointerEvents: 'box-none' },
+  toast: { maxWidth: '100%' },
 });

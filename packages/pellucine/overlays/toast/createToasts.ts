@@ -10,6 +10,8 @@ export interface ToastOptions {
   /** Keeps the toast above the keyboard. */
   avoidKeyboard?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
+  /** The toast has a control of its own. Any other lets touches through to the screen. */
+  hasControl?: boolean;
   render: (toast: { id: string }) => ReactNode;
 }
 
@@ -26,9 +28,14 @@ export function createToasts() {
   let shown: readonly ShownToast[] = [];
   const timers = new Map<string, ReturnType<typeof setTimeout>>();
   const listeners = new Set<() => void>();
+  const footers = new Set<{ height: number }>();
 
   function update(next: readonly ShownToast[]) {
     shown = next;
+    tellListeners();
+  }
+
+  function tellListeners() {
     for (const listener of [...listeners]) listener();
   }
 
@@ -65,6 +72,18 @@ export function createToasts() {
     /** Drops a toast that has moved out. */
     drop(id: string) {
       update(shown.filter(toast => toast.id !== id || !toast.isLeaving));
+    },
+    /** The space that the screen's fixed buttons take above the safe area's lower edge. */
+    footerHeight: () => Math.max(0, ...[...footers].map(footer => footer.height)),
+    /** Keeps the toasts at the bottom above a footer, until the returned function is called. */
+    addFooter(height: number) {
+      const footer = { height };
+      footers.add(footer);
+      tellListeners();
+      return () => {
+        footers.delete(footer);
+        tellListeners();
+      };
     },
     subscribe(listener: () => void) {
       listeners.add(listener);

@@ -1,4 +1,4 @@
-import { act, render, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
 import { ThemeProvider } from '../../ThemeProvider';
 import type { ToastOptions } from './createToasts';
@@ -61,6 +61,14 @@ test('a provider inside another shows the toasts of its own subtree', () => {
   );
   say('Saved');
   expect(within(screen.getByTestId('inner')).getByText('Saved')).toBeTruthy();
+});
+
+test.each([true, false])('takes touches only for a control of its own: %s', hasControl => {
+  const onPress = jest.fn();
+  render(<Screen />, { wrapper: ThemeProvider });
+  act(() => void toast.show({ hasControl, render: () => <Text onPress={onPress}>Undo</Text> }));
+  fireEvent.press(screen.getByText('Undo'));
+  expect(onPress).toHaveBeenCalledTimes(hasControl ? 1 : 0);
 });
 
 test('no toast outlives its provider', () => {

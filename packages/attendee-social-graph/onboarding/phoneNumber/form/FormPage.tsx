@@ -1,5 +1,5 @@
-import { LoadingSpinner } from 'attendee-common';
-import { Box, Button, ButtonText, Center, ScrollView, useKeyboardOverlap } from 'pellucine';
+import { FixedFooter, LoadingSpinner } from 'attendee-common';
+import { Button, ButtonText, Center, ScrollView, useKeyboardOverlap } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView as NativeScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -37,10 +37,12 @@ export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, chi
       >
         {children}
       </ScrollView>
-      <Box
-        px="$4"
-        py={keyboardOverlap > 0 ? '$2' : '$4'}
-        style={{ marginBottom: Math.max(0, keyboardOverlap - bottom) }}
+      <FixedFooter
+        style={{
+          paddingHorizontal: 16,
+          paddingVertical: keyboardOverlap > 0 ? 8 : 16,
+          marginBottom: Math.max(0, keyboardOverlap - bottom),
+        }}
       >
         {isSubmitting ? (
           <Center minHeight={60}>
@@ -51,7 +53,7 @@ export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, chi
             <ButtonText>{submitText}</ButtonText>
           </Button>
         )}
-      </Box>
+      </FixedFooter>
     </StepPage>
   );
 }

@@ -1,3 +1,4 @@
+import { FixedFooter } from 'attendee-common';
 import { HStack, VStack } from 'pellucine';
 import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -59,7 +60,7 @@ export const GuideEventComponent = memo(function EventPage({
   }, [eventId]);
 
   return (
-    <View style={[styles.page, { width, height, paddingBottom: Spacing.lg + insets.bottom }]}>
+    <View style={[styles.page, { width, height, paddingBottom: insets.bottom }]}>
       {coverMedia && (
         <BackgroundMedia
           // The list reuses pages, and a player that gets another video starts it unasked.
@@ -103,12 +104,14 @@ export const GuideEventComponent = memo(function EventPage({
             )}
           </VStack>
         </HStack>
-        <Footer
-          testIds={testIds}
-          event={event}
-          onReserve={() => onReserve(eventId)}
-          onLearnMore={() => onLearnMore(eventId)}
-        />
+        <FixedFooter style={styles.footer}>
+          <Footer
+            testIds={testIds}
+            event={event}
+            onReserve={() => onReserve(eventId)}
+            onLearnMore={() => onLearnMore(eventId)}
+          />
+        </FixedFooter>
       </VStack>
     </View>
   );
@@ -116,4 +119,5 @@ export const GuideEventComponent = memo(function EventPage({
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'flex-end', paddingHorizontal: Spacing.lg },
+  footer: { paddingBottom: Spacing.lg },
 });
