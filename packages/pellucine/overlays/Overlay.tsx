@@ -16,7 +16,7 @@ export interface OverlayProps extends ViewProps {
   onClose?: () => void;
   /** Whether a tap beside the content asks to close. */
   closeOnOverlayClick?: boolean;
-  /** Gets the focus when the overlay closes, in place of what had it before. */
+  /** Gets the focus when the overlay closes, in place of the control that opened it. */
   finalFocusRef?: RefObject<View | null>;
   /** Accepted, and changes nothing: every overlay has a window of its own. */
   useRNModal?: boolean;

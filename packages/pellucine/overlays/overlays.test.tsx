@@ -203,6 +203,27 @@ test('a menu closes with the choice and gives the focus back to its trigger', ()
   expect(screen.queryByRole('menuitem')).toBeNull();
 });
 
+test('a sheet gives the focus back to the control that opened it, once it has moved out', () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReset();
+  const opener = { isConnected: true };
+  function Screen() {
+    const [isOpen, setOpen] = useState(false);
+    return (
+      <>
+        <Pressable accessibilityLabel="Sign out" onPress={() => setOpen(true)} />
+        <Sheet name="Sure?" isOpen={isOpen} onClose={() => setOpen(false)} />
+      </>
+    );
+  }
+  render(<Screen />);
+  fireEvent.press(screen.getByLabelText('Sign out'), { currentTarget: opener });
+  settle();
+  fireEvent.press(screen.getByLabelText('Close Sure?'));
+  expect(focus).not.toHaveBeenCalled();
+  settle();
+  expect(focus.mock.calls).toEqual([[opener, 'focus']]);
+});
+
 test('a select reports the choice and marks it the next time', () => {
   const onValueChange = jest.fn();
   render(

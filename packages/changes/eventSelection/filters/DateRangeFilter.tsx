@@ -1,8 +1,8 @@
 import { type DayRange, RangeCalendar, toDay, useT } from 'attendee-common';
-import { Actionsheet, ActionsheetBackdrop, ActionsheetContent, icons } from 'pellucine';
+import { Actionsheet, ActionsheetBackdrop, ActionsheetContent, icons, Pressable } from 'pellucine';
 import { colors, useSemanticColors } from 'pellucine/palette';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDateRange } from '../../formatting/dateTexts';
 import { Heading } from '../../screenKit/texts';
 import { FilterFace } from './FilterFace';

@@ -11,6 +11,7 @@ import type { PressableStateCallbackType } from 'react-native';
 import type { ComponentStyleName } from '../../theme/components';
 import type { ThemeConfig } from '../../theme/config';
 import { ThemeContext } from '../../theme/ThemeContext';
+import { type OnPress, rememberingPress } from '../latestPress';
 import { createStyleCache, type StyleCache } from './createStyleCache';
 import type { ResolvedStyle } from './resolveStyle';
 import type { StateProps, StyleProps } from './StyleProps';
@@ -87,6 +88,7 @@ export function styled<Component extends ElementType, Variants = unknown>(
     passed.style = props.style === undefined ? resolved.style : [resolved.style, props.style];
     const disabled = props.disabled ?? (pressable ? props.isDisabled : undefined);
     if (disabled !== undefined) passed.disabled = disabled;
+    if (pressable && passed.onPress) passed.onPress = rememberingPress(passed.onPress as OnPress);
     const followsInteraction = pressable && (resolved.isInteractive || typeof props.style === 'function');
     if (!followsInteraction) return inScope(scope, resolved, jsx(component, passed));
 

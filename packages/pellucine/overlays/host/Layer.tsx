@@ -5,6 +5,7 @@ import { FullWindowOverlay } from 'react-native-screens';
 import { usePresence } from '../Presence';
 import { LayerArea } from './LayerArea';
 import type { LayerProps } from './LayerProps';
+import { useFocusReturn } from './useFocusReturn';
 
 /**
  * A transparent layer over the whole window, for as long as it is mounted: the ground of every sheet, modal,
@@ -21,13 +22,9 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
   const { isShown, isThere } = usePresence();
 
   useEffect(() => {
-    if (!isShown) return;
-    Keyboard.dismiss();
-    return () => {
-      const origin = returnFocusTo?.current;
-      if (origin) AccessibilityInfo.sendAccessibilityEvent(origin, 'focus');
-    };
-  }, [isShown, returnFocusTo]);
+    if (isShown) Keyboard.dismiss();
+  }, [isShown]);
+  useFocusReturn(returnFocusTo, element => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'));
 
   const area = (
     <View

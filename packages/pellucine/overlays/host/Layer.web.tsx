@@ -1,10 +1,11 @@
-import { type RefObject, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { BackHandler, StyleSheet, View } from 'react-native';
 import { usePresence } from '../Presence';
 import { LayerArea } from './LayerArea';
 import { LayerPlace } from './LayerHost.web';
 import type { LayerProps } from './LayerProps';
+import { useFocusReturn } from './useFocusReturn';
 
 /** What `Layer.tsx` describes, in a browser: the React subtree is drawn in the root's place for layers. */
 export function Layer(props: LayerProps) {
@@ -15,7 +16,11 @@ export function Layer(props: LayerProps) {
 function OpenLayer({ children, onRequestClose, returnFocusTo }: LayerProps) {
   const box = useRef<View>(null);
   const { isThere } = usePresence();
-  useModality(box, onRequestClose, returnFocusTo);
+  useModality(box, onRequestClose);
+  useFocusReturn(returnFocusTo, element => {
+    const isTaken = document.activeElement !== document.body;
+    if (!isTaken) element.focus();
+  });
   return (
     // React hands events on to the place that declares the layer, where a button may be waiting for a click.
     <View
@@ -39,31 +44,20 @@ const keepHere = (event: { stopPropagation(): void }) => event.stopPropagation()
 /** Open layers, later ones above. In each place only the topmost is there for keys, pointers and screen readers. */
 const openLayers: PageElement[] = [];
 
-/** What a closed layer would have given the focus back to, had the next one not taken it: that one owes it now. */
-let owed: PageElement | null = null;
-
 const topmostIn = (place: PageElement | null) =>
   openLayers.filter(layer => layer.parentElement === place).at(-1);
 
-function useModality(
-  box: RefObject<View | null>,
-  onRequestClose: () => void,
-  origin: LayerProps['returnFocusTo'],
-) {
+function useModality(box: RefObject<View | null>, onRequestClose: () => void) {
   const { isShown } = usePresence();
   const requestClose = useEffectEvent(onRequestClose);
-  const [atFirst] = useState(() => document.activeElement);
 
   useEffect(() => {
     if (!isShown) return;
     const layer = box.current as unknown as PageElement;
     const place = layer.parentElement;
-    const isFocusInside = layer.contains(document.activeElement);
-    const before = isFocusInside ? (owed ?? atFirst) : document.activeElement;
-    owed = null;
     openLayers.push(layer);
     leaveOnlyTopmost(place);
-    if (!isFocusInside) layer.focus();
+    if (!layer.contains(document.activeElement)) layer.focus();
 
     // A root that the host has put in the background is inert, with its layers.
     const isOnTop = () => topmostIn(place) === layer && !layer.closest('[inert]');
@@ -85,15 +79,10 @@ function useModality(
       document.removeEventListener('keydown', onKeyDown, true);
       back.remove();
       openLayers.splice(openLayers.indexOf(layer), 1);
-      const current = document.activeElement;
-      const isTaken = place?.contains(current) && !layer.contains(current);
       setWithinReach(layer, false);
       leaveOnlyTopmost(place);
-      const next = (origin?.current as unknown as PageElement) ?? before;
-      if (isTaken) owed = next;
-      else next?.focus();
     };
-  }, [isShown, box, origin, atFirst]);
+  }, [isShown, box]);
 }
 
 function leaveOnlyTopmost(place: PageElement | null) {
@@ -145,6 +134,7 @@ interface KeyEvent {
 
 declare const document: {
   activeElement: PageElement | null;
+  body: PageElement;
   addEventListener(type: 'keydown', listener: (event: KeyEvent) => void, capture: boolean): void;
   removeEventListener(type: 'keydown', listener: (event: KeyEvent) => void, capture: boolean): void;
 };

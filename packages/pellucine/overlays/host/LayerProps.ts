@@ -5,6 +5,6 @@ export interface LayerProps {
   children: ReactNode;
   /** Android's back button, Escape and the screen reader's gesture for "back" ask for it, of the topmost layer. */
   onRequestClose: () => void;
-  /** What gets the focus back when the layer has gone; a browser returns by itself to what had it before. */
+  /** What gets the focus back when the layer has gone, in place of the control that opened it. */
   returnFocusTo?: RefObject<View | null>;
 }

@@ -1,0 +1,38 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import type { HostInstance, View } from 'react-native';
+import { controlJustPressed } from '../../kit/latestPress';
+import { usePresence } from '../Presence';
+
+/**
+ * For each layer on the screen, later ones above, the controls that led to it: first the one that opened it, then
+ * those of the layer below, which may be gone when this one closes.
+ */
+const openers: HostInstance[][] = [];
+
+/**
+ * Gives the focus back to what opened a layer: to the given element, or else to the control that was pressed. It waits
+ * until the layer has moved out, because VoiceOver stays inside for as long as it is there.
+ */
+export function useFocusReturn(
+  givenElement: RefObject<View | null> | undefined,
+  focus: (element: HostInstance) => void,
+) {
+  const { isThere } = usePresence();
+
+  const giveBack = useEffectEvent((controls: HostInstance[]) => {
+    const element = givenElement?.current ?? controls.find(({ isConnected }) => isConnected);
+    if (element) focus(element);
+  });
+
+  useEffect(() => {
+    if (!isThere) return;
+    const pressed = controlJustPressed();
+    const controls = pressed ? [pressed, ...(openers.at(-1) ?? [])] : [];
+    openers.push(controls);
+    return () => {
+      const isOnTop = openers.at(-1) === controls;
+      openers.splice(openers.indexOf(controls), 1);
+      if (isOnTop) giveBack(controls);
+    };
+  }, [isThere]);
+}
