@@ -57,7 +57,7 @@ test('a single ticket starts at the reason, and a refusal can be retried', async
 
   await phone.control((simulator, endpoint) => simulator.fail(endpoint, { status: 400 }), SUBMIT);
   await phone.press('Continue');
-  await expect(phone.button('Retry')).toBeVisible();
+  await expect(phone.screen.getByRole('alert')).toContainText("Your refund hasn't been requested");
   await phone.control((simulator, endpoint) => simulator.fail(endpoint, 'hang'), SUBMIT);
   await phone.button('Retry').dblclick();
   await expect(phone.screen.getByRole('progressbar')).toBeVisible();

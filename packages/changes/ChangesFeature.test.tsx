@@ -235,25 +235,20 @@ describe('a change of ticket type', () => {
   });
 
   it.each([
-    ['after a lost response', 'network', 1],
-    ['but not after a refusal', { status: 500 }, 0],
-  ] as const)(
-    'says that it may have gone through, and loads the order again, %s',
-    async (_, fault, times) => {
-      await openTickets();
-      await chooseAndContinue(/General admission/);
-      await chooseAndContinue(/Front of stage/);
-      const loads = () => backend.requestsTo('GET /orders/5').length;
-      const loadsBefore = loads();
-      backend.faults.set(START, fault);
-      await press('Continue');
-      expect(screen.queryAllByText('There was no response. Your change may have gone through.')).toHaveLength(
-        times,
-      );
-      // Every start loads it once before.
-      expect(loads() - loadsBefore).toBe(1 + times);
-    },
-  );
+    ['network', /may have gone through/, 2],
+    [{ status: 500 }, /hasn't been changed/, 1],
+  ] as const)('says after the failure %j what has become of the ticket', async (fault, text, loadCount) => {
+    await openTickets();
+    await chooseAndContinue(/General admission/);
+    await chooseAndContinue(/Front of stage/);
+    const loads = () => backend.requestsTo('GET /orders/5').length;
+    const loadsBefore = loads();
+    backend.faults.set(START, fault);
+    await press('Continue');
+    expect(screen.getByRole('alert')).toHaveTextContent(text);
+    // Every start loads the order once before, and again where nobody knows how it went.
+    expect(loads() - loadsBefore).toBe(loadCount);
+  });
 
   it.each([
     ['was refunded', (order: StoredOrder) => Object.assign(order?.attendees?.[0] ?? {}, { refunded: true })],

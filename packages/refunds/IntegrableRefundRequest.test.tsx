@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { analyticsClient, MixedNavigationContainer, storage } from 'attendee-common';
 import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, people } from 'simulator/services';
 import { getRefundDetails } from './data/storedRequest/refundRequestStore';
@@ -13,6 +13,7 @@ import { buildItem, respond, SERVICE } from './testing';
 
 const Stack = createNativeStackNavigator();
 const SUBMIT = `POST ${SERVICE}/requests`;
+const NOT_REQUESTED = "Something went wrong. Your refund hasn't been requested.";
 const ALREADY_REQUESTED = 'You have already requested a refund for this order.';
 const items = [buildItem('73', { ticketClassId: '20', amount: 3000 }), buildItem('71'), buildItem('72')];
 const preselected = { refund: toRefundInfo(items, new Set(['71'])), selected: [{ attendeeId: '71' }] };
@@ -143,7 +144,10 @@ describe('submitting', () => {
     respond('/requests', body, status);
     await press('Continue');
     screen.getByText('Retry');
-    expect(screen.queryByRole('alert')).toBeNull();
+    expect(screen.getByRole('alert')).toHaveTextContent(NOT_REQUESTED);
+    expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenLastCalledWith(NOT_REQUESTED, {
+      queue: true,
+    });
     expect(await getRefundDetails('7')).toBeUndefined();
     expect(traces('ConfirmRefund')).toEqual({ startTrace: 1, stopTrace: 0, abandonTrace: 1 });
     const failures = events('My Tickets - Refund Request Failed');
@@ -276,7 +280,7 @@ describe('submitting', () => {
       await setConnected(false);
       await press('Continue');
       screen.getByText('Retry');
-      expect(screen.queryByRole('alert')).toBeNull();
+      expect(screen.getByRole('alert')).toHaveTextContent(NOT_REQUESTED);
     });
 
     it('sends nothing for the next user if the user changes while the order is asked', async () => {

@@ -36,7 +36,6 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
     await execute({ ...transferParams, originalEvent });
   });
 
-  const notice = noticeOf(error, t);
   return (
     <>
       <ScreenHeader title={t('Review changes')} />
@@ -44,7 +43,7 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
         gap={24}
         footer={
           <NavigationButton
-            notice={notice && <FlowAlert text={notice} />}
+            notice={error && <FlowAlert text={failureText(error, t)} />}
             text={error ? t('Retry') : t('Continue')}
             loading={loading}
             onPressed={start}
@@ -59,9 +58,9 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
   );
 }
 
-function noticeOf(error: unknown, t: ScreenText) {
+function failureText(error: unknown, t: ScreenText) {
   if (error === TICKET_HAS_CHANGED) return t('Your ticket has changed since. Go back and select it again.');
   return mayHaveGoneThrough(error)
     ? t('There was no response. Your change may have gone through.')
-    : undefined;
+    : t("Something went wrong. Your ticket hasn't been changed.");
 }

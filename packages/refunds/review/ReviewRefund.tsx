@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { type ScreenText, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { isFailure } from '../data/refundService/handleError';
@@ -88,12 +88,7 @@ function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => vo
                     )
                   : t('Once submitted a refund request cannot be canceled.')}
               </Text>
-              {notice === 'mayHaveGoneThrough' && (
-                <FlowAlert text={t('There was no response. Your refund request may have gone through.')} />
-              )}
-              {notice === 'alreadyRequested' && (
-                <FlowAlert text={t('You have already requested a refund for this order.')} />
-              )}
+              {error && <FlowAlert text={failureText(notice, t)} />}
             </>
           }
           text={error ? t('Retry') : t('Continue')}
@@ -114,4 +109,15 @@ function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => vo
       <RefundRequestSummary displaySummary={displaySummary} refund={refund} />
     </FlowColumn>
   );
+}
+
+function failureText(notice: ReturnType<typeof useConfirmRequest>['notice'], t: ScreenText) {
+  switch (notice) {
+    case 'mayHaveGoneThrough':
+      return t('There was no response. Your refund request may have gone through.');
+    case 'alreadyRequested':
+      return t('You have already requested a refund for this order.');
+    default:
+      return t("Something went wrong. Your refund hasn't been requested.");
+  }
 }
