@@ -3,7 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { position } from '../../../device/position';
-import { pass } from '../../../testing';
+import { pass, setConnected } from '../../../testing';
 import { UserLocation } from '../UserLocation';
 import { LocationReminder } from './LocationReminder';
 
@@ -99,14 +99,23 @@ it('shows only what the newest text found, and says that nothing was found only 
   expect(screen.getByRole('button', { name: 'Tokyo, Japan' })).toBeTruthy();
 });
 
-it('says that nothing was found when the first search fails', async () => {
+it('says that it is searching, and that the search failed, which can be repeated', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  backend.faults.set(SEARCH, { status: 503 });
+  await setConnected(false);
   render(<Screen />);
   await press('Search for a location');
   type('tokyo');
+  expect(screen.getByLabelText('Loading')).toBeTruthy();
   await pass(600);
-  expect(screen.getByText(NOT_FOUND)).toBeTruthy();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(screen.queryByText(NOT_FOUND)).toBeNull();
+  expect(screen.getByText('You’re offline')).toBeTruthy();
+
+  await setConnected(true);
+  await press('Try Again');
+  await pass(600);
+  expect(screen.getByRole('button', { name: 'Tokyo, Japan' })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
 });
 
 it('drops a place that is found while the closed search slides out', async () => {

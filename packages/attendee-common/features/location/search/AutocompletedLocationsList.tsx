@@ -1,30 +1,34 @@
 import { Text, VStack } from 'pellucine';
+import { LoadFailure } from '../../../components/errorScreen/LoadFailure';
+import { LoadingSpinner } from '../../../components/loading/LoadingSpinner';
 import { useT } from '../../../translations/useT';
-import type { Prediction } from '../places/getAutocompletedLocations';
 import { AutocompletedLocationItem } from './AutocompletedLocationItem';
+import type { useAutocompletedLocations } from './useAutocompletedLocations';
 
-interface AutocompletedLocationsListProps {
-  autocompletedLocations: Prediction[];
-  /** Whether the lookup of `searchText` has ended, also by failing. */
-  isAnswered: boolean;
+interface AutocompletedLocationsListProps extends ReturnType<typeof useAutocompletedLocations> {
   searchText: string;
   /** Called with the search service's id of the place. */
   onPress: (placeId: string) => void;
 }
 
+/** Suggestions stay until there are newer ones. */
 export function AutocompletedLocationsList({
   autocompletedLocations,
-  isAnswered,
+  isWaiting,
+  hasFailed,
+  tryAgain,
   searchText,
   onPress,
 }: AutocompletedLocationsListProps) {
   const t = useT();
-  if (autocompletedLocations.length === 0) {
-    if (!isAnswered) return null;
-    return <Text>{t("We couldn't find that location. Try the next largest location near you.")}</Text>;
-  }
+  const isEmpty = autocompletedLocations.length === 0;
   return (
     <VStack>
+      {hasFailed && <LoadFailure onRetry={tryAgain} />}
+      {isEmpty && isWaiting && <LoadingSpinner />}
+      {isEmpty && !isWaiting && !hasFailed && (
+        <Text>{t("We couldn't find that location. Try the next largest location near you.")}</Text>
+      )}
       {autocompletedLocations.map(prediction => (
         <AutocompletedLocationItem
           key={prediction.place_id}

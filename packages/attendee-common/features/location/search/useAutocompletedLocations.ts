@@ -6,23 +6,31 @@ import { getAutocompletedLocations, type Prediction } from '../places/getAutocom
 export const SHORTEST_SEARCH = 3;
 const PAUSE_MS = 500;
 
-/** The last suggestions that arrived for a typed text, and whether the lookup of the current text has ended. */
-export function useAutocompletedLocations(text: string) {
-  const [answer, setAnswer] = useState<{ text: string; predictions: Prediction[] }>({
-    text: '',
-    predictions: [],
-  });
+interface Answer {
+  text: string;
+  hasFailed: boolean;
+  predictions: Prediction[];
+}
 
+const NOTHING: Answer = { text: '', hasFailed: false, predictions: [] };
+
+/** The last suggestions that arrived for a typed text, and how the lookup of the current text stands. */
+export function useAutocompletedLocations(text: string) {
+  const [answer, setAnswer] = useState(NOTHING);
+  const [attempt, setAttempt] = useState(0);
+  const isWaiting = answer.text !== text;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt looks up the same text
   useEffect(() => {
     let isCurrent = true;
     const lookUp = async () => {
       if (text.length < SHORTEST_SEARCH) return;
       try {
         const predictions = await getAutocompletedLocations(text);
-        if (isCurrent) setAnswer({ text, predictions });
+        if (isCurrent) setAnswer({ text, hasFailed: false, predictions });
       } catch (error) {
         Logger.log('[useAutocompletedLocations] updateAutocompletedLocations: ', error);
-        if (isCurrent) setAnswer(last => ({ ...last, text }));
+        if (isCurrent) setAnswer(last => ({ ...last, text, hasFailed: true }));
       }
     };
     const timer = setTimeout(lookUp, PAUSE_MS);
@@ -30,7 +38,15 @@ export function useAutocompletedLocations(text: string) {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [text]);
+  }, [text, attempt]);
 
-  return { autocompletedLocations: answer.predictions, isAnswered: answer.text === text };
+  return {
+    autocompletedLocations: answer.predictions,
+    isWaiting,
+    hasFailed: !isWaiting && answer.hasFailed,
+    tryAgain() {
+      setAnswer(last => ({ ...last, text: '' }));
+      setAttempt(attempt + 1);
+    },
+  };
 }
