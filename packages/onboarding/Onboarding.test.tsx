@@ -106,6 +106,18 @@ it('takes a double press of "Skip" for one', async () => {
   expect(names.filter(name => name === 'MaybeLater')).toHaveLength(1);
 });
 
+it('leaves a skipped step at once, and looks up the next one behind it', async () => {
+  setFlags(SUGGESTIONS_FLAG);
+  await openOnboarding({ user: people.noor, initialRoute: 'Interests' });
+  const release = holdBack('POST /destination/organizers/suggestions');
+  await press('Skip');
+  expect(screen.queryByText(INTERESTS)).toBeNull();
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  await release();
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(screen.getByText("We think you'll love these organizers")).toBeOnTheScreen();
+});
+
 it.each([
   [SOCIAL_FLAG, ['Skip'], 'GET /socialgraph/api/v1/phonenumber', LOCATION],
   [SUGGESTIONS_FLAG, ['Skip', 'Skip'], 'POST /destination/organizers/suggestions', NOTIFICATIONS],

@@ -6,10 +6,12 @@ import {
   type Linking,
   MixedNavigationContainer,
 } from 'attendee-common';
+import { SocialGraphRoutes } from 'attendee-social-graph';
 import { ThemeProvider } from 'pellucine';
+import { Platform } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { getFullScreenPages } from './getFullScreenPages';
 import { OnboardingContent } from './OnboardingContent';
+import { ROUTES } from './ROUTES';
 
 /** The host passes each flag as a boolean or, from a link, as a string. */
 type HostFlag = boolean | 'true' | 'false';
@@ -50,5 +52,18 @@ export function Onboarding({
 }
 
 const LINKING: Linking = { prefixes: [] };
+
+/** The routes on which the host hides its tab bar. On iOS it presents the whole onboarding above the bar. */
+function getFullScreenPages(): string[] {
+  if (Platform.OS === 'ios') return [];
+  return [
+    ...Object.values(ROUTES),
+    SocialGraphRoutes.addFriends,
+    SocialGraphRoutes.addPhoneNumber,
+    SocialGraphRoutes.verifyPhoneNumber,
+    SocialGraphRoutes.contactsPermissions,
+    SocialGraphRoutes.loadContacts,
+  ];
+}
 
 const isSet = (flag: HostFlag) => flag === true || flag === 'true';

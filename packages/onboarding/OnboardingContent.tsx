@@ -1,8 +1,8 @@
 import { ConfirmSkipProvider } from 'attendee-social-graph';
-import { CheckOnboardingStepView } from './firstStep/CheckOnboardingStepView';
-import { useOnboardingInitialRoute } from './firstStep/useOnboardingInitialRoute';
+import { useOnboardingInitialRoute } from './nextSteps';
 import { OnboardingStack } from './OnboardingStack';
 import { OnboardingProvider } from './state/OnboardingProvider';
+import { CheckOnboardingStepView } from './stepFrame/CheckOnboardingStepView';
 
 interface OnboardingContentProps {
   hasSeenOnboardingBefore: boolean;

@@ -1,12 +1,14 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { getSocialOnboardingScreens, OnboardingDisplayType } from 'attendee-social-graph';
+import type { ComponentType } from 'react';
 import { ConfirmLocation } from './confirmLocation/ConfirmLocation';
 import { Header } from './header/Header';
 import { Interests } from './interests/Interests';
 import { Location } from './location/Location';
 import { Notifications } from './notifications/Notifications';
 import { type OnboardingStep, ROUTES } from './ROUTES';
+import { StepLayout } from './stepFrame/StepLayout';
 import { SuggestedOrganizers } from './suggestedOrganizers/SuggestedOrganizers';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -17,15 +19,25 @@ interface OnboardingStackProps {
   asksContactsDirectly: boolean;
 }
 
-/** `getComponent` instead of `component`: a screen's code is evaluated when the screen is first shown. */
+/** Functions, so that a step's code is evaluated when the step is first shown. */
+const STEPS: Record<OnboardingStep, () => ComponentType> = {
+  [ROUTES.location]: () => Location,
+  [ROUTES.confirmLocation]: () => ConfirmLocation,
+  [ROUTES.notifications]: () => Notifications,
+  [ROUTES.interests]: () => Interests,
+  [ROUTES.suggestedOrganizers]: () => SuggestedOrganizers,
+};
+
 export function OnboardingStack({ initialRoute, asksContactsDirectly }: OnboardingStackProps) {
   return (
-    <Stack.Navigator initialRouteName={initialRoute} screenOptions={{ header: renderHeader }}>
-      <Stack.Screen name={ROUTES.location} getComponent={() => Location} />
-      <Stack.Screen name={ROUTES.confirmLocation} getComponent={() => ConfirmLocation} />
-      <Stack.Screen name={ROUTES.notifications} getComponent={() => Notifications} />
-      <Stack.Screen name={ROUTES.interests} getComponent={() => Interests} />
-      <Stack.Screen name={ROUTES.suggestedOrganizers} getComponent={() => SuggestedOrganizers} />
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={{ header: renderHeader }}
+      screenLayout={({ route, children }) => <StepLayout stepKey={route.key}>{children}</StepLayout>}
+    >
+      {Object.entries(STEPS).map(([name, getComponent]) => (
+        <Stack.Screen key={name} name={name} getComponent={getComponent} />
+      ))}
       {getSocialOnboardingScreens(
         Stack,
         OnboardingDisplayType.ONBOARDING,
@@ -37,5 +49,5 @@ export function OnboardingStack({ initialRoute, asksContactsDirectly }: Onboardi
 
 /** The social steps replace it with one of their own. */
 const renderHeader = ({ route, navigation }: NativeStackHeaderProps) => (
-  <Header route={{ name: route.name as OnboardingStep }} navigation={navigation} />
+  <Header route={{ key: route.key, name: route.name as OnboardingStep }} navigation={navigation} />
 );

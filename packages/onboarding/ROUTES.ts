@@ -8,3 +8,6 @@ export const ROUTES = {
 } as const;
 
 export type OnboardingStep = (typeof ROUTES)[keyof typeof ROUTES];
+
+/** The place that is confirmed was chosen by the user just before. */
+export type SkippableStep = Exclude<OnboardingStep, typeof ROUTES.confirmLocation>;

@@ -1,7 +1,7 @@
 import { Logger, OnboardingImage, setSelectedLocation, useOneAtATime, useT } from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
 import { useEffect, useEffectEvent } from 'react';
-import { useNavigationToNotificationScreen } from '../nextStep/useNavigationToNotificationScreen';
+import { useNavigationToNotificationScreen } from '../nextSteps';
 import { useLocation } from '../state/OnboardingProvider';
 import { Description } from '../stepFrame/Description';
 import { StepContent } from '../stepFrame/StepContent';

@@ -8,11 +8,11 @@ import { BackButton } from './BackButton';
 import { SkipButton } from './SkipButton';
 
 interface HeaderProps {
-  route: { name: OnboardingStep };
+  route: { key: string; name: OnboardingStep };
   navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
 }
 
-export function Header({ route, navigation }: HeaderProps) {
+export function Header({ route: { key, name }, navigation }: HeaderProps) {
   const t = useT();
   // Later it would also count the steps above this one.
   const [hasStepBelow] = useState(() => navigation.canGoBack());
@@ -26,7 +26,7 @@ export function Header({ route, navigation }: HeaderProps) {
           accessibilityHint={t('Navigate to previous screen')}
           onPress={navigation.goBack}
         />
-        {route.name !== ROUTES.confirmLocation && <SkipButton route={route} />}
+        {name !== ROUTES.confirmLocation && <SkipButton route={{ key, name }} />}
       </HStack>
     </SafeAreaView>
   );

@@ -1,20 +1,23 @@
 import { useOneAtATime, useT } from 'attendee-common';
 import { Button, ButtonText } from 'pellucine';
-import type { OnboardingStep } from '../ROUTES';
+import type { SkippableStep } from '../ROUTES';
+import { useSkippedStep } from '../state/OnboardingProvider';
 import { EVENTS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';
 import { useSkipStep } from './useSkipStep';
 
-export function SkipButton({ route }: { route: { name: OnboardingStep } }) {
+export function SkipButton({ route }: { route: { key: string; name: SkippableStep } }) {
   const t = useT();
   const skipStep = useSkipStep(route.name);
-  const [skip] = useOneAtATime(async () => {
+  const { setSkippedStep } = useSkippedStep();
+  const [skip, isSkipping] = useOneAtATime(async () => {
     trackEvent({ action: EVENTS.MAYBE_LATER, params: { screen: route.name } });
-    await skipStep();
+    setSkippedStep(route.key);
+    await skipStep().finally(() => setSkippedStep(undefined));
   });
 
   return (
-    <Button variant="link" px="$2" onPress={skip}>
+    <Button variant="link" px="$2" isDisabled={isSkipping} onPress={skip}>
       <ButtonText>{t('Skip')}</ButtonText>
     </Button>
   );

@@ -1,33 +1,37 @@
 import { fireAndForget, LOCAL_STORAGE_FLAGS, storage, useCloseScreen } from 'attendee-common';
-import { useNavigationAfterInterests } from '../nextStep/useNavigationAfterInterests';
-import { useNavigationAfterNotificationScreen } from '../nextStep/useNavigationAfterNotificationScreen';
-import { useNavigationToNotificationScreen } from '../nextStep/useNavigationToNotificationScreen';
-import { type OnboardingStep, ROUTES } from '../ROUTES';
+import {
+  useNavigationAfterInterests,
+  useNavigationAfterNotificationScreen,
+  useNavigationToNotificationScreen,
+} from '../nextSteps';
+import { ROUTES, type SkippableStep } from '../ROUTES';
 import { useInterests, useLocation } from '../state/OnboardingProvider';
 
 /** Leads on without the user's answer. The reminders later ask again for a skipped location or notifications. */
-export function useSkipStep(step: OnboardingStep) {
+export function useSkipStep(step: SkippableStep) {
   const navigateToNotificationScreen = useNavigationToNotificationScreen();
   const navigateAfterNotificationScreen = useNavigationAfterNotificationScreen();
   const navigateAfterInterests = useNavigationAfterInterests();
   const closeScreen = useCloseScreen();
   const { location } = useLocation();
-  const { allInterests } = useInterests();
+  const { allInterests, clearSelection } = useInterests();
 
-  return async () => {
-    switch (step) {
-      case ROUTES.location:
-        remember(LOCAL_STORAGE_FLAGS.HAS_SKIPPED_LOCATION_SCREEN);
-        return navigateToNotificationScreen();
-      case ROUTES.notifications:
-        remember(LOCAL_STORAGE_FLAGS.HAS_SKIPPED_NOTIFICATIONS_SCREEN);
-        return navigateAfterNotificationScreen();
-      case ROUTES.interests:
-        return navigateAfterInterests({ location, interests: allInterests });
-      case ROUTES.suggestedOrganizers:
-        return closeScreen();
-    }
+  const skips: Record<SkippableStep, () => unknown> = {
+    [ROUTES.location]: () => {
+      remember(LOCAL_STORAGE_FLAGS.HAS_SKIPPED_LOCATION_SCREEN);
+      return navigateToNotificationScreen();
+    },
+    [ROUTES.notifications]: () => {
+      remember(LOCAL_STORAGE_FLAGS.HAS_SKIPPED_NOTIFICATIONS_SCREEN);
+      return navigateAfterNotificationScreen();
+    },
+    [ROUTES.interests]: () => {
+      clearSelection();
+      return navigateAfterInterests({ location, interests: allInterests });
+    },
+    [ROUTES.suggestedOrganizers]: closeScreen,
   };
+  return async () => skips[step]();
 }
 
 /** Nobody waits for it, and the user goes on without it. */

@@ -95,13 +95,15 @@ it('leads on when the interests cannot be saved', async () => {
   expect(screen.getByText(ORGANIZERS)).toBeOnTheScreen();
 });
 
-it('passes the whole catalogue in fives when the step is skipped', async () => {
+it('drops the selection and passes the whole catalogue, in fives, when the step is skipped', async () => {
   await openInterests();
   await select('Music');
   await press('Skip');
   expect(sentTags(SUGGESTIONS).map(tags => (tags as string[]).length)).toEqual([5, 5, 5, 5, 1]);
   expect(backend.requestsTo('POST /destination/users/me/tags')).toEqual([]);
   expect(screen.getByText(ORGANIZERS)).toBeOnTheScreen();
+  await press('Back to previous screen');
+  expect(screen.getByRole('button', { name: 'Music', selected: false })).toBeOnTheScreen();
 });
 
 it.each([

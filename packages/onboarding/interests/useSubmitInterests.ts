@@ -1,6 +1,6 @@
 import { Logger, whileSameAccount } from 'attendee-common';
 import { updateUserInterests } from '../data/updateUserInterests';
-import { useNavigationAfterInterests } from '../nextStep/useNavigationAfterInterests';
+import { useNavigationAfterInterests } from '../nextSteps';
 import { useInterests, useLocation } from '../state/OnboardingProvider';
 import { EVENTS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';

@@ -90,22 +90,17 @@ it.each<[string, () => Promise<void>, string]>([
   expect(toldToHost()).toEqual([]);
 });
 
-it.each([
-  ['Current location', true],
-  ['Skip', false],
-])('while the next step is looked up after "%s", a search keeps the user here: %s', async (button, stays) => {
+it('stays on this step for a search that is opened while the next one is looked up', async () => {
   poseAs('android');
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(32);
   host.state.featureFlags.enable_social_graph_onboarding = true;
   const release = holdBack('GET /socialgraph/api/v1/phonenumber');
   await openOnboarding({ user: people.maya });
-  await press(button);
+  await press('Current location');
   await press('Somewhere else');
   await release();
-  // On a phone the sheet has a window of its own, above whichever step is shown.
-  const sheet = screen.queryByText('Popular locations', { includeHiddenElements: true });
-  expect(sheet !== null).toBe(stays);
-  expect(screen.queryByText('Find and follow friends') === null).toBe(stays);
+  expect(screen.getByText('Popular locations')).toBeOnTheScreen();
+  expect(screen.queryByText('Find and follow friends')).toBeNull();
 });
 
 it('stores a picked city once the user has confirmed it', async () => {

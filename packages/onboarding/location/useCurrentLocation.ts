@@ -7,7 +7,7 @@ import {
   useStableCallback,
 } from 'attendee-common';
 import { useState } from 'react';
-import { useNavigationToNotificationScreen } from '../nextStep/useNavigationToNotificationScreen';
+import { useNavigationToNotificationScreen } from '../nextSteps';
 import { useLocation } from '../state/OnboardingProvider';
 import { EVENTS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';

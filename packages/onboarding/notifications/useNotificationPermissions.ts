@@ -1,4 +1,4 @@
-import { useNavigationAfterNotificationScreen } from '../nextStep/useNavigationAfterNotificationScreen';
+import { useNavigationAfterNotificationScreen } from '../nextSteps';
 import { EVENTS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';
 import { requestNotificationPermission } from './requestNotificationPermission';

@@ -18,7 +18,13 @@ function useOnboardingState() {
   const interests = { ...useInterestCatalogue(), ...useInterestSelection() };
   const [suggestedOrganizers, setSuggestedOrganizers] =
     useState<FetchSuggestedOrganizersResponse>(NO_SUGGESTIONS);
-  return { location, interests, suggestions: { suggestedOrganizers, setSuggestedOrganizers } };
+  const [skippedStep, setSkippedStep] = useState<string>();
+  return {
+    location,
+    interests,
+    suggestions: { suggestedOrganizers, setSuggestedOrganizers },
+    skipped: { skippedStep, setSkippedStep },
+  };
 }
 
 const NO_SUGGESTIONS: FetchSuggestedOrganizersResponse = new Map();
@@ -29,6 +35,9 @@ export const useLocation = () => useOnboardingContext('useLocation').location;
 export const useInterests = () => useOnboardingContext('useInterests').interests;
 
 export const useSuggestedOrganizers = () => useOnboardingContext('useSuggestedOrganizers').suggestions;
+
+/** The key of the step that the user has skipped while it is being looked up what follows. */
+export const useSkippedStep = () => useOnboardingContext('useSkippedStep').skipped;
 
 function useOnboardingContext(accessor: string): OnboardingState {
   const state = use(OnboardingContext);

@@ -16,6 +16,7 @@ export function useInterestSelection() {
   return {
     ...selection,
     selectInterest: (interest: Interest) => setSelection(before => change(before, interest, 'save')),
+    clearSelection: () => setSelection(EMPTY),
     unselectInterest: (interest: Interest) => setSelection(before => change(before, interest, 'unsave')),
   };
 }
