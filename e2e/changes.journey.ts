@@ -74,9 +74,10 @@ test('back closes the date sheet, then steps through the flow to the ticket', as
   await expect(phone.tabBar).toBeVisible();
 });
 
-test('a small phone in dark mode shows events below their filters, and dark sheets', async ({ phone }) => {
+test("a small phone shows events below their filters, and sheets in the screen's colour", async ({
+  phone,
+}) => {
   await phone.page.setViewportSize({ width: 320, height: 568 });
-  await phone.page.emulateMedia({ colorScheme: 'dark' });
   await openLink(phone, `id=${THREE_TICKETS}&canChange=true`);
   await phone.press('Continue');
   await choose(phone, /Ada Lindqvist/);

@@ -31,6 +31,9 @@ export const InteractionManager = {
   clearInteractionHandle() {},
 };
 
+/** The host pins the app to light, also on a dark phone. */
+export const useColorScheme = () => 'light';
+
 export const codegenNativeComponent = () => View;
 export const codegenNativeCommands = () => ({});
 export const DynamicColorIOS = ({ light }: { light: string }) => light;

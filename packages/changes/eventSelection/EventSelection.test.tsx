@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pass } from 'attendee-common/testing';
+import { dark } from 'pellucine/palette';
+import { useColorScheme } from 'react-native';
 import { backend } from 'simulator/services';
 import {
   analytics,
@@ -108,6 +110,14 @@ it('sends whole date and time ranges, and the default query for half a range', a
     { ...days, start_time_from: '08:00', start_time_to: '12:00' },
   ]);
   expect((await analytics()).at(-1)?.[1]).toMatchObject({ filters_selected: 'date, time' });
+});
+
+it('opens dark sheets on a dark phone', async () => {
+  jest.mocked(useColorScheme).mockReturnValue('dark');
+  await chooseOption(/^Sort/, 'Hour');
+  await press(/^Sort/);
+  expect(screen.getByLabelText('Sort')).toHaveStyle({ backgroundColor: dark.core.background.base });
+  jest.mocked(useColorScheme).mockReturnValue('light');
 });
 
 it('offers no day that has ended, although UTC still has it', async () => {
