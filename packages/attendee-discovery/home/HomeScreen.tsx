@@ -6,7 +6,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { DISTANCE_SORT_WITH_LABELS_EXPERIMENT, SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
 import type { FeedEntry } from '../feed/list/FeedEntry';
 import { FeedListView } from '../feed/list/FeedListView';
-import { RecommendationsBucketKeys } from '../feed/model/bucketKeys';
 import type { FeedSection } from '../feed/model/FeedSection';
 import { useUseCases, useUseCasesStore } from '../feed/useCases/UseCasesProvider';
 import { UseCasesSection } from '../feed/useCases/UseCasesSection';
@@ -57,6 +56,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
       flags,
       withDistances,
       showsFeed,
+      isSearchOpen: isSearchBarActive,
       mayRequest: appState === 'active' || Platform.OS === 'android',
     },
     { didTapSeeAllButton, onUseCaseChange: () => viewing.setFeedPercentageViewed(0) },
@@ -69,7 +69,6 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
   usePauseVideosOutOfSight(appState);
 
   function renderContent() {
-    const skeleton = <FeedLoadingState screenState={screenState} />;
     const isReady = location && initialLocationChecked && setup.isAuthenticated !== undefined;
     if (isReady && !showsFeed) {
       return (
@@ -82,13 +81,12 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
       );
     }
     if (setup.hasFailed) return <FeedFailure onRetry={setup.retry} />;
-    if (!isReady || feed.isLoading) return skeleton;
-    if (feed.failure === 'final' && !hasFeed(feed.buckets)) return <FeedFailure onRetry={feed.retry} />;
-    if (feed.failure && feed.buckets.length === 0) return skeleton;
+    if (!isReady || feed.isLoading) return <FeedLoadingState screenState={screenState} />;
+    if (feed.hasFailed) return <FeedFailure onRetry={feed.retry} />;
     return (
       <FeedListView
         feedData={feed.buckets}
-        isFetching={feed.isLoading}
+        isFetching={feed.isRefreshing}
         isAuthenticated={isAuthenticated}
         isSecondaryLoadingVisible={feed.isSecondaryLoading}
         setFeedPercentageViewed={viewing.setFeedPercentageViewed}
@@ -130,10 +128,6 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     </SafeAreaView>
   );
 }
-
-/** The holistic section alone is only a preview of three events. */
-const hasFeed = (sections: readonly FeedSection[]) =>
-  sections.some(({ data }) => data.key !== RecommendationsBucketKeys.RecommendationsForYouHolistic);
 
 function UseCaseTabs({ isCompact, onScrollReset }: { isCompact: boolean; onScrollReset(): void }) {
   const tabs = useUseCases();

@@ -19,12 +19,10 @@ const RECOMMENDATIONS = 'GET /destination/users/me/recommendations';
 const PROMOTED = 'POST /promoted/events';
 const VIBES = 'vibe-list-experiment-v3-endpoint-v2';
 
-const onError = jest.fn();
 const load = (request: Partial<FeedRequest> = {}) =>
   fetchFeedData({
     isAuthenticated: host.state.user !== null,
     location: newYork,
-    onError,
     getHolisticSection: () => undefined,
     withDistances: false,
     ...request,
@@ -47,7 +45,6 @@ const eight = Array.from({ length: 8 }, (_, index) => ({ eid: String(index + 1) 
 
 beforeEach(() => {
   silenceConsole();
-  onError.mockClear();
   setEnvironment('qa');
   jest.mocked(hasSuggestedGuides).mockResolvedValue(true);
 });
@@ -78,7 +75,6 @@ describe.each([
     await pass(2000);
     expect(loadedKeys()).not.toEqual([]);
     expect(loadedKeys()).not.toContain('guides');
-    expect(onError).not.toHaveBeenCalled();
   });
 
   it('keeps its section on a network that is slow for the whole feed', async () => {
@@ -160,13 +156,11 @@ describe('signed out', () => {
 
     expect(adsIn('popular_events', sections)[0]).toBe(true);
     expect(backend.requestsTo(PROMOTED)[0]?.data.personalized_options).toEqual({ recent_searches: [] });
-    expect(onError).not.toHaveBeenCalled();
   });
 
-  it('reports a failed city browse without trying again', async () => {
+  it('fails with the city browse, without trying again', async () => {
     backend.faults.set(CITY_BROWSE, { statusCode: 500 });
-    expect(await load()).toEqual({ feedSections: [] });
-    expect(onError).toHaveBeenCalledTimes(1);
+    await expect(load()).rejects.toThrow();
     expect(backend.requestsTo(CITY_BROWSE)).toHaveLength(1);
   });
 });
@@ -302,7 +296,6 @@ describe('signed in', () => {
     expect(await cityBrowsePromise).toEqual([]);
     expect(backend.requestsTo(CITY_BROWSE)).toHaveLength(2);
     expect(eventsOf('all_top_recs_1', feedSections)).toHaveLength(3);
-    expect(onError).not.toHaveBeenCalled();
   });
 
   it.each(['GET /vibes-lists', 'GET /socialgraph', PROMOTED])(
@@ -320,10 +313,9 @@ describe('signed in', () => {
   it.each([
     ['failing recommendations', () => backend.faults.set(RECOMMENDATIONS, { statusCode: 500 })],
     ['a response without buckets', () => host.override('HTTPClientBridge', 'get', async () => ({}))],
-  ])('reports %s once', async (_, fail) => {
+  ])('fails with %s, and logs it once', async (_, fail) => {
     fail();
-    expect(await load()).toEqual({ feedSections: [] });
-    expect(onError).toHaveBeenCalledTimes(1);
+    await expect(load()).rejects.toThrow();
     expect(tracked('logAction', 'fetch_feed_data Error')).toHaveLength(1);
   });
 

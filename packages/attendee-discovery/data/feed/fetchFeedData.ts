@@ -43,7 +43,6 @@ import {
 export interface FeedRequest {
   isAuthenticated: boolean;
   location: QVLocation;
-  onError: (error: unknown) => void;
   /** The section that already shows, for its place among the others. Called when the responses are in. */
   getHolisticSection: () => FeedSection | undefined;
   withDistances: boolean;
@@ -58,7 +57,7 @@ export interface FeedData {
   cityBrowsePromise?: Promise<FeedBucket[]>;
 }
 
-/** The home feed's sections, in display order. A failure calls `onError` and gives no sections. */
+/** The home feed's sections, in display order. */
 export async function fetchFeedData(request: FeedRequest): Promise<FeedData> {
   try {
     const feed = await (request.isAuthenticated ? fetchSignedInFeed(request) : fetchSignedOutFeed(request));
@@ -74,8 +73,7 @@ export async function fetchFeedData(request: FeedRequest): Promise<FeedData> {
     return { ...feed, cityBrowsePromise };
   } catch (error) {
     logAction(getErrorLogAction(LogActions.FETCH_FEED_DATA), { error });
-    request.onError(error);
-    return { feedSections: [] };
+    throw error;
   }
 }
 

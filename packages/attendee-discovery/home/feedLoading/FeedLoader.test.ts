@@ -12,8 +12,9 @@ import type { FeedBucket } from '../../feed/model/FeedBucket';
 import { type FeedSection, getFeedSectionProps } from '../../feed/model/FeedSection';
 import { RecommendationType } from '../../feed/model/RecommendationType';
 import { UseCasesStore } from '../../feed/useCases/UseCasesStore';
+import type { FeedInputs } from './FeedInputs';
 import { FeedLoader } from './FeedLoader';
-import type { FeedInputs } from './FeedState';
+import { describeFeed } from './FeedVisit';
 
 // The order in which responses arrive is what is tested here, so each test answers them by hand.
 jest.mock('../../data/feed/fetchFeedData', () => ({ fetchFeedData: jest.fn() }));
@@ -44,7 +45,7 @@ const section = (...fields: Parameters<typeof bucket>) => getFeedSectionProps(bu
 const LARGE = { display_style: 'large_card_list' } as const;
 const holistic = section('all_top_recs_holistic', ['a'], LARGE);
 
-let requests: (FeedRequest & { resolve(feed: FeedData): void; reject(error: Error): void })[];
+let requests: (FeedRequest & { resolve(feed: FeedData): void; reject(error: unknown): void })[];
 let answerHolistic: (section: FeedSection) => void;
 const stops: (() => void)[] = [];
 
@@ -85,6 +86,7 @@ async function startFeed(
     flags: FLAGS,
     withDistances: false,
     showsFeed: true,
+    isInSight: true,
     mayRequest: true,
   };
   async function change(changes: Partial<FeedInputs> = {}) {
@@ -97,8 +99,9 @@ async function startFeed(
     await change();
   }
   await change(overrides);
+  const feed = () => describeFeed(loader.getState());
   const keys = () => loader.getState().buckets.map(({ data }) => data.key);
-  return { loader, useCases, change, chooseTab, keys, openErrorScreen };
+  return { loader, useCases, change, chooseTab, feed, keys, openErrorScreen };
 }
 
 async function answer(
@@ -110,8 +113,8 @@ async function answer(
 }
 
 async function fail(error: unknown = new Error('down')) {
-  requests.at(-1)?.onError(error);
-  await answer([]);
+  requests.at(-1)?.reject(error);
+  await pass();
 }
 
 /** Answers every open request with a section named after its tab. */
@@ -165,21 +168,29 @@ describe('when it fetches', () => {
     expect(keys()).toEqual(['one']);
   });
 
-  it('keeps the feed for a new record of the same place', async () => {
-    const { change, keys } = await startFeed();
-    await answer([section('one')]);
-    await change({ location: { ...newYork } });
-    expect([requests.length, keys()]).toEqual([1, ['one']]);
+  it('keeps the feed and the tab when the next position fix is in the same place', async () => {
+    const fix: QVLocation = {
+      ...newYork,
+      location_type: 'gps',
+      coordinates: { latitude: 40.7128, longitude: -74.006 },
+    };
+    const { change, chooseTab, keys, useCases } = await startFeed({ location: fix }, { withTabs: true });
+    await answerTabs();
+    await chooseTab(SOCIAL);
+    await answerTabs();
+    const before = requests.length;
+    await change({ location: { ...fix, coordinates: { latitude: 40.7131, longitude: -74.0052 } } });
+    expect([requests.length, keys(), useCases.getState().activeUseCase]).toEqual([before, [SOCIAL], SOCIAL]);
   });
 });
 
 describe('the holistic section', () => {
   it('shows first, and is there for the feed to be arranged around it', async () => {
-    const { loader, keys } = await startFeed();
+    const { feed, keys } = await startFeed();
     answerHolistic(holistic);
     await pass();
     expect(keys()).toEqual(['all_top_recs_holistic']);
-    expect(loader.getState()).toMatchObject({ isLoading: false, isSecondaryLoading: true });
+    expect(feed()).toMatchObject({ isLoading: false, isSecondaryLoading: true });
     expect(requests[0]?.getHolisticSection()).toBe(holistic);
   });
 
@@ -207,12 +218,26 @@ it.each([
   expect(keys()).toEqual(expected);
 });
 
+it('keeps the feed in sight while a pull loads the next one', async () => {
+  const { loader, feed, keys } = await startFeed();
+  await answer([section('one')]);
+  expect(feed().isRefreshing).toBe(false);
+
+  loader.refresh();
+  answerHolistic(holistic);
+  await pass();
+  expect([keys(), feed().isLoading, feed().isRefreshing]).toEqual([['one'], false, true]);
+  expect(requests[1]?.getHolisticSection()).toBe(holistic);
+  await answer([section('two')]);
+  expect([keys(), feed().isRefreshing]).toEqual([['two'], false]);
+});
+
 describe('the cache', () => {
   it('shows at once, without ads, and holds the fresh feed back until a pull', async () => {
     const ad = event('ad', { promoted_listing_metadata: { is_promoted_event: true } });
     await cacheFeed([section('old', [], { events: [ad, event('organic')] })]);
-    const { loader, keys } = await startFeed();
-    expect(loader.getState()).toMatchObject({
+    const { loader, feed, keys } = await startFeed();
+    expect(feed()).toMatchObject({
       isLoading: false,
       buckets: [{ data: { events: [{ eid: 'organic' }] }, didTapSeeAllButton: expect.any(Function) }],
     });
@@ -318,7 +343,7 @@ describe('failures', () => {
     await answer([section('one')]);
     await change({ location: miami });
     await fail();
-    expect(loader.getState().failure).toBe('retrying');
+    expect(loader.getState().status).toBe('retrying');
     expect(openErrorScreen).not.toHaveBeenCalled();
   });
 
@@ -328,35 +353,33 @@ describe('failures', () => {
     loader.retry();
     await answer([section('one')]);
     await pass(2000);
-    expect([requests.length, loader.getState().isLoading]).toEqual([2, false]);
+    expect([requests.length, loader.getState().status]).toEqual([2, 'loaded']);
   });
 
-  it('tries again on the return from the results after the last failure behind them', async () => {
+  it.each([
+    ['the results', { showsFeed: false, isInSight: false }],
+    ['a filter that is being edited', { isInSight: false }],
+  ])('opens no error screen over %s, and tries again after it', async (_, covered) => {
     const { change, openErrorScreen } = await startFeed();
     for (const _ of [1, 2]) {
       await fail();
       await pass(2000);
     }
-    await change({ showsFeed: false });
+    await change(covered);
     await fail();
-    await change({ showsFeed: true });
+    await pass(10_000);
+    expect(requests).toHaveLength(3);
+    await change({ showsFeed: true, isInSight: true });
     expect([requests.length, openErrorScreen.mock.calls.length]).toEqual([4, 0]);
-  });
-
-  it('takes a rejection as a failure', async () => {
-    const { loader } = await startFeed();
-    requests[0]?.reject(new Error('storage'));
-    await pass();
-    expect(loader.getState().failure).toBe('retrying');
   });
 
   it('makes up for a retry that fell due behind the results', async () => {
     const { change } = await startFeed();
     await fail();
-    await change({ showsFeed: false });
+    await change({ showsFeed: false, isInSight: false });
     await pass(5000);
     expect(requests).toHaveLength(1);
-    await change({ showsFeed: true });
+    await change({ showsFeed: true, isInSight: true });
     expect(requests).toHaveLength(2);
   });
 });
@@ -405,7 +428,7 @@ describe('with use cases', () => {
     requests
       .filter(request => request.useCaseType === PARTY)
       .at(-1)
-      ?.onError(new Error('down'));
+      ?.reject(new Error('down'));
     await pass();
     expect([useCases.getState().activeUseCase, keys()]).toEqual([FOR_YOU, []]);
     await pass(2000);
@@ -421,6 +444,17 @@ describe('with use cases', () => {
     expect((await startFeed({}, { withTabs: true, useCases })).keys()).toEqual([]);
   });
 
+  it('has the city\'s events again on the return to "For You"', async () => {
+    const { chooseTab, keys } = await startFeed({}, { withTabs: true });
+    const cityBrowsePromise = Promise.resolve([bucket('popular_events')]);
+    for (const { resolve } of requests)
+      resolve({ feedSections: [section('all_top_recs')], cityBrowsePromise });
+    await pass();
+    await chooseTab(SOCIAL);
+    await chooseTab(FOR_YOU);
+    expect(keys()).toEqual(['popular_events', 'all_top_recs']);
+  });
+
   it('requests the feed again on a pull', async () => {
     const { loader } = await startFeed({}, { withTabs: true });
     await answerTabs();
@@ -432,7 +466,7 @@ describe('with use cases', () => {
     const { loader, keys } = await startFeed({}, { withTabs: true });
     await fail();
     await answerTabs();
-    expect([loader.getState().failure, keys()]).toEqual([undefined, [FOR_YOU]]);
+    expect([loader.getState().status, keys()]).toEqual(['loaded', [FOR_YOU]]);
   });
 });
 

@@ -1,5 +1,6 @@
 import { Logger, onSessionChange, type QVLocation, TimeoutError } from 'attendee-common';
 import { feedCache } from '../../data/feed/feedCache';
+import type { FeedData } from '../../data/feed/fetchFeedData';
 import { fetchHolisticBucket } from '../../data/feed/fetchHolisticBucket';
 import { Store } from '../../data/Store';
 import { convertTitleToCustomCase } from '../../feed/buckets/convertTitleToCustomCase';
@@ -11,8 +12,9 @@ import type { UseCasesStore } from '../../feed/useCases/UseCasesStore';
 import { isSamePlace } from '../../location/model/isSamePlace';
 import { trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
-import type { FeedHandlers, FeedInputs, FeedState } from './FeedState';
+import type { FeedHandlers, FeedInputs } from './FeedInputs';
 import { FeedTraces } from './FeedTraces';
+import { type FeedVisit, isWholeFeed, newVisit } from './FeedVisit';
 import { type FeedLoad, fetchSections } from './fetchSections';
 import { getCityBrowseSections, insertInFeedOrder } from './mergeSections';
 import { refreshPeopleYouMayKnow } from './refreshPeopleYouMayKnow';
@@ -22,23 +24,10 @@ const AUTO_RETRIES = 2;
 const RETRY_DELAY_MS = 2000;
 
 /** Loads the feed of the current place, user and tab: the cache, the holistic section, the feed, city browse. */
-export class FeedLoader extends Store<FeedState> {
-  private readonly initialSections: FeedSection[];
-  private inputs: FeedInputs | undefined;
+export class FeedLoader extends Store<FeedVisit> {
+  private readonly initialBuckets = this.state.buckets;
   private readonly traces = new FeedTraces();
-  /** Rises with each change of place or user; whatever was started before is dropped. */
-  private origin = 0;
-  /** Rises with each load. */
-  private generation = 0;
-  private hasFetched = false;
-  private needsFetch = true;
-  private needsCacheRead = true;
-  /** The tab of the last fresh feed for this place and user. */
-  private mergedUseCase: string | undefined;
-  /** A fresh feed that waits for a pull, so that it doesn't replace the cached one under the user's finger. */
-  private pendingFeed: FeedSection[] | undefined;
-  private errorCount = 0;
-  private retryTimer: ReturnType<typeof setTimeout> | undefined;
+  private inputs: FeedInputs | undefined;
   private hasSentFeedLoaded = false;
 
   constructor(
@@ -46,38 +35,30 @@ export class FeedLoader extends Store<FeedState> {
     private readonly handlers: FeedHandlers,
     initialBuckets: FeedSection[] = [],
   ) {
-    const buckets = prepare(initialBuckets, handlers);
-    super({
-      buckets,
-      cached: false,
-      isLoading: initialBuckets.length === 0,
-      isSecondaryLoading: false,
-      failure: undefined,
-    });
-    this.initialSections = buckets;
+    super(newVisit(prepare(initialBuckets, handlers)));
   }
 
   /** Returns the function that stops. */
   start() {
     // Not through the inputs: a response could be stored before React has rendered the change.
-    const stopFollowingSession = onSessionChange(() => this.startOver());
+    const stopFollowingSession = onSessionChange(() => this.beginVisit());
     return () => {
       stopFollowingSession();
-      this.dropRunningWork();
       // Whatever happens until the next start goes unnoticed, so that start begins anew.
       this.inputs = undefined;
+      this.setState(newVisit(this.initialBuckets));
     };
   }
 
   setInputs(inputs: FeedInputs) {
     const before = this.inputs;
     this.inputs = inputs;
-    const hasNewOrigin =
-      !before ||
-      before.isAuthenticated !== inputs.isAuthenticated ||
-      !isSamePlace(before.location, inputs.location);
-    if (hasNewOrigin) this.startOver();
-    if (hasNewOrigin && inputs.showsFeed) this.traces.begin(inputs.isAuthenticated);
+    const isNewVisit =
+      before?.isAuthenticated !== inputs.isAuthenticated || !isSamePlace(before?.location, inputs.location);
+    if (!before || isNewVisit) {
+      this.beginVisit();
+      if (inputs.showsFeed) this.traces.begin(inputs.isAuthenticated);
+    }
     if (inputs.isAuthenticated !== undefined) this.traces.authKnown();
     this.loadIfDue();
   }
@@ -89,10 +70,10 @@ export class FeedLoader extends Store<FeedState> {
 
   refresh = () => {
     trackEvent({ action: HEAP_EVENTS.PULL_TO_REFRESH, params: { screen: HEAP_SCREENS.FEED } });
-    const { isLoading, isSecondaryLoading, failure } = this.state;
-    if (this.pendingFeed) {
-      this.show(this.pendingFeed);
-    } else if (!isLoading && !isSecondaryLoading && failure !== 'retrying') {
+    const { freshFeed, status } = this.state;
+    if (freshFeed) {
+      this.show(freshFeed);
+    } else if (status === 'loaded' || status === 'failed') {
       this.useCases.handleUnsetSeenFeeds();
       this.update({ cached: false });
       this.retry();
@@ -100,184 +81,189 @@ export class FeedLoader extends Store<FeedState> {
   };
 
   retry = () => {
-    this.errorCount = 0;
-    this.fetchAgain();
+    this.update({ status: 'due', failures: 0 });
+    this.loadIfDue();
   };
 
   refreshPeople() {
-    const { origin } = this;
+    const { id } = this.state;
     return refreshPeopleYouMayKnow({
-      canRefresh: () => this.inputs?.isAuthenticated === true && !this.state.isSecondaryLoading,
-      updateSections: update =>
-        origin === this.origin && this.update({ buckets: update(this.state.buckets) }),
+      canRefresh: () => this.inputs?.isAuthenticated === true && this.state.status === 'loaded',
+      updateSections: update => id === this.state.id && this.update({ buckets: update(this.state.buckets) }),
     });
   }
 
-  private startOver() {
-    this.dropRunningWork();
-    this.needsCacheRead = true;
-    // Also before the first fetch: the store outlives the screen, and may hold another user's feeds.
+  private beginVisit() {
+    // Also before the first load: the store outlives the screen, and may hold another user's feeds.
     this.useCases.handleUnsetSeenFeeds();
-    if (!this.hasFetched && this.state.buckets === this.initialSections) return;
-    if (this.hasFetched) feedCache.clear();
-    this.hasFetched = false;
-    this.needsFetch = true;
-    this.pendingFeed = undefined;
-    this.mergedUseCase = undefined;
-    this.errorCount = 0;
+    const { load, hasReadCache } = this.state;
+    if (!load && !hasReadCache) return;
+    if (load) feedCache.clear();
     this.useCases.handleSetActiveUseCase(FOR_YOU);
-    this.update({
-      buckets: [],
-      cached: false,
-      isLoading: true,
-      isSecondaryLoading: false,
-      failure: undefined,
-    });
-  }
-
-  private dropRunningWork() {
-    this.origin++;
-    this.generation++;
-    clearTimeout(this.retryTimer);
+    this.setState(newVisit(load ? [] : this.initialBuckets));
   }
 
   private loadIfDue() {
     const { location, isAuthenticated, flags, withDistances, showsFeed, mayRequest } = this.inputs ?? {};
     if (!location || isAuthenticated === undefined || !flags) return;
-    if (this.needsCacheRead && flags.enableFeedCache) this.showCachedFeed(isAuthenticated, location);
-
-    const { useCasesEnabled, activeUseCase, useCasesListChanged } = this.useCases.getState();
-    const useCase = useCasesEnabled && isAuthenticated ? activeUseCase : undefined;
-    const { isLoading, failure } = this.state;
-    const hasNewTab = useCasesListChanged && !isLoading;
-    if (!(this.needsFetch || hasNewTab) || failure === 'retrying' || !mayRequest) return;
+    if (flags.enableFeedCache && !this.state.hasReadCache) this.showCachedFeed(isAuthenticated, location);
+    if (!mayRequest || !this.isLoadDue()) return;
     if (!showsFeed) return this.traces.finish();
 
+    const { useCasesEnabled, activeUseCase, useCasesListChanged } = this.useCases.getState();
     if (useCasesListChanged) this.handlers.onUseCaseChange();
-    // The cached sections are another tab's; they must not hold this one back.
-    if (useCase && useCase !== FOR_YOU) this.update({ cached: false });
     this.useCases.handleSetUseCasesListChanged(false);
+    const useCaseType = useCasesEnabled && isAuthenticated ? activeUseCase : undefined;
     this.load(
       {
         isAuthenticated,
         location,
-        useCaseType: useCase,
+        useCaseType,
         withDistances: !!withDistances,
         promotedEnabled: flags.enableFeedAds,
       },
-      isAuthenticated && flags.enableHolisticBucketFetch && !useCase,
+      isAuthenticated && flags.enableHolisticBucketFetch && !useCaseType,
     );
   }
 
+  private isLoadDue(): boolean {
+    const { status, load, buckets } = this.state;
+    const { useCasesListChanged: isTabChosen, activeUseCase } = this.useCases.getState();
+    const isNewTab = isTabChosen && activeUseCase !== tabOf(load);
+    switch (status) {
+      case 'due':
+        return true;
+      case 'loading':
+        // The first load fetches the other tabs as well, so a choice that is made before its end waits for it.
+        return isNewTab && buckets.length > 0;
+      case 'loaded':
+        return isNewTab;
+      case 'retrying':
+        return false;
+      case 'postponed':
+        return this.inputs?.isInSight === true;
+      case 'failed':
+        return isTabChosen;
+    }
+  }
+
   private async showCachedFeed(isAuthenticated: boolean, location: QVLocation) {
-    this.needsCacheRead = false;
-    const { origin } = this;
+    const { id } = this.state;
+    this.update({ hasReadCache: true });
     const sections = await feedCache.read({ isAuthenticated, location });
-    const isLate = origin !== this.origin || this.mergedUseCase || this.state.buckets.length > 0;
+    const { id: currentId, status, buckets } = this.state;
+    const isLate = id !== currentId || status === 'loaded' || buckets.length > 0;
     if (isLate || sections.length === 0 || this.useCases.getState().activeUseCase !== FOR_YOU) return;
-    const show = () =>
-      this.update({ buckets: prepare(sections, this.handlers), cached: true, isLoading: false });
+    const show = () => this.update({ buckets: prepare(sections, this.handlers), cached: true });
     this.traces.render(show, { isFromCache: true });
   }
 
-  private async load(
-    query: Omit<FeedLoad, 'getHolisticSection' | 'isCurrent' | 'onError'>,
-    withHolistic: boolean,
-  ) {
-    const generation = ++this.generation;
+  private async load(query: Omit<FeedLoad, 'getHolisticSection' | 'isCurrent'>, withHolistic: boolean) {
     let holistic: FeedSection | undefined;
-    let outcome: 'merged' | 'failed' | undefined;
-    const request: FeedLoad = {
+    const load: FeedLoad = {
       ...query,
       getHolisticSection: () => holistic,
-      isCurrent: () => generation === this.generation,
-      onError: error => {
-        outcome = 'failed';
-        if (request.isCurrent()) this.handleError(error);
-      },
+      isCurrent: () => load === this.state.load,
     };
-    this.hasFetched = true;
-    this.needsFetch = false;
-    this.update({ isLoading: !this.state.cached, isSecondaryLoading: true, failure: undefined });
+    if (tabOf(load) !== tabOf(this.state.load)) this.leaveTab();
+    this.update({ load, status: 'loading' });
 
     if (withHolistic) {
-      fetchHolisticBucket(query.location, query.withDistances).then(
+      fetchHolisticBucket(load.location, load.withDistances).then(
         section => {
-          if (!section || outcome === 'merged' || !request.isCurrent()) return;
+          if (!section || !load.isCurrent() || this.state.status !== 'loading') return;
           holistic = section;
-          this.traces.render(() => this.show(prepare([section], this.handlers)));
+          // A feed that is being refreshed stays in sight until the whole new one is there.
+          const { cached, buckets } = this.state;
+          if (cached || !isWholeFeed(buckets)) this.traces.render(() => this.show([section]));
         },
         error => Logger.log('[HomeScreen] Holistic section failed', error),
       );
     }
 
-    const { feedSections, cityBrowsePromise } = await fetchSections(request, this.useCases);
-    if (outcome === 'failed' || !request.isCurrent()) return;
-    outcome = 'merged';
-    this.merge(feedSections, request);
+    try {
+      const feed = await fetchSections(load, this.useCases);
+      if (load.isCurrent()) this.merge(feed, load);
+    } catch (error) {
+      if (load.isCurrent()) this.handleError(error, load);
+    }
+  }
+
+  /** The tab keeps what has been added to its feed since it was fetched. */
+  private leaveTab() {
+    const { load, status, cached, buckets } = this.state;
+    if (status === 'loaded' && !cached) this.useCases.handleSetSeenFeeds(tabOf(load), buckets);
+    this.update({ buckets: [], cached: false, freshFeed: undefined });
+  }
+
+  private merge({ feedSections, cityBrowsePromise }: FeedData, load: FeedLoad) {
+    const sections = prepare(feedSections, this.handlers);
+    this.traces.render(() => {
+      if (this.state.cached) this.update({ freshFeed: sections });
+      else this.show(sections);
+      this.update({ status: 'loaded', failures: 0 });
+    });
+    // The next start opens on "For You".
+    if (tabOf(load) === FOR_YOU) feedCache.write(load, sections);
     cityBrowsePromise
-      ?.then(buckets => this.injectCityBrowse(buckets, request))
+      ?.then(buckets => this.addCityBrowse(buckets, load))
       .catch(error => Logger.log('[HomeScreen] City browse injection failed', error));
+    if (!this.hasSentFeedLoaded) {
+      this.hasSentFeedLoaded = true;
+      trackEvent({ action: HEAP_EVENTS.FEED_LOADED, params: { screen: HEAP_SCREENS.FEED } });
+    }
     // A tab may have been chosen meanwhile.
     this.loadIfDue();
   }
 
-  private merge(fetched: FeedSection[], request: FeedLoad) {
-    const sections = prepare(fetched, this.handlers);
-    this.errorCount = 0;
-    this.mergedUseCase = request.useCaseType ?? FOR_YOU;
-    this.traces.render(() => {
-      if (this.state.cached) this.pendingFeed = sections;
-      else this.show(sections);
-      this.update({ isSecondaryLoading: false });
+  private addCityBrowse(cityBuckets: FeedBucket[], load: FeedLoad) {
+    if (cityBuckets.length === 0 || !load.isCurrent()) return;
+    const sections = prepare(getCityBrowseSections(cityBuckets, load), this.handlers);
+    const { buckets, freshFeed } = this.state;
+    this.update({
+      buckets: insertInFeedOrder(buckets, sections),
+      freshFeed: freshFeed && insertInFeedOrder(freshFeed, sections),
+      cached: false,
     });
-    // The next start opens on "For You".
-    if (this.mergedUseCase === FOR_YOU) feedCache.write(request, sections);
-    if (this.hasSentFeedLoaded) return;
-    this.hasSentFeedLoaded = true;
-    trackEvent({ action: HEAP_EVENTS.FEED_LOADED, params: { screen: HEAP_SCREENS.FEED } });
   }
 
-  private injectCityBrowse(buckets: FeedBucket[], request: FeedLoad) {
-    if (buckets.length === 0 || !request.isCurrent()) return;
-    const sections = prepare(getCityBrowseSections(buckets, request), this.handlers);
-    this.update({ buckets: insertInFeedOrder(this.state.buckets, sections), cached: false });
-  }
-
-  private handleError(error: unknown) {
-    // Behind a feed that shows, nobody minds the wait for further attempts.
-    const hasWaitedLongEnough = error instanceof TimeoutError && this.state.buckets.length === 0;
-    const isFinal = ++this.errorCount > AUTO_RETRIES || hasWaitedLongEnough;
+  private handleError(error: unknown, load: FeedLoad) {
+    console.log('[HomeScreen] Fetching the feed failed', error);
     this.traces.abandon();
+    // A theme's feed must not stand under "For You".
+    if (tabOf(load) !== FOR_YOU) this.update({ buckets: [] });
     this.useCases.handleSetActiveUseCase(FOR_YOU);
     this.useCases.handleSetUseCasesListChanged(false);
-    if (this.mergedUseCase && this.mergedUseCase !== FOR_YOU) this.update({ buckets: [] });
-    this.update({ isLoading: false, isSecondaryLoading: false, failure: isFinal ? 'final' : 'retrying' });
-    if (!isFinal) {
-      this.retryTimer = setTimeout(() => {
-        console.log(`[HomeScreen] Auto-retrying (attempt ${this.errorCount}/${AUTO_RETRIES})`);
-        this.fetchAgain();
-      }, RETRY_DELAY_MS);
-    } else if (this.inputs?.showsFeed) {
+
+    const failures = this.state.failures + 1;
+    // Behind a feed that shows, nobody minds the wait for further attempts.
+    const hasWaitedLongEnough = error instanceof TimeoutError && this.state.buckets.length === 0;
+    if (failures <= AUTO_RETRIES && !hasWaitedLongEnough) {
+      this.update({ status: 'retrying', failures });
+      setTimeout(() => this.retryAutomatically(load), RETRY_DELAY_MS);
+    } else if (this.inputs?.isInSight) {
+      this.update({ status: 'failed' });
       this.handlers.openErrorScreen(this.retry);
     } else {
-      // No error screen over results that work. The retry waits until the feed shows again.
-      this.retry();
+      // No error screen over results that work, or over a filter that is being edited.
+      this.update({ status: 'postponed', failures: 0 });
     }
   }
 
-  private fetchAgain() {
-    clearTimeout(this.retryTimer);
-    this.needsFetch = true;
-    this.update({ failure: undefined, isLoading: !this.state.cached });
+  private retryAutomatically(failed: FeedLoad) {
+    const { status, failures } = this.state;
+    if (!failed.isCurrent() || status !== 'retrying') return;
+    console.log(`[HomeScreen] Auto-retrying (attempt ${failures}/${AUTO_RETRIES})`);
+    this.update({ status: 'due' });
     this.loadIfDue();
   }
 
   private show(buckets: FeedSection[]) {
-    this.pendingFeed = undefined;
-    this.update({ buckets, cached: false, isLoading: false });
+    this.update({ buckets, cached: false, freshFeed: undefined });
   }
 }
+
+const tabOf = (load: FeedLoad | undefined): string => load?.useCaseType ?? FOR_YOU;
 
 const prepare = (sections: readonly FeedSection[], { didTapSeeAllButton }: FeedHandlers): FeedSection[] =>
   sections.map(section => ({ ...convertTitleToCustomCase(section), didTapSeeAllButton }));

@@ -5,12 +5,17 @@ import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'reac
 import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { useUseCasesStore } from '../../feed/useCases/UseCasesProvider';
+import type { FeedHandlers, FeedInputs } from './FeedInputs';
 import { FeedLoader } from './FeedLoader';
-import type { FeedHandlers, FeedInputs } from './FeedState';
+import { describeFeed } from './FeedVisit';
+
+interface Options extends Omit<FeedInputs, 'isInSight'> {
+  isSearchOpen: boolean;
+}
 
 /** The feed, for as long as the calling screen lives. The handlers of the first render are kept. */
 export function useFeedLoader(
-  { location, isAuthenticated, flags, withDistances, showsFeed, mayRequest }: FeedInputs,
+  { location, isAuthenticated, flags, withDistances, showsFeed, isSearchOpen, mayRequest }: Options,
   handlers: Omit<FeedHandlers, 'openErrorScreen'>,
   initialBuckets?: FeedSection[],
 ) {
@@ -20,22 +25,35 @@ export function useFeedLoader(
     const openErrorScreen = (retry: () => void) => navigation.navigate('ErrorScreen', { retry });
     return new FeedLoader(useCases, { ...handlers, openErrorScreen }, initialBuckets);
   });
-  const feed = useSyncExternalStore(loader.subscribe, loader.getState);
+  const feed = describeFeed(useSyncExternalStore(loader.subscribe, loader.getState));
   const awaitedTab = useSyncExternalStore(useCases.subscribe, () => {
     const { useCasesListChanged, activeUseCase } = useCases.getState();
     return useCasesListChanged ? activeUseCase : undefined;
   });
   const session = useSession();
+  const isOnTop = useIsFocused();
+  const isInSight = isOnTop && showsFeed && !isSearchOpen;
 
   useLayoutEffect(() => loader.start(), [loader]);
   // A layout effect, so that no frame shows the old feed under a new place or tab.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the loader reads the tab and the session itself.
   useLayoutEffect(
-    () => loader.setInputs({ location, isAuthenticated, flags, withDistances, showsFeed, mayRequest }),
-    [loader, location, isAuthenticated, flags, withDistances, showsFeed, mayRequest, awaitedTab, session],
+    () =>
+      loader.setInputs({ location, isAuthenticated, flags, withDistances, showsFeed, isInSight, mayRequest }),
+    [
+      loader,
+      location,
+      isAuthenticated,
+      flags,
+      withDistances,
+      showsFeed,
+      isInSight,
+      mayRequest,
+      awaitedTab,
+      session,
+    ],
   );
 
-  const isOnTop = useIsFocused();
   const hasContainerFocus = useContainerFocus(true);
   const mayRefreshPeople = isOnTop && hasContainerFocus && isAuthenticated && !feed.isSecondaryLoading;
   useEffect(() => {

@@ -1,0 +1,56 @@
+import { isHolisticSection } from '../../feed/buckets/lookups';
+import type { ShownFeed } from '../../feed/list/useLazyOrganizersSection';
+import type { FeedSection } from '../../feed/model/FeedSection';
+import type { FeedLoad } from './fetchSections';
+
+/** The feed at one place for one user. Another place or user replaces it whole, so that nothing of it lingers. */
+export interface FeedVisit extends ShownFeed {
+  /** Stays the same while the other fields change. */
+  readonly id: symbol;
+  readonly status: FeedStatus;
+  /** The latest load; undefined before the first. The responses of earlier ones are dropped. */
+  readonly load?: FeedLoad;
+  readonly hasReadCache: boolean;
+  /** Waits for a pull, so that it doesn't replace the cached feed under the user's finger. */
+  readonly freshFeed?: FeedSection[];
+  /** In a row, since the last success or the user's own retry. */
+  readonly failures: number;
+}
+
+export type FeedStatus =
+  /** A load starts as soon as the inputs allow it. */
+  | 'due'
+  | 'loading'
+  | 'loaded'
+  /** The next attempt waits for its timer. */
+  | 'retrying'
+  /** The last attempt failed while something covered the feed. The next one waits until the feed is in sight. */
+  | 'postponed'
+  /** The next attempt is up to the user. */
+  | 'failed';
+
+export const newVisit = (buckets: FeedSection[]): FeedVisit => ({
+  id: Symbol('visit'),
+  status: 'due',
+  buckets,
+  cached: false,
+  hasReadCache: false,
+  failures: 0,
+});
+
+/** What the home screen shows of a visit. */
+export function describeFeed({ buckets, cached, status }: FeedVisit) {
+  const isSecondaryLoading = status === 'loading' || status === 'retrying';
+  return {
+    buckets,
+    isLoading: buckets.length === 0 && status !== 'loaded' && status !== 'failed',
+    /** More is on its way, maybe behind cached sections or the holistic one. */
+    isSecondaryLoading,
+    isRefreshing: isSecondaryLoading && !cached && isWholeFeed(buckets),
+    hasFailed: status === 'failed' && !isWholeFeed(buckets),
+  };
+}
+
+/** The holistic section alone is only a preview of three events. */
+export const isWholeFeed = (sections: readonly FeedSection[]) =>
+  sections.some(section => !isHolisticSection(section));
