@@ -159,12 +159,12 @@ describe('the location', () => {
     backend.analytics.events.length = 0;
     await storage.set(
       'location',
-      JSON.stringify({ ...miami, coordinates: { latitude: 0, longitude: -80.2 } }),
+      JSON.stringify({ ...miami, coordinates: { latitude: 0, longitude: -80.19366 } }),
     );
     await openDiscover();
     await focusDiscover(false);
     await focusDiscover(true);
-    const event = { location: 'latitude: none, longitude: -80.2, place_id: 85933669' };
+    const event = { location: 'latitude: none, longitude: -80.19, place_id: 85933669' };
     expect(await trackedEvents('LocationOnLoad')).toMatchObject([event, event]);
   });
 

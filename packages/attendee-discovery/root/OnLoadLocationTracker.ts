@@ -23,4 +23,7 @@ export function OnLoadLocationTracker() {
 }
 
 const describe = ({ coordinates, place_id }: QVLocation) =>
-  `latitude: ${coordinates?.latitude || 'none'}, longitude: ${coordinates?.longitude || 'none'}, place_id: ${place_id || 'none'}`;
+  `latitude: ${rounded(coordinates?.latitude)}, longitude: ${rounded(coordinates?.longitude)}, place_id: ${place_id || 'none'}`;
+
+/** To about a kilometre: analytics need not know where exactly the user is. */
+const rounded = (degrees: number | undefined) => (degrees ? Number(degrees.toFixed(2)) : 'none');
