@@ -61,6 +61,6 @@ function reportLateralScroll(sectionKey: string) {
 }
 
 const styles = StyleSheet.create({
-  carousel: { minHeight: 360, gap: CARD_GAP },
+  carousel: { gap: CARD_GAP },
   card: { width: CARD_WIDTH },
 });
