@@ -91,6 +91,20 @@ test('every failure is explained, and the user can ask again', async ({ phone })
   await phone.passTimeUntil(phone.screen.getByText('Here is what fits "wine"'));
 });
 
+test('a long text answer is in view, below its question', async ({ phone }) => {
+  await start(phone);
+  await phone.press(`Use prompt: ${WEEKEND}`);
+  await phone.passTimeUntil(phone.button('View all 7 events'));
+  const question = Array(30).fill('zeppelin').join(' ');
+  await field(phone).fill(question);
+  await field(phone).press('Enter');
+  const answer = phone.screen.getByLabel(`Message from AI assistant: I found nothing for "${question}".`);
+  await phone.passTimeUntil(answer);
+  await phone.passTime(1000);
+  await expect(answer).toBeInViewport({ ratio: 1 });
+  await expect(phone.screen.getByLabel(`Message from you: ${question}`)).toBeInViewport({ ratio: 1 });
+});
+
 test('a chat that could not be created says so, and takes no questions', async ({ phone }) => {
   await phone.control((simulator, endpoint) => simulator.fail(endpoint, { status: 500 }), CREATE);
   await start(phone);

@@ -76,6 +76,25 @@ it('shows the question, the status note and then the results below the question'
   expect(scrolls).toEqual(['end', 0, 'end', 2]);
 });
 
+it('brings the question to the top for a text as well, and shows that the answer goes on', async () => {
+  const { conversation, scrolls, shown } = await openConversation();
+  const text = { requestType: 'detected_intent', intent: 'You are looking for jazz.' };
+  answerWith({ requestType: 'status_result', cursor: '1' }, [text], [resultsOf(2)]);
+  conversation.handleSend('jazz');
+  await wait(500);
+  expect(shown()).toEqual(['user: jazz', 'bot: You are looking for jazz.', '(...)']);
+  expect(scrolls).toEqual(['end', 0]);
+  await wait(1000);
+  expect(shown().slice(2)).toEqual(['Events you might enjoy: 2 of 2']);
+});
+
+it('says that nothing was found', async () => {
+  const { conversation, shown } = await openConversation();
+  answerWith(resultsOf(0, 'Here is some jazz'));
+  await conversation.handleSend('jazz');
+  expect(shown().slice(1)).toEqual([expect.stringMatching(/^bot: I couldn't find any events/)]);
+});
+
 it('shows all results on request', async () => {
   const { conversation, shown } = await openConversation();
   answerWith(resultsOf(6));

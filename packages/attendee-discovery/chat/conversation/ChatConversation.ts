@@ -4,7 +4,7 @@ import { getErrorMessage } from '../../telemetry/getErrorMessage';
 import { trackQuery, trackResults, trackViewAll } from '../chatAnalytics';
 import type { ChatScroller } from '../messages/ChatScroller';
 import { type PrefilledPrompt, PrefilledPromptType, prompts } from '../prompts/prompts';
-import { isPollingResponse } from '../service/ChatItem';
+import { isPollingResponse, isTerminalCondition } from '../service/ChatItem';
 import { type Chat, openChat } from '../service/openChat';
 import { SearchMobileBFFError } from '../service/SearchMobileBFFError';
 import {
@@ -103,9 +103,11 @@ export class ChatConversation extends Store<ConversationState> {
     const failure = await this.requestAnswer(chat, question);
     stopFollowingAccount();
     if (chat !== this.chat) return;
-    if (failure) this.say(failure);
-    // The answer was a status note, or nothing that could be shown.
-    else if (this.state.messages.some(isLoadingLine)) this.say(t(SOMETHING_WENT_WRONG));
+    // Without a failure, the answer was a status note, or nothing that could be shown.
+    if (failure || this.state.messages.some(isLoadingLine)) {
+      this.say(failure ?? t(SOMETHING_WENT_WRONG));
+      this.scroller.showFrom(question.index);
+    }
     this.becomeReady();
   };
 
@@ -159,7 +161,11 @@ export class ChatConversation extends Store<ConversationState> {
         deliver([reply]);
         return undefined;
       }
-      const { stoppedOnTimeout } = await pollChatState(client, id, reply.cursor, deliver, {
+      const deliverPart = (items: unknown[]) => {
+        deliver(items);
+        if (isCurrent() && !isTerminalCondition(items.at(-1))) this.keepLoadingLine();
+      };
+      const { stoppedOnTimeout } = await pollChatState(client, id, reply.cursor, deliverPart, {
         mayContinue: isCurrent,
       });
       return stoppedOnTimeout
@@ -178,19 +184,20 @@ export class ChatConversation extends Store<ConversationState> {
     for (const item of items) {
       const message = convertBffResponseToMessage(item, `bff-${uid()}-${Date.now()}`);
       if (!message) continue;
-      if (message.content.type === MessageType.EVENTS) {
-        this.showResults(message.content, question.text);
-        // The question, if the results are the first of these items.
-        this.scroller.showFrom(question.index + shownCount);
-      } else {
-        this.replaceLoadingLine(message);
-      }
+      if (message.content.type === MessageType.EVENTS) this.showResults(message.content, question.text);
+      else this.replaceLoadingLine(message);
+      // The question, if this is the first of these items.
+      if (!isLoadingLine(message)) this.scroller.showFrom(question.index + shownCount);
       shownCount += 1;
     }
   }
 
   private showResults({ heading, allEvents, total }: EventsContent, question: string) {
     trackResults(question, total, this.inputs.isAuthenticated);
+    if (total === 0) {
+      this.say(t("I couldn't find any events for that. Try asking in another way."));
+      return;
+    }
     this.replaceLoadingLine(
       createMessage('bot', {
         type: MessageType.EVENTS,
@@ -201,6 +208,13 @@ export class ChatConversation extends Store<ConversationState> {
         expanded: false,
       }),
     );
+  }
+
+  /** A text can come before the rest of the answer, and must not look like its end. */
+  private keepLoadingLine() {
+    const { messages } = this.state;
+    if (messages.some(isLoadingLine)) return;
+    this.update({ messages: [...messages, createMessage('bot', { type: MessageType.LOADING })] });
   }
 
   private say(text: string) {

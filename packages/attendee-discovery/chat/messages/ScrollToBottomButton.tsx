@@ -56,7 +56,7 @@ export function ScrollToBottomButton({ visible, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', bottom: 24, alignSelf: 'center' },
+  frame: { position: 'absolute', bottom: 24, right: 16 },
   button: {
     width: 44,
     height: 44,

@@ -139,7 +139,7 @@ function Line({ text, style }: { text: string | null | undefined; style?: StyleP
 const styles = StyleSheet.create({
   card: { gap: 8 },
   row: { flexDirection: 'row', gap: 12 },
-  details: { flex: 1, minHeight: 88, justifyContent: 'space-between' },
+  details: { flex: 1, gap: 2 },
   // The icon, not the touch area around it, stands in the corner beside the title.
   heart: { position: 'absolute', top: -12, right: -10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
