@@ -1,4 +1,4 @@
-import { FlashList, useFailureTitle, useT } from 'attendee-common';
+import { FlashList, LoadingArea, useFailureTitle, useT } from 'attendee-common';
 import { Box, Divider, Heading, Loading, Text, VStack } from 'pellucine';
 import { useState } from 'react';
 import { type LayoutChangeEvent, type ScrollViewProps, StyleSheet } from 'react-native';
@@ -71,12 +71,14 @@ const ROW_HEIGHT = 60;
 const OrganizersSkeleton = () => (
   <Box px="$4">
     <ListTitle />
-    {[1, 2, 3, 4, 5, 6].map(row => (
-      <Loading.ContentLoader key={row} height={ROW_HEIGHT} {...skeletonColors}>
-        <Loading.Circle cx={16} cy={ROW_HEIGHT / 2} r={16} />
-        <Loading.Rect x={44} y={ROW_HEIGHT / 2 - 8} width="45%" height={16} rx={8} />
-      </Loading.ContentLoader>
-    ))}
+    <LoadingArea>
+      {[1, 2, 3, 4, 5, 6].map(row => (
+        <Loading.ContentLoader key={row} height={ROW_HEIGHT} {...skeletonColors}>
+          <Loading.Circle cx={16} cy={ROW_HEIGHT / 2} r={16} />
+          <Loading.Rect x={44} y={ROW_HEIGHT / 2 - 8} width="45%" height={16} rx={8} />
+        </Loading.ContentLoader>
+      ))}
+    </LoadingArea>
   </Box>
 );
 

@@ -1,10 +1,9 @@
-import { FlashList, LoadingSpinner, useDevViewTracingContext } from 'attendee-common';
-import { RefreshControl, ScrollView } from 'pellucine';
+import { FlashList, LoadFailure, LoadingSpinner, useDevViewTracingContext } from 'attendee-common';
+import { RefreshControl } from 'pellucine';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChannelCategory } from '../../data/notifications/channels';
 import { useGetUserNotifications } from '../../data/notifications/useGetUserNotifications';
-import { ErrorScreen } from '../../errorScreen/ErrorScreen';
 import { NotificationCenterItem } from '../item/NotificationCenterItem';
 import { NoNotificationsView } from './NoNotificationsView';
 
@@ -14,7 +13,7 @@ export const RequestsList = () => <NotificationsList category={ChannelCategory.R
 function NotificationsList({ category }: { category: ChannelCategory }) {
   const { bottom } = useSafeAreaInsets();
   const { stopTtiIfNeeded } = useDevViewTracingContext();
-  const { data, isFetched, isLoading, refetch } = useGetUserNotifications();
+  const { data, isLoading, refetch } = useGetUserNotifications();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const notifications = (data ?? []).filter(({ channel }) => channel.category === category);
 
@@ -25,15 +24,7 @@ function NotificationsList({ category }: { category: ChannelCategory }) {
     setIsRefreshing(false);
   }
 
-  // Unlike `isError`, `isFetched` stays during a retry, which the error screen shows itself.
-  if (!data && isFetched) {
-    return (
-      <ScrollView contentContainerStyle={{ paddingBottom: bottom + 16 }}>
-        <ErrorScreen retry={refetch} />
-      </ScrollView>
-    );
-  }
-  if (notifications.length === 0 && !isLoading) return <NoNotificationsView channel={category} />;
+  if (data && notifications.length === 0) return <NoNotificationsView channel={category} />;
   return (
     <FlashList
       data={notifications}
@@ -45,7 +36,9 @@ function NotificationsList({ category }: { category: ChannelCategory }) {
       onLayout={stopTtiIfNeeded}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
       contentContainerStyle={{ paddingBottom: bottom }}
-      ListEmptyComponent={<LoadingSpinner size="large" my="$10" />}
+      ListEmptyComponent={
+        isLoading ? <LoadingSpinner size="large" my="$10" /> : <LoadFailure onRetry={refetch} />
+      }
     />
   );
 }
