@@ -75,6 +75,29 @@ test('the initials fit into their circle at the largest text size', async ({ pho
   expect(await initials.evaluate(text => text.scrollWidth - text.clientWidth)).toBe(0);
 });
 
+for (const [user, name, fontScale] of [
+  ['maya', 'Maya Lindqvist', 2],
+  // Without interests: the prompt for them is remembered.
+  ['jonas', 'Jonas Okafor', 1],
+] as const) {
+  test(`the menu stays in place while the account of ${name} loads`, async ({ phone }) => {
+    await phone.control((simulator, scale) => simulator.setFontScale(scale), fontScale);
+    await phone.start({ tab: 'Account', user });
+    await phone.see(name);
+    if (user === 'jonas') await phone.see('Tell us what you love');
+    await phone.restart({}, simulator => {
+      simulator.fail('GET /users/me', 'hang');
+      simulator.fail('GET /destination/users/me/tags', 'hang');
+    });
+    if (user === 'jonas') await phone.see('Tell us what you love');
+    const menu = phone.screen.getByText('Preferences');
+    const before = await menu.boundingBox();
+    await phone.control(simulator => simulator.mend());
+    await phone.see(name);
+    expect(await menu.boundingBox()).toEqual(before);
+  });
+}
+
 test('a guest who follows a link signs in where it leads', async ({ phone }) => {
   await phone.start({ tab: 'Account' });
   await phone.control(simulator => simulator.open('/profile/interests'));

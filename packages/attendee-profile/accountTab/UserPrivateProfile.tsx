@@ -2,6 +2,7 @@ import {
   DevViewTracingProvider,
   LocationReminder,
   ScrollViewWithTopNavBar,
+  useSession,
   useStableCallback,
   useT,
   useViewFocusEffect,
@@ -17,7 +18,7 @@ import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackScreenView } from '../telemetry/telemetry';
 import { DEV_TRACES } from '../telemetry/traces';
 import { useStopTti } from '../telemetry/useStopTti';
-import { InterestsCTA } from './card/InterestsCTA';
+import { InterestsPrompt } from './card/InterestsPrompt';
 import { ProfileCard } from './card/ProfileCard';
 import { useReminders } from './locationReminder/ReminderProvider';
 import { UserMenuList } from './menu/UserMenuList';
@@ -65,7 +66,7 @@ function UserPrivateProfileContent() {
   return (
     <ScrollViewWithTopNavBar title={title} rightContent={TOP_BAR_ICONS}>
       <ProfileCard />
-      {!userInterests.isLoading && !userInterests.data?.length && <InterestsCTA />}
+      <InterestsPrompt key={useSession()} />
       <UserMenuList />
       <LocationReminder
         showLocationReminderSheet={reminders.showLocationReminderSheet}

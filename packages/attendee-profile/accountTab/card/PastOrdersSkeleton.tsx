@@ -1,11 +1,17 @@
 import { LoadingArea } from 'attendee-common';
 import { Loading } from 'pellucine';
+import { useWindowDimensions } from 'react-native';
 import { skeletonColors } from './skeletonColors';
 
-export const PastOrdersSkeleton = () => (
-  <LoadingArea>
-    <Loading.ContentLoader height={16} {...skeletonColors}>
-      <Loading.Rect width="60%" height={16} rx={8} />
-    </Loading.ContentLoader>
-  </LoadingArea>
-);
+const LINE_HEIGHT = 18;
+
+export function PastOrdersSkeleton() {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <LoadingArea>
+      <Loading.ContentLoader height={LINE_HEIGHT * fontScale} {...skeletonColors}>
+        <Loading.Rect y="10%" width="60%" height="80%" rx={8} />
+      </Loading.ContentLoader>
+    </LoadingArea>
+  );
+}

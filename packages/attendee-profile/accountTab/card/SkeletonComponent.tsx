@@ -1,10 +1,18 @@
 import { LoadingArea } from 'attendee-common';
 import { HStack, Loading } from 'pellucine';
+import { StyleSheet, View } from 'react-native';
 import { AVATAR_SIZE, CardFrame } from './CardFrame';
+import { ProfileTexts } from './ProfileTexts';
 import { skeletonColors } from './skeletonColors';
 
-/** Of the texts beside the avatar: the card keeps its size when they have loaded. */
-const TEXT_HEIGHT = 98;
+/** Unseen, it gives the skeleton the size of the card at every text size. */
+const TYPICAL_USER = {
+  name: 'First Lastname',
+  locationLabel: 'New York',
+  attendedEvents: 10,
+  followingCount: 10,
+  followersCount: 10,
+};
 
 export const SkeletonComponent = () => (
   <LoadingArea>
@@ -13,13 +21,23 @@ export const SkeletonComponent = () => (
         <Loading.ContentLoader width={AVATAR_SIZE} height={AVATAR_SIZE} {...skeletonColors}>
           <Loading.Circle cx={AVATAR_SIZE / 2} cy={AVATAR_SIZE / 2} r={AVATAR_SIZE / 2} />
         </Loading.ContentLoader>
-        <Loading.ContentLoader height={TEXT_HEIGHT} style={{ flex: 1 }} {...skeletonColors}>
-          <Loading.Rect y={8} width="100%" height={22.5} rx={8} />
-          <Loading.Rect y={44} width="100%" height={16} rx={8} />
-          <Loading.Rect y={74} width="35%" height={16} rx={8} />
-          <Loading.Rect x="40%" y={74} width="35%" height={16} rx={8} />
-        </Loading.ContentLoader>
+        <View style={styles.texts}>
+          <View aria-hidden style={styles.unseen}>
+            <ProfileTexts {...TYPICAL_USER} disabled />
+          </View>
+          <Loading.ContentLoader height="100%" style={StyleSheet.absoluteFill} {...skeletonColors}>
+            <Loading.Rect y="8%" width="100%" height="23%" rx={8} />
+            <Loading.Rect y="45%" width="100%" height="16%" rx={8} />
+            <Loading.Rect y="76%" width="35%" height="16%" rx={8} />
+            <Loading.Rect x="40%" y="76%" width="35%" height="16%" rx={8} />
+          </Loading.ContentLoader>
+        </View>
       </HStack>
     </CardFrame>
   </LoadingArea>
 );
+
+const styles = StyleSheet.create({
+  texts: { flex: 1 },
+  unseen: { flexDirection: 'row', opacity: 0 },
+});
