@@ -99,6 +99,7 @@ export {
   useEventBookmark,
   useEventBookmarks,
 } from './components/eventBookmarks/EventBookmarksProvider';
+export { savedEventExpansions } from './components/eventBookmarks/savedEventExpansions';
 export { useShowToast } from './components/eventBookmarks/useShowToast';
 export type { EventCardProps } from './components/eventCards/EventCardProps';
 export { SharedFullEventCard } from './components/eventCards/SharedFullEventCard';

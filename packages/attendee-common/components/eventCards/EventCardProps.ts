@@ -51,7 +51,7 @@ export interface EventCardProps {
   eventUrl?: string;
 
   onPressEventCard: () => void;
-  /** Told whether the event is going to be saved, before it is. */
+  /** Runs beside the heart, which saves the event by itself. Told whether the event is going to be saved. */
   onPressBookmark?: (isSaved: boolean) => void;
 
   analyticsTrackable: { screen: AnalyticsScreen; category: AnalyticsCategory };
@@ -63,7 +63,8 @@ export interface EventCardProps {
   eventPosition?: number;
   experimentTrackingMetadata?: Record<string, string>;
 
-  /** What some cards are told and others find out. */
+  /** Some cards are told, others find out. */
   isAuthenticated?: boolean;
+  /** For analytics; the heart finds out by itself. */
   isBookmarked?: boolean;
 }

@@ -1,4 +1,4 @@
-import { asList, asRecord, asText } from 'attendee-common';
+import { asList, asRecord, asText, savedEventExpansions } from 'attendee-common';
 import * as Context from 'effect/Context';
 import * as Effect from 'effect/Effect';
 import * as Layer from 'effect/Layer';
@@ -22,7 +22,7 @@ function getSavedEvents() {
     let continuation: string | undefined;
     do {
       used.add(continuation);
-      const query = continuation ? { ...EXPANSIONS, continuation } : EXPANSIONS;
+      const query = continuation ? { ...savedEventExpansions, continuation } : savedEventExpansions;
       const page = asRecord(yield* http.get('destination/saved/', query));
       const pageEvents = asList(page?.events, event => asRecord(event));
       // The platform can send an error as an ordinary response.
@@ -33,9 +33,3 @@ function getSavedEvents() {
     return events;
   });
 }
-
-const EXPANSIONS = {
-  'expand.destination_event':
-    'quorvia_event,event_sales_status,image_large,primary_organizer,primary_venue,ticket_availability',
-  expand: 'urgency_signals',
-};
