@@ -33,7 +33,8 @@ export const Button = styled<typeof Pressable, ButtonVariants>(Pressable, 'Butto
   part: [GroupScope, '_button'],
   scope: ButtonScope,
   pressable: true,
-  props: { accessibilityRole: 'button' },
+  // The smallest is 36 points high, and a finger needs 44.
+  props: { accessibilityRole: 'button', hitSlop: 4 },
 });
 
 export const ButtonText = styled<typeof Text, TextVariants>(Text, 'ButtonText', {
