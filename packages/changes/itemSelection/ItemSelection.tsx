@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useT } from 'attendee-common';
+import { useFeatureFlag, useT } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { isADateChange } from '../ChangeProcess';
 import type { ChangesNavigation, ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';
-import { OrderItemView } from '../choices/OrderItemView';
+import { OrderItemView, type OrderItemViewProps } from '../choices/OrderItemView';
+import type { ChangesItem } from '../data/order/ChangesOrder';
 import { toItemMap } from '../data/order/toOrder';
 import { useOrderDetails } from '../data/order/useOrderDetails';
 import { ChangesSafeAreaView, ErrorScreen, LoadingScreen, NavigationButton } from '../screenKit/flowKit';
@@ -20,8 +21,6 @@ import {
   openedItemSelection,
 } from '../telemetry/analytics';
 import { useLoadingScreenTTI } from '../telemetry/traces';
-import { toOrderItemViews } from './toOrderItemViews';
-import { useOrderLevelChanges } from './useOrderLevelChanges';
 
 export function ItemSelection({ route }: ChangesScreenProps<'ItemSelection'>) {
   return (
@@ -103,3 +102,22 @@ function ItemSelectionScreenView({ order: orderId, process }: ChangesRoutes['Ite
     </>
   );
 }
+
+/** Whether several tickets of an order may be selected. */
+const useOrderLevelChanges = () =>
+  useFeatureFlag({ flagKey: 'enable_order_level_changes', defaultValue: false });
+
+/** The tickets that can be changed, keyed by id. */
+const toOrderItemViews = (items: ChangesItem[]): Record<string, OrderItemViewProps> =>
+  Object.fromEntries(items.filter(isChangeable).map(item => [item.id, toOrderItemView(item)]));
+
+const isChangeable = ({ seat, gross, type }: ChangesItem) =>
+  !seat && gross.value > 0 && !type.toLowerCase().includes('donation');
+
+const toOrderItemView = ({ id, name, attendee, seat, gross }: ChangesItem): OrderItemViewProps => ({
+  id,
+  icon: 'ticket',
+  designation: name,
+  attendee: seat ? `${attendee} · ${seat}` : attendee,
+  cost: gross.display,
+});

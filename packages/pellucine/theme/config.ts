@@ -2,8 +2,18 @@ import { aliases } from './aliases';
 import type { ComponentStyle } from './ComponentStyle';
 import { componentStyles } from './components';
 import { globalStyle } from './globalStyle';
-import { motion } from './motion';
 import { tokens } from './tokens';
+
+/** Names the entries of a component style that say how an overlay enters and leaves. */
+const motion = {
+  name: 'motion',
+  entries: {
+    ':initial': 'initial',
+    ':animate': 'animate',
+    ':exit': 'exit',
+    ':transition': 'transition',
+  },
+} as const;
 
 export const theme = { aliases, tokens, globalStyle, plugins: [motion] };
 

@@ -11,7 +11,6 @@ import { screenContent } from '../screenKit/screenContent';
 import { Text } from '../screenKit/Text';
 import { openedRequestDetails } from '../telemetry/analytics';
 import { startRequestDetails, stopRequestDetails } from '../telemetry/traces';
-import { DetailField } from './DetailField';
 import { useRefundDetails } from './useRefundDetails';
 
 type Props = NativeStackScreenProps<{ RefundRequestDetails: RefundDetails }, 'RefundRequestDetails'>;
@@ -75,3 +74,11 @@ function StatusBanner({ status, number, total, processedDate, payment, method = 
     />
   );
 }
+
+/** The label hides the children from screen readers, so the text is given as the value. */
+const DetailField = ({ title, text }: { title: string; text: string }) => (
+  <View accessible accessibilityRole="text" accessibilityLabel={title} accessibilityValue={{ text }}>
+    <Text secondary>{title}</Text>
+    <Text>{text}</Text>
+  </View>
+);

@@ -26,8 +26,6 @@ import {
   openedReviewRequest,
 } from '../telemetry/analytics';
 import { useRegisterScreenTTI } from '../telemetry/traces';
-import { InfoBlock } from './InfoBlock';
-import { leaveFlow } from './leaveFlow';
 import { RefundRequestSummary } from './RefundRequestSummary';
 import { useConfirmRequest } from './useConfirmRequest';
 
@@ -55,6 +53,15 @@ export function ReviewRefund({ route: { params }, navigation }: RefundScreenProp
 /** An opener that skips the item selection may have failed to name the items. */
 const isComplete = (props: IntegrableRefundProps): props is ReviewedRefund =>
   Boolean(props.refund && props.reason && props.selected?.length);
+
+/**
+ * Steps back once for each screen of the flow; the last step goes to the stack that hosts it. The screens are counted
+ * now, because the user may have gone back, or left altogether, while the request was under way.
+ */
+function leaveFlow(navigation: RefundScreenProps<'ReviewRefund'>['navigation']) {
+  if (navigation.getParent()?.isFocused() === false) return;
+  for (const _ of navigation.getState().routes) navigation.goBack();
+}
 
 function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => void }) {
   const t = useT();
@@ -110,6 +117,13 @@ function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => vo
     </FlowColumn>
   );
 }
+
+const InfoBlock = ({ title, subtitle }: { title: string; subtitle: string }) => (
+  <View style={{ gap: 4 }}>
+    <SectionHeading title={title} />
+    <Text>{subtitle}</Text>
+  </View>
+);
 
 function failureText(notice: ReturnType<typeof useConfirmRequest>['notice'], t: ScreenText) {
   switch (notice) {

@@ -1,8 +1,7 @@
-import { Box, HStack, Pressable } from 'pellucine';
+import { Box, Center, HStack, Pressable, Text } from 'pellucine';
 import { useT } from '../../translations/useT';
 import { useEventFriendsContext } from './EventFriendsProvider';
 import { FriendAvatar } from './FriendAvatar';
-import { MoreFriendsLabel } from './MoreFriendsLabel';
 import { friendsCount, TotalFriendsLabel } from './TotalFriendsLabel';
 
 interface FriendsAttendingEventSummaryProps {
@@ -49,5 +48,24 @@ export function FriendsAttendingEventSummary({
         {!disableTotalFriendsLabel && <TotalFriendsLabel isPastEvent={isPastEvent} />}
       </HStack>
     </Pressable>
+  );
+}
+
+/** Stands before the avatars when there are more friends than these. */
+function MoreFriendsLabel({ quantity }: { quantity: number }) {
+  return (
+    <Center
+      w={30}
+      h={24}
+      rounded="$full"
+      borderWidth={2}
+      borderColor="$white"
+      bg="$bgLightInverseBase"
+      zIndex={4}
+    >
+      <Text size="2xs" color="$white">
+        {`${quantity} +`}
+      </Text>
+    </Center>
   );
 }

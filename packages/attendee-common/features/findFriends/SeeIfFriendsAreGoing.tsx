@@ -1,13 +1,11 @@
-import { Avatar, AvatarImage, HStack, Pressable, Text } from 'pellucine';
+import { Avatar, AvatarImage, HStack, Pressable, svg, Text } from 'pellucine';
 import type { ReactNode } from 'react';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { trackEvent } from '../../analytics/trackEvent';
 import { friendAvatarPlaceholders } from '../../assets/friendAvatarPlaceholders';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
-import { ArrowRight } from './ArrowRight';
 import { useFriendsGoingContext } from './FriendsGoingProvider';
-import { LockIcon } from './LockIcon';
 import { SURFACE } from './surface';
 
 /** The way to find one's friends, for a user who has not shared contacts. Opens the provider's sheet. */
@@ -71,4 +69,21 @@ const Badge = ({ place, children }: { place: number; children: ReactNode }) => (
   >
     {children}
   </Avatar>
+);
+
+/** A padlock with its keyhole cut out. */
+const LockIcon = () => (
+  <svg.Svg viewBox="0 0 12 13" width={14} height={15}>
+    <svg.Path
+      d="M3.8 5.6V4.5a2.2 2.2 0 0 1 4.4 0v1.1h.4a1.1 1.1 0 0 1 1.1 1.1v3.2a1.1 1.1 0 0 1-1.1 1.1H3.4a1.1 1.1 0 0 1-1.1-1.1V6.7a1.1 1.1 0 0 1 1.1-1.1Zm.9 0h2.6V4.5a1.3 1.3 0 0 0-2.6 0ZM6 7.2a.8.8 0 0 0-.4 1.5v1h.8v-1A.8.8 0 0 0 6 7.2Z"
+      fill={color.text.white}
+      fillRule="evenodd"
+    />
+  </svg.Svg>
+);
+
+const ArrowRight = () => (
+  <svg.Svg viewBox="0 0 8 17" width={8} height={17} style={{ alignSelf: 'center', marginLeft: 4 }}>
+    <svg.Path d="M1.4 3.5 6.4 8.5 1.4 13.5 .5 12.6 4.6 8.5 .5 4.4Z" fill={color.text.fgBase} />
+  </svg.Svg>
 );

@@ -1,5 +1,12 @@
+import { Icon, type IconComponent, Toast, ToastTitle } from 'pellucine';
 import { useBottomToast } from '../../components/bottomToast/useBottomToast';
-import { SocialGraphToast, type SocialGraphToastProps } from './SocialGraphToast';
+import { color } from '../../palette/color';
+
+interface SocialGraphToastProps {
+  message: string;
+  icon?: IconComponent;
+  showIcon?: boolean;
+}
 
 interface ToastNotification extends SocialGraphToastProps {
   /** In milliseconds. */
@@ -14,4 +21,15 @@ export function useToastNotification() {
       toast.show({ duration, render: () => <SocialGraphToast {...content} /> });
     },
   };
+}
+
+function SocialGraphToast({ message, icon, showIcon = false }: SocialGraphToastProps) {
+  return (
+    <Toast bg="$white" alignItems="center" gap="$3" mx={0}>
+      {showIcon && icon && <Icon as={icon} size="sm" color={color.text.fgBase} stroke="transparent" />}
+      <ToastTitle flex={1} fontFamily="$regular" color={color.text.fgBase}>
+        {message}
+      </ToastTitle>
+    </Toast>
+  );
 }

@@ -1,14 +1,15 @@
-import { Heading, HStack, ScrollView } from 'pellucine';
+import { Heading, HStack, ScrollView, VStack } from 'pellucine';
 import { useState } from 'react';
 import { useLatest } from '../../../interaction/useLatest';
 import { useT } from '../../../translations/useT';
 import { SheetCloseButton } from '../../reminderSheet/SheetCloseButton';
 import { LOCATION_PICK_METHOD_PARAMS, type LocationPickMethod } from '../locationAnalytics';
 import { locationFromPrediction } from '../places/locationFromPrediction';
+import { POPULAR_CITIES } from '../places/popularCities';
 import type { QVLocation } from '../QVLocation';
 import { AutocompletedLocationsList } from './AutocompletedLocationsList';
 import { AutocompleteInput } from './AutocompleteInput';
-import { PopularLocations } from './PopularLocations';
+import { LocationRow } from './LocationRow';
 import { SHORTEST_SEARCH, useAutocompletedLocations } from './useAutocompletedLocations';
 
 interface PlaceSearchProps {
@@ -58,6 +59,18 @@ export function PlaceSearch({ placeholder, onClose, onPick, onChoose }: PlaceSea
         <PopularLocations onPress={choosePopularCity} />
       )}
     </ScrollView>
+  );
+}
+
+function PopularLocations({ onPress }: { onPress: (city: QVLocation) => void }) {
+  const t = useT();
+  return (
+    <VStack>
+      <Heading size="sm">{t('Popular locations')}</Heading>
+      {POPULAR_CITIES.map(city => (
+        <LocationRow key={city.place_id} label={city.name} onPress={() => onPress(city)} />
+      ))}
+    </VStack>
   );
 }
 
