@@ -1,11 +1,10 @@
-import { Logger } from 'attendee-common';
-import { useToast } from 'pellucine';
+import { Logger, useT } from 'attendee-common';
+import { Icon, icons, Toast, ToastTitle, useToast } from 'pellucine';
 import { useRef, useState } from 'react';
 import { useUpdateUserData } from '../data/account/useUpdateUserData';
 import { useUserBasicInfo } from '../data/userProfile/useUserBasicInfo';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
-import { AccountToast } from './AccountToast';
 
 export interface Name {
   firstName: string;
@@ -76,4 +75,14 @@ function useSavedToast() {
       render: () => <AccountToast />,
     });
   };
+}
+
+function AccountToast() {
+  const t = useT();
+  return (
+    <Toast bg="$white" alignItems="center" gap="$2">
+      <Icon as={icons.Check} />
+      <ToastTitle>{t('Your changes were saved')}</ToastTitle>
+    </Toast>
+  );
 }

@@ -1,9 +1,8 @@
 import { color, font, useT } from 'attendee-common';
-import { memo } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { memo, type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { type ChatMessage, MessageType } from '../conversation/ChatMessage';
 import { EventList, type EventListActions } from './EventList';
-import { FadeIn } from './FadeIn';
 import { LoadingBubble } from './LoadingBubble';
 
 interface Props extends EventListActions {
@@ -49,6 +48,24 @@ function TextBubble({ isFromUser, text }: { isFromUser: boolean; text: string })
       <Text style={styles.text}>{text}</Text>
     </View>
   );
+}
+
+/** In place of `LayoutAnimation`, which React Native leaves switched off on Android. */
+function FadeIn({ children }: { children: ReactNode }) {
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const fading = Animated.timing(opacity, {
+      toValue: 1,
+      duration: 300,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: true,
+    });
+    fading.start();
+    return () => fading.stop();
+  }, [opacity]);
+
+  return <Animated.View style={{ opacity }}>{children}</Animated.View>;
 }
 
 const styles = StyleSheet.create({

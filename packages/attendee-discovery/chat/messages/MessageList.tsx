@@ -1,5 +1,13 @@
 import { AnalyticsScreen } from 'attendee-common';
-import { FlatList, Platform, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import {
+  FlatList,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { Surface } from '../../events/cards/affiliateCodes';
 import { useEventCardActionHandlers } from '../../events/cards/useEventCardActionHandlers';
 import type { ChatMessage } from '../conversation/ChatMessage';
@@ -7,7 +15,6 @@ import { ChatScreenHeader } from './ChatScreenHeader';
 import type { ChatScroller } from './ChatScroller';
 import { MessageBubble } from './MessageBubble';
 import { ScrollToBottomButton } from './ScrollToBottomButton';
-import { useScrollFabVisibility } from './useScrollFabVisibility';
 
 interface Props {
   messages: readonly ChatMessage[];
@@ -53,6 +60,21 @@ export function MessageList({ messages, scroller, locationName, isAuthenticated,
       <ScrollToBottomButton visible={show} onPress={toEnd} />
     </View>
   );
+}
+
+const DEFAULT_SCROLL_FAB_THRESHOLD = 80;
+
+/** Whether so much of the chat lies below the view that a button should lead there. */
+function useScrollFabVisibility() {
+  const [show, setShow] = useState(false);
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentSize, layoutMeasurement, contentOffset } = nativeEvent;
+    const distance = contentSize.height - (contentOffset.y + layoutMeasurement.height);
+    setShow(distance > DEFAULT_SCROLL_FAB_THRESHOLD);
+  }
+
+  return { show, onScroll };
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
-import { fireAndForget, storage } from 'attendee-common';
+import { fireAndForget, storage, useMixedLinkTo, useT } from 'attendee-common';
+import { HStack, Icon, icons, Pressable, Text, VStack } from 'pellucine';
 import { useEffect } from 'react';
 import { useGetUserInterests } from '../../data/interests/useGetUserInterests';
+import { ROUTES } from '../../Routes';
 import { useReadOnce } from '../menu/useReadOnce';
-import { InterestsCTA } from './InterestsCTA';
 
 const KEY = 'profile_has_interests';
 
@@ -20,3 +21,41 @@ export function InterestsPrompt() {
 }
 
 const readHadNone = async () => (await storage.get(KEY)) === 'false';
+
+function InterestsCTA() {
+  const t = useT();
+  const linkTo = useMixedLinkTo();
+  return (
+    <HStack
+      space="md"
+      alignItems="center"
+      flexWrap="wrap"
+      mx="$4"
+      my="$2"
+      p="$4"
+      borderRadius="$xl"
+      bg="$blue600"
+    >
+      <Icon as={icons.Heart} color="$white" fill="white" />
+      {/* At large type the link moves below, so that the texts keep room for whole words. */}
+      <VStack flexGrow={1} flexShrink={1} flexBasis={120}>
+        <Text bold color="$white">
+          {t('Tell us what you love')}
+        </Text>
+        <Text size="sm" color="$white">
+          {t('Get event recommendations based on your interests')}
+        </Text>
+      </VStack>
+      <Pressable
+        accessibilityRole="button"
+        ml="auto"
+        hitSlop={12}
+        onPress={() => linkTo(`/${ROUTES.interests}`)}
+      >
+        <Text size="sm" underline color="$white">
+          {t('Add interests')}
+        </Text>
+      </Pressable>
+    </HStack>
+  );
+}

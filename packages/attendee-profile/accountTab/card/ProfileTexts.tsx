@@ -1,9 +1,10 @@
-import { useLineLimit, useT } from 'attendee-common';
-import { Heading, HStack, Text, VStack } from 'pellucine';
+import { LoadingArea, useLineLimit, useT } from 'attendee-common';
+import { Heading, HStack, Loading, Text, VStack } from 'pellucine';
+import { useWindowDimensions } from 'react-native';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { CountDisplay } from './CountDisplay';
-import { PastOrdersSkeleton } from './PastOrdersSkeleton';
+import { skeletonColors } from './skeletonColors';
 
 interface Props {
   name: string;
@@ -58,5 +59,18 @@ export function ProfileTexts({
         />
       </HStack>
     </VStack>
+  );
+}
+
+const LINE_HEIGHT = 18;
+
+function PastOrdersSkeleton() {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <LoadingArea>
+      <Loading.ContentLoader height={LINE_HEIGHT * fontScale} {...skeletonColors}>
+        <Loading.Rect y="10%" width="60%" height="80%" rx={8} />
+      </Loading.ContentLoader>
+    </LoadingArea>
   );
 }

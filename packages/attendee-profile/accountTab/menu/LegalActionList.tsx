@@ -1,10 +1,9 @@
-import { useMixedLinkTo, useT } from 'attendee-common';
+import { deviceInfo, useMixedLinkTo, useT } from 'attendee-common';
 import { icons, Text } from 'pellucine';
 import { EXTERNAL_ROUTES, ROUTES } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { ActionItem } from './ActionItem';
 import { ActionList } from './ActionList';
-import { getFormattedNativeAppVersion } from './getFormattedNativeAppVersion';
 import { useIsProduction } from './useIsProduction';
 import { useOpenFromMenu } from './useOpenFromMenu';
 
@@ -51,4 +50,10 @@ export function LegalActionList() {
       )}
     </ActionList>
   );
+}
+
+/** "2.45.0.1234", whose last part is the build number, as "2.45.0 (1234)". */
+function getFormattedNativeAppVersion() {
+  const parts = deviceInfo.readableVersion().split('.');
+  return `${parts.slice(0, -1).join('.')} (${parts.at(-1)})`;
 }

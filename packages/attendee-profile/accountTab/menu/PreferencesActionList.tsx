@@ -1,11 +1,10 @@
 import { getFeatureFlag, useMixedLinkTo, useT } from 'attendee-common';
-import { icons } from 'pellucine';
+import { Box, icons, Text } from 'pellucine';
 import { EXTERNAL_ROUTES, ROUTES } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { ActionItem } from './ActionItem';
 import { ActionList } from './ActionList';
-import { FriendsNewBadge } from './FriendsNewBadge';
 import { useIsProduction } from './useIsProduction';
 import { useOpenFromMenu } from './useOpenFromMenu';
 import { useReadOnce } from './useReadOnce';
@@ -68,3 +67,14 @@ export function PreferencesActionList() {
 
 /** The row is there while the flag is off. */
 const areLinkedAccountsShown = async () => !(await getFeatureFlag('enable_profile_linked_accounts'));
+
+function FriendsNewBadge() {
+  const t = useT();
+  return (
+    <Box px="$1.5" py="$0.5" borderRadius="$sm" bg="#C5F74F">
+      <Text size="xs" bold>
+        {t('NEW')}
+      </Text>
+    </Box>
+  );
+}

@@ -1,6 +1,6 @@
+import { Logger, permissions } from 'attendee-common';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
-import { checkIosNotificationPermission } from './checkIosNotificationPermission';
 
 interface Reminders {
   showNotificationReminderSheet: boolean;
@@ -41,3 +41,14 @@ export function useReminders(): Reminders {
 }
 
 const ReminderContext = createContext<Reminders | null>(null);
+
+/** Whether the user has decided, either way. Quiet notifications, which iOS allows by itself, are no decision. */
+async function checkIosNotificationPermission(): Promise<boolean> {
+  try {
+    const status = await permissions.check('notifications');
+    return status === 'granted' || status === 'blocked';
+  } catch (error) {
+    Logger.log('Notifications', 'Could not check whether notifications are allowed', error);
+    return true;
+  }
+}
