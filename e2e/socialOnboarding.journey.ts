@@ -38,7 +38,7 @@ test('a new user goes from the phone number to following friends', async ({ phon
 
   await field(phone, 'Verification code').fill('654321');
   await phone.press('Verify');
-  await phone.see('We are having some internal problems');
+  await phone.see('This code is wrong.');
   await field(phone, 'Verification code').fill('123456');
   await phone.press('Verify');
 

@@ -186,6 +186,7 @@ export { type Position, position } from './device/position';
 export { type ShareContent, shareSheet } from './device/shareSheet';
 export type { SimulatedDevice } from './device/simulatedDevice';
 export { surveys } from './device/surveys';
+export { useIsOffline } from './device/useIsOffline';
 export { useNetworkStatus } from './device/useNetworkStatus';
 export { viewCapture } from './device/viewCapture';
 export {

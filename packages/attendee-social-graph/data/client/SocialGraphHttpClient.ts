@@ -1,4 +1,12 @@
-import { asRecord, asTextOrDigits, Logger, pathSegment, required, timeLimits } from 'attendee-common';
+import {
+  asRecord,
+  asTextOrDigits,
+  Logger,
+  pathSegment,
+  RequestError,
+  required,
+  timeLimits,
+} from 'attendee-common';
 import { REQUEST_TRACES, type RequestTraces } from '../../telemetry/traces';
 import { chunk } from './chunk';
 import { getLoggableMessage } from './errorMessages';
@@ -135,7 +143,7 @@ async function logFailure<Result>(operation: () => Promise<Result>, prefix = 'Er
 
 async function fetchBody(details: SocialGraphRequest): Promise<unknown> {
   const response = await request(details);
-  if (!response.ok) throw new Error(`Error! status: ${response.status}`);
+  if (!response.ok) throw new RequestError(response.status, `Error! status: ${response.status}`);
   return response.body;
 }
 

@@ -79,7 +79,7 @@ it('reports failed suggestions as failed, and retries', async () => {
   expect(analytics.names).toEqual([]);
 
   backend.faults.clear();
-  await press('Try again');
+  await press('Try Again');
   expect(screen.getByText('You got here first.')).toBeOnTheScreen();
   expect(reportedStates()).toEqual(['SuggestionsFailedToLoad', 'SuggestionsLoaded']);
 });

@@ -1,4 +1,4 @@
-import { LoadingSpinner } from 'attendee-common';
+import { LoadFailure, LoadingSpinner } from 'attendee-common';
 import { Center } from 'pellucine';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
@@ -18,7 +18,6 @@ import { useStepParams } from '../stack/useStepParams';
 import { EmptyOnboardingSuggestions } from './EmptyOnboardingSuggestions';
 import { FinishOnboardingButton } from './FinishOnboardingButton';
 import { FollowAllButton } from './FollowAllButton';
-import { SuggestionsError } from './SuggestionsError';
 import { SuggestionsList } from './SuggestionsList';
 import { useOnboardingSuggestions } from './useOnboardingSuggestions';
 
@@ -40,7 +39,7 @@ export function SuggestedFriendsView() {
   if (content !== 'list') {
     return (
       <Center flex={1}>
-        {content === 'error' ? <SuggestionsError onRetry={state.retry} /> : <LoadingSpinner size="large" />}
+        {content === 'error' ? <LoadFailure onRetry={state.retry} /> : <LoadingSpinner size="large" />}
       </Center>
     );
   }
@@ -50,7 +49,7 @@ export function SuggestedFriendsView() {
   return (
     <>
       <SuggestionsList suggestions={state.suggestions} onFollowed={state.onFollowed} onLayout={stopTti} />
-      {state.hasFailed && <SuggestionsError onRetry={state.retry} />}
+      {state.hasFailed && <LoadFailure onRetry={state.retry} />}
       {(canFinish || canFollowAll) && (
         <StepFooter>
           {canFinish && <FinishOnboardingButton />}

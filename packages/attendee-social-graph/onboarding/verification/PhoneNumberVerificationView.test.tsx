@@ -15,6 +15,7 @@ import {
   submitNumber,
 } from '../testing';
 
+const WRONG_CODE = 'This code is wrong. Check it, or request a new one.';
 const verifications = () => backend.requestsTo(`POST ${API}/phonenumber/verify`).map(({ data }) => data);
 
 async function resend() {
@@ -67,7 +68,24 @@ it.each([
   Object.assign(host.state, { environmentName, buildVariant });
   await submitCode('000000');
   expect(reportedStates()).toEqual(states);
-  expect(screen.queryAllByText(GENERIC_ERROR)).toHaveLength(1 - states.length);
+  expect(screen.queryAllByText(WRONG_CODE)).toHaveLength(1 - states.length);
+});
+
+it('says that a code is wrong, until another is typed', async () => {
+  const analytics = recordAnalytics();
+  await submitCode('654321');
+  expect(screen.getByText(WRONG_CODE)).toBeOnTheScreen();
+  expect(screen.queryByText(GENERIC_ERROR)).toBeNull();
+  expect(analytics.names).toEqual(['OnboardingIncorrectCode']);
+
+  await submitCode();
+  expect(screen.getByText('Find and follow friends')).toBeOnTheScreen();
+});
+
+it("doesn't call a code wrong that could not be checked", async () => {
+  backend.faults.set(`POST ${API}/phonenumber/verify`, { status: 500 });
+  await submitCode();
+  expect(screen.getByText(GENERIC_ERROR)).toBeOnTheScreen();
 });
 
 it('verifies once on a double press', async () => {

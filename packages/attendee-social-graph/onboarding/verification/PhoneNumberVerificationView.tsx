@@ -1,5 +1,6 @@
 import {
   AccountChangedError,
+  statusOf,
   useCloseScreen,
   useIsCurrentScreen,
   useMixedLinkTo,
@@ -38,7 +39,9 @@ export function PhoneNumberVerificationContainerView() {
 function PhoneNumberVerificationView() {
   const t = useT();
   const form = useForm({ defaultValues: { verificationCode: '' } });
-  const [submit, isSubmitting] = useVerification();
+  const [submit, isSubmitting] = useVerification(() =>
+    form.setError('verificationCode', { message: t('This code is wrong. Check it, or request a new one.') }),
+  );
   useStepShown(VIEWS.PHONE_NUMBER_VERIFY);
 
   return (
@@ -59,7 +62,7 @@ function PhoneNumberVerificationView() {
   );
 }
 
-function useVerification() {
+function useVerification(onWrongCode: () => void) {
   const { goToAskPermissionsOnVerifiedPhoneNumber = true } = useStepParams();
   const linkTo = useMixedLinkTo();
   const closeScreen = useCloseScreen();
@@ -77,8 +80,19 @@ function useVerification() {
   }
 
   function reportFailure(error: unknown) {
-    if (!(error instanceof AccountChangedError) && isCurrentScreen()) showError(genericError);
+    if (error instanceof AccountChangedError || !isCurrentScreen()) return;
+    if (isWrongCode(error)) onWrongCode();
+    else showError(genericError);
   }
 
   return useOneAtATime((code: string) => verifyCode(code).then(goOn, reportFailure));
 }
+
+/** The service refuses a wrong or an old code as a bad request, with no status of its own. */
+function isWrongCode(error: unknown) {
+  const status = statusOf(error) ?? 0;
+  return status >= 400 && status < 500 && !OTHER_REFUSALS.includes(status);
+}
+
+/** Not signed in, too slow, and too many attempts. */
+const OTHER_REFUSALS = [401, 408, 429];

@@ -6,7 +6,7 @@ import {
   useT,
   whileSameAccount,
 } from 'attendee-common';
-import { Text } from 'pellucine';
+import { HStack, Pressable, Text } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { getLoggableMessage } from '../../data/client/errorMessages';
@@ -44,16 +44,16 @@ export function ResendCode() {
   );
 
   return (
-    <Text testID="resend_code">
+    <HStack testID="resend_code" flexWrap="wrap">
       <Text testID="resend_code_label">{t('Didn’t receive a code?')} </Text>
       {secondsLeft > 0 ? (
         <Text>{`00:00:${String(secondsLeft).padStart(2, '0')}`}</Text>
       ) : (
-        <Text testID="resend_code_button" accessibilityRole="link" underline onPress={() => resend()}>
-          {t('Resend code')}
-        </Text>
+        <Pressable testID="resend_code_button" accessibilityRole="link" hitSlop={13} onPress={() => resend()}>
+          <Text underline>{t('Resend code')}</Text>
+        </Pressable>
       )}
-    </Text>
+    </HStack>
   );
 }
 
