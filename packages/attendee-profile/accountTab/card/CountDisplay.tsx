@@ -12,7 +12,7 @@ interface CountDisplayProps {
 export function CountDisplay({ count, label, disabled = false, onPress }: CountDisplayProps) {
   const locale = locales.preferred()[0]?.languageTag;
   return (
-    <Pressable accessibilityRole="button" hitSlop={8} disabled={disabled} onPress={onPress}>
+    <Pressable accessibilityRole="button" hitSlop={HIT_SLOP} disabled={disabled} onPress={onPress}>
       <Text>
         <Text fontFamily="$medium" $android-fontFamily="$bold">
           {`${getAbbreviatedNumberByLocale(count, locale)} `}
@@ -22,3 +22,6 @@ export function CountDisplay({ count, label, disabled = false, onPress }: CountD
     </Pressable>
   );
 }
+
+/** Half the gap to the next count at the sides. */
+const HIT_SLOP = { top: 13, bottom: 13, left: 6, right: 6 };
