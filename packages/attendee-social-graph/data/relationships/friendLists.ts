@@ -28,7 +28,8 @@ export function useFriendList(key: ListKey, options?: FriendListOptions) {
     queryFn: async () => (await REQUESTS[key]()).map(mapUserRelationshipToFriendListItem),
     ...options,
   });
-  const { data, dataUpdatedAt, isPending, isSuccess, isFetchedAfterMount, error, refetch } = query;
+  const { data, dataUpdatedAt, isPending, isSuccess, isFetchedAfterMount, isLoadingError, error, refetch } =
+    query;
   // Reading `isFetching` subscribes to it, so it is read only after a failure.
   const isRetrying = error !== null && query.isFetching;
   // Not the query's `isLoading`: after a change of user it is false until the refetch starts, as if the list were empty.
@@ -40,6 +41,8 @@ export function useFriendList(key: ListKey, options?: FriendListOptions) {
     isSuccess,
     isFetchedAfterMount,
     error,
+    /** Of a list that has never loaded: what has stays on the screen when a refresh fails. */
+    loadError: isLoadingError ? error : null,
     refetch,
   };
 }

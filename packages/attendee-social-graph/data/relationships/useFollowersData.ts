@@ -4,7 +4,7 @@ import { FOLLOWERS_KEY, type FriendListOptions, useFriendList } from './friendLi
 
 /** The people who follow the user or have asked to. Reading them marks their requests as seen. */
 export function useFollowersData(options?: FriendListOptions) {
-  const { people, dataUpdatedAt, isLoading, isSuccess, refetch, error } = useFriendList(
+  const { people, dataUpdatedAt, isLoading, isSuccess, refetch, loadError } = useFriendList(
     FOLLOWERS_KEY,
     options,
   );
@@ -24,6 +24,6 @@ export function useFollowersData(options?: FriendListOptions) {
     isLoadingFollowers: isLoading,
     hasPendingFollowRequests: requestCount > 0,
     refetchFollowers: refetch,
-    error,
+    loadError,
   };
 }

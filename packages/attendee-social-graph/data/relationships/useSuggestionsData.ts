@@ -1,7 +1,7 @@
 import { type FriendListOptions, SUGGESTIONS_KEY, useFriendList } from './friendLists';
 
 export function useSuggestionsData(options?: FriendListOptions) {
-  const { people, isLoading, isRetrying, isFetchedAfterMount, refetch, error } = useFriendList(
+  const { people, isLoading, isRetrying, isFetchedAfterMount, refetch, error, loadError } = useFriendList(
     SUGGESTIONS_KEY,
     options,
   );
@@ -12,5 +12,6 @@ export function useSuggestionsData(options?: FriendListOptions) {
     isFetchedAfterMount,
     refetchSuggestions: refetch,
     error,
+    loadError,
   };
 }

@@ -1,27 +1,22 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { fireAndForget, useT } from 'attendee-common';
-import { useEffect, useState } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { InlineAlert } from '../../feedAlerts/InlineAlert';
 import { listStyles } from '../list/listStyles';
 
 export function AcceptingFollowersAlert() {
   const t = useT();
-  const [isShown, setIsShown] = useState(false);
-
-  useEffect(() => {
-    fireAndForget('Error reading whether the followers alert is hidden', async () =>
-      setIsShown((await StorageContext.get(ContextKey.AcceptingFollowersAlertHidden)) !== 'true'),
-    );
-  }, []);
+  const client = useQueryClient();
+  const { isHidden } = useAcceptingFollowersAlert();
 
   function hide() {
     fireAndForget('Error hiding the followers alert', () =>
       StorageContext.put(ContextKey.AcceptingFollowersAlertHidden, 'true'),
     );
-    setIsShown(false);
+    client.setQueryData(QUERY_KEY, true);
   }
 
-  if (!isShown) return null;
+  if (isHidden) return null;
   return (
     <InlineAlert
       title={t('Accepting followers')}
@@ -31,3 +26,16 @@ export function AcceptingFollowersAlert() {
     />
   );
 }
+
+/** Whether the user has closed the alert. The list of followers waits for it, or the alert would push the rows down. */
+export function useAcceptingFollowersAlert() {
+  const { data: isHidden = true, isPending } = useQuery({
+    queryKey: QUERY_KEY,
+    queryFn: async () => (await StorageContext.get(ContextKey.AcceptingFollowersAlertHidden)) === 'true',
+    staleTime: Number.POSITIVE_INFINITY,
+    retry: false,
+  });
+  return { isHidden, isKnown: !isPending };
+}
+
+const QUERY_KEY = ['acceptingFollowersAlertHidden'];

@@ -7,9 +7,11 @@ import { VIEWS } from '../../telemetry/views';
 import { EmptyStateView } from '../emptyStates/EmptyStateView';
 import { EmptyScreenTypes, getEmptyScreenSettings } from '../emptyStates/emptyScreenSettings';
 import type { FriendsRoute } from '../FriendsRoute';
+import { useLimitedAccessBannerContext } from '../limitedAccess/LimitedAccessBannerProvider';
 import { FriendsList } from '../list/FriendsList';
 import { TabContent } from '../list/TabContent';
 import { AcceptedRequestsProvider } from './AcceptedRequestsProvider';
+import { useAcceptingFollowersAlert } from './AcceptingFollowersAlert';
 import { getFollowerViewItems } from './getFollowerViewItems';
 
 export function FollowersTabView() {
@@ -20,8 +22,10 @@ export function FollowersTabView() {
     hasPendingFollowRequests,
     isLoadingFollowers,
     refetchFollowers,
-    error,
+    loadError,
   } = useFollowersData();
+  const alert = useAcceptingFollowersAlert();
+  const banner = useLimitedAccessBannerContext();
 
   useEffect(() => {
     if (isLoadingFollowers || route.params?.tab !== FOLLOWERS_KEY) return;
@@ -36,7 +40,12 @@ export function FollowersTabView() {
 
   return (
     <AcceptedRequestsProvider>
-      <TabContent isLoading={isLoadingFollowers} error={error} retry={refetchFollowers}>
+      <TabContent
+        isLoading={isLoadingFollowers}
+        isTopKnown={alert.isKnown && banner.isKnown}
+        error={loadError}
+        retry={refetchFollowers}
+      >
         <FriendsList
           listType={FOLLOWERS_KEY}
           entries={getFollowerViewItems(followers)}

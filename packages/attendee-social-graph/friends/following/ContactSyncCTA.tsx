@@ -1,20 +1,47 @@
-import { useT } from 'attendee-common';
+import { fireAndForget, type PermissionStatus, permissions, useT } from 'attendee-common';
 import { Button, ButtonText, Divider, Heading, Icon, icons, Text, VStack } from 'pellucine';
-import { useEffect } from 'react';
-import { trackScreenView } from '../../telemetry/telemetry';
+import { useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { DeviceContacts } from '../../contactSync/DeviceContacts';
+import { HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { trackEvent, trackScreenView } from '../../telemetry/telemetry';
 import { VIEWS } from '../../telemetry/views';
-import { useContactsAccess } from './useContactsAccess';
+
+interface Props {
+  /** Of the contacts permission; undefined for a user without a verified number. */
+  status: PermissionStatus | undefined;
+  onStatusChange: (status: PermissionStatus) => void;
+}
 
 /** Asks a user with a verified number to let the app read their contacts. */
-export function ContactSyncCTA() {
+export function ContactSyncCTA({ status, onStatusChange }: Props) {
   const t = useT();
-  const { isRefused, changePermissions } = useContactsAccess();
+  // Android reports a blocked permission as "denied" until it is requested. Only once, because the request itself
+  // takes the app out of the foreground and back.
+  const [hasAsked, setHasAsked] = useState(Platform.OS !== 'android');
+  const mustAsk = status === 'denied' && !hasAsked;
 
   useEffect(() => {
     trackScreenView({ screen: VIEWS.CANT_ACCESS_CONTACTS });
   }, []);
 
-  if (!isRefused) return null;
+  useEffect(() => {
+    if (!mustAsk) return;
+    fireAndForget('Error asking for the contacts permission', async () =>
+      onStatusChange(await DeviceContacts.requestAccess()),
+    ).then(() => setHasAsked(true));
+  }, [mustAsk, onStatusChange]);
+
+  function changePermissions() {
+    trackEvent({ action: HEAP_EVENTS.CHANGE_PERMISSIONS_CLICKED });
+    fireAndForget('Error changing the contacts permission', async () => {
+      if (status === 'blocked' || Platform.OS === 'android') await permissions.openSettings();
+      else onStatusChange(await DeviceContacts.requestAccess());
+    });
+  }
+
+  const isRefused = status === 'denied' || status === 'blocked';
+  if (!isRefused || mustAsk) return null;
   return (
     <VStack space="sm" px="$4" pt="$4" alignItems="center">
       <Icon as={icons.custom.PersonGroup} size={32} />

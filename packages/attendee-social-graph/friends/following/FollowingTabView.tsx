@@ -9,9 +9,11 @@ import { trackScreenView } from '../../telemetry/telemetry';
 import { VIEWS } from '../../telemetry/views';
 import { EmptyState, FriendButtonSetType } from '../emptyStates/EmptyState';
 import type { FriendsRoute } from '../FriendsRoute';
+import { useLimitedAccessBannerContext } from '../limitedAccess/LimitedAccessBannerProvider';
 import { FriendsList } from '../list/FriendsList';
 import { TabContent } from '../list/TabContent';
 import { ContactSyncCTA } from './ContactSyncCTA';
+import { useContactsStatus } from './useContactsStatus';
 import { useFollowingViewData } from './useFollowingViewData';
 
 export function FollowingTabView() {
@@ -25,6 +27,8 @@ export function FollowingTabView() {
     error,
     refetch,
   } = useFollowingViewData();
+  const contacts = useContactsStatus();
+  const banner = useLimitedAccessBannerContext();
 
   useEffect(() => {
     const isShown = (route.params?.tab ?? FOLLOWING_KEY) === FOLLOWING_KEY;
@@ -35,8 +39,13 @@ export function FollowingTabView() {
   }, [route, isLoading, isLoadingFollowers, confirmedFollowersCount, confirmedFollowingCount]);
 
   return (
-    <TabContent isLoading={isLoading} error={error} retry={refetch}>
-      {viewData.length > 0 && <ContactSyncCTA />}
+    <TabContent
+      isLoading={isLoading}
+      isTopKnown={contacts.isKnown && banner.isKnown}
+      error={error}
+      retry={refetch}
+    >
+      {viewData.length > 0 && <ContactSyncCTA status={contacts.status} onStatusChange={contacts.setStatus} />}
       <FriendsList
         listType={FOLLOWING_KEY}
         entries={viewData}

@@ -3,7 +3,7 @@ import { permissions } from 'attendee-common';
 import { pass, poseAs, recordAnalytics } from 'attendee-common/testing';
 import { Image } from 'react-native';
 import { backend, members, people } from 'simulator/services';
-import { API, openFriends, press, returnToForeground, rowOf } from '../../testing';
+import { API, isListed, openFriends, press, returnToForeground, rowOf } from '../../testing';
 
 const { hana, kenji, ines, priya, oskar } = members;
 
@@ -119,6 +119,25 @@ it('offers all suggestions from the fifth on', async () => {
   await openFriends();
   await press('See all (5)');
   expect(screen.getByText('We found 5 of your friends')).toBeOnTheScreen();
+});
+
+it('keeps the list when a refresh fails', async () => {
+  await openFriends();
+  backend.faults.set(`GET ${API}`, { status: 500 });
+  screen.getByTestId('following-list').props.refreshControl.props.onRefresh();
+  await pass(10_000);
+  expect(backend.requestsTo(`GET ${API}/relationships/follow/out`).length).toBeGreaterThan(2);
+  expect(isListed(hana)).toBe(true);
+  expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
+});
+
+it('shows the list once it knows what stands above it, or after two seconds', async () => {
+  backend.faults.set(`GET ${API}/phonenumber`, 'hang');
+  await openFriends();
+  expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
+  expect(isListed(hana)).toBe(false);
+  await pass(2000);
+  expect(isListed(hana)).toBe(true);
 });
 
 describe('without access to the contacts', () => {

@@ -5,13 +5,13 @@ import { useSuggestionsData } from '../../data/relationships/useSuggestionsData'
 import { getFollowingViewItems } from './getFollowingViewItems';
 
 export function useFollowingViewData() {
-  const { following, confirmedFollowingCount, isLoadingFollowing, refetchFollowing, error } =
+  const { following, confirmedFollowingCount, isLoadingFollowing, refetchFollowing, loadError } =
     useFollowingData();
   const {
     suggestions,
     isLoadingSuggestions,
     refetchSuggestions,
-    error: suggestionsError,
+    loadError: suggestionsError,
   } = useSuggestionsData();
   const { confirmedFollowersCount, isLoadingFollowers } = useFollowersData();
   const { fontScale } = useWindowDimensions();
@@ -22,7 +22,7 @@ export function useFollowingViewData() {
     confirmedFollowersCount,
     isLoadingFollowers,
     confirmedFollowingCount,
-    error: error ?? suggestionsError,
+    error: loadError ?? suggestionsError,
     refetch() {
       refetchFollowing();
       refetchSuggestions();

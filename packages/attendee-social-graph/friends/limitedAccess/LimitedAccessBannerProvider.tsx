@@ -17,6 +17,8 @@ import { SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF } from '../../permission
 
 interface BannerState {
   isVisible: boolean;
+  /** Whether it has been decided. */
+  isKnown: boolean;
   onClose: () => void;
 }
 
@@ -28,21 +30,14 @@ const MAX_SUGGESTIONS = 5;
 /** Decides when to ask for more contacts, and uploads them once the user has granted full access. */
 export function LimitedAccessBannerProvider({ children }: { children: ReactNode }) {
   const { suggestions, isLoadingSuggestions } = useSuggestionsData();
-  const [isOffered, setIsOffered] = useState(false);
-  const [isClosed, setIsClosed] = useState(false);
-  const [isLimited, setIsLimited] = useState(false);
+  const [isOffered, setIsOffered] = useState<boolean>();
+  const [isLimited, setIsLimited] = useState<boolean>();
 
   useEffect(() => {
-    let isCurrent = true;
-    fireAndForget('Error reading whether the limited access banner is hidden', async () => {
-      const isAllowed = await mayShowBanner();
-      if (isCurrent)
-        setIsOffered(isAllowed && !isLoadingSuggestions && suggestions.length <= MAX_SUGGESTIONS);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [suggestions, isLoadingSuggestions]);
+    fireAndForget('Error reading whether the limited access banner is hidden', async () =>
+      setIsOffered(await mayShowBanner()),
+    );
+  }, []);
 
   const checkAccess = () =>
     fireAndForget('Error checking the contacts permission', async () => {
@@ -66,14 +61,16 @@ export function LimitedAccessBannerProvider({ children }: { children: ReactNode 
     fireAndForget('Error hiding the limited access banner', () =>
       StorageContext.put(ContextKey.LimitedAccessBannerHidden, 'true'),
     );
-    setIsClosed(true);
+    setIsOffered(false);
   }
 
-  return (
-    <BannerContext value={{ isVisible: isOffered && isLimited && !isClosed, onClose }}>
-      {children}
-    </BannerContext>
-  );
+  const areSuggestionsFew = !isLoadingSuggestions && suggestions.length <= MAX_SUGGESTIONS;
+  const banner = {
+    isVisible: areSuggestionsFew && isOffered === true && isLimited === true,
+    isKnown: isOffered === false || (isOffered !== undefined && isLimited !== undefined),
+    onClose,
+  };
+  return <BannerContext value={banner}>{children}</BannerContext>;
 }
 
 export function useLimitedAccessBannerContext() {

@@ -1,6 +1,6 @@
-import { LoadingSpinner } from 'attendee-common';
+import { LoadingSpinner, timeLimits } from 'attendee-common';
 import { Center } from 'pellucine';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { onboardingStyles } from '../../onboardingStyles';
 import { useDevTracingContext } from '../DevTracingProvider';
@@ -8,24 +8,34 @@ import { ErrorScreen } from './ErrorScreen';
 
 interface Props {
   isLoading: boolean;
+  /** Whether it is known what stands above the list. Later it would push the rows down. */
+  isTopKnown: boolean;
   error: Error | null;
   retry: () => void;
   children: ReactNode;
 }
 
 /** Shows a tab's children once its data has loaded, and ends the screen's trace at that moment. */
-export function TabContent({ isLoading, error, retry, children }: Props) {
+export function TabContent({ isLoading, isTopKnown, error, retry, children }: Props) {
   const { stopIfNeeded, stopStartup } = useDevTracingContext();
+  const [isOverdue, setOverdue] = useState(false);
+  const isPending = isLoading || (!isTopKnown && !isOverdue && !error);
 
   useEffect(() => {
     if (isLoading) return;
+    const timer = setTimeout(() => setOverdue(true), timeLimits.optional);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+
+  useEffect(() => {
+    if (isPending) return;
     stopIfNeeded();
     if (error) stopStartup();
-  }, [isLoading, error, stopIfNeeded, stopStartup]);
+  }, [isPending, error, stopIfNeeded, stopStartup]);
 
   return (
     <View style={[onboardingStyles.root, onboardingStyles.flex]}>
-      {isLoading ? (
+      {isPending ? (
         <Center flex={1}>
           <LoadingSpinner size="large" />
         </Center>
