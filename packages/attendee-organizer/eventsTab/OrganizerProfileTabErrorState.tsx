@@ -1,10 +1,11 @@
-import { SomethingWentWrong, useT } from 'attendee-common';
+import { SomethingWentWrong, useFailureTitle, useT } from 'attendee-common';
 import { Button, ButtonText, Text, VStack } from 'pellucine';
 import { useWindowDimensions, View } from 'react-native';
 
 /** Takes the place of a tab's content that could not be loaded. */
 export function OrganizerProfileTabErrorState({ onTryAgainPress }: { onTryAgainPress: () => void }) {
   const t = useT();
+  const title = useFailureTitle();
   const { width } = useWindowDimensions();
   const side = Math.min(Math.max(0.65 * width, 150), 250);
   return (
@@ -13,7 +14,7 @@ export function OrganizerProfileTabErrorState({ onTryAgainPress }: { onTryAgainP
         <SomethingWentWrong width={side} height={side} />
       </View>
       <Text size="lg" fontFamily="$medium" textAlign="center" numberOfLines={2}>
-        {t('Something went wrong')}
+        {title}
       </Text>
       <Button accessibilityLabel={t('Try Again')} onPress={() => onTryAgainPress()}>
         <ButtonText numberOfLines={1}>{t('Try Again')}</ButtonText>
