@@ -1,6 +1,7 @@
+import { useBottomToast } from 'attendee-common';
 import type { OrganizerInfo } from '../organizer/OrganizerInfo';
 import { FollowButton } from './FollowButton';
-import { useOnFollowToast } from './useOnFollowToast';
+import { OnFollowToast, type OnFollowToastProps } from './OnFollowToast';
 
 interface Props {
   organizer: Pick<OrganizerInfo, 'id' | 'name' | 'imageUrl' | 'isVerified'>;
@@ -18,4 +19,18 @@ export function FollowButtonWithToast({ organizer, category }: Props) {
       showOnFollowToast={type => showToast({ name, imageUrl, isVerified, type, duration: 5000 })}
     />
   );
+}
+
+interface FollowNotice extends OnFollowToastProps {
+  /** In milliseconds. */
+  duration: number;
+}
+
+function useOnFollowToast() {
+  const toast = useBottomToast();
+  return {
+    showToast({ duration, ...content }: FollowNotice) {
+      toast.show({ keepOthers: true, inset: 0, duration, render: () => <OnFollowToast {...content} /> });
+    },
+  };
 }

@@ -1,8 +1,7 @@
-import { color, OrganizerAvatar as DefaultPicture } from 'attendee-common';
+import { color, OrganizerAvatar as DefaultPicture, VerificationBadge as Seal } from 'attendee-common';
 import { Image } from 'pellucine';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VerificationBadge } from './VerificationBadge';
 
 interface Props {
   imageUrl?: string | null;
@@ -35,6 +34,11 @@ export function OrganizerAvatar({ imageUrl, size = 96, isVerified }: Props) {
     </View>
   );
 }
+
+/** The mark of a verified organizer. */
+const VerificationBadge = ({ size = 28 }: { size?: number }) => (
+  <Seal width={size} height={size} color="#FF5E30" />
+);
 
 const styles = StyleSheet.create({
   picture: { backgroundColor: color.background.skeleton },

@@ -1,10 +1,9 @@
-import { askQualityService } from 'attendee-common';
+import { askQualityService, internalOrganizerId } from 'attendee-common';
 import {
   FETCH_ORGANIZER_QUALITY_SIGNALS,
   FETCH_ORGANIZER_VERIFICATION,
   traceRequest,
 } from '../telemetry/traces';
-import { getOrganizerPrivateId } from './getOrganizerPrivateId';
 
 /** Any truthy response means that the organizer is verified. */
 export const fetchVerification = ({ organizerId }: { organizerId: string }) =>
@@ -25,6 +24,13 @@ export const fetchQualitySignals = ({ organizerId }: { organizerId: string }) =>
         'Error parsing quality signals response',
       ),
   });
+
+/** The id by which the quality service knows the organizer. */
+function getOrganizerPrivateId(organizerId: string): number {
+  const privateId = internalOrganizerId(organizerId);
+  if (!Number.isInteger(privateId)) throw new Error('Invalid organizerId');
+  return privateId;
+}
 
 async function readBody(response: Response, parsingError: string): Promise<unknown> {
   try {

@@ -1,11 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import { Logger, useT } from 'attendee-common';
+import { Logger, readQualitySignals, toHostingTime, useT } from 'attendee-common';
 import { fetchOrganizer } from './fetchOrganizer';
-import { isAbsent } from './isAbsent';
 import type { OrganizerInfo } from './OrganizerInfo';
 import { fetchQualitySignals, fetchVerification } from './qualityService';
-import { mapToHostingTime, mapToTotalEvents } from './qualitySignals';
-import { shouldFetchOrganizer } from './shouldFetchOrganizer';
 
 /** Completes the host's record of the organizer. What that record lacks decides which requests are sent. */
 export function useFetchOrganizer({ preloadedOrganizerInfo }: { preloadedOrganizerInfo: OrganizerInfo }) {
@@ -51,6 +48,17 @@ export function useFetchOrganizer({ preloadedOrganizerInfo }: { preloadedOrganiz
   };
 }
 
+/** An organizer without any link may just have none, but then the host's record doesn't say so. */
+function shouldFetchOrganizer(organizer: OrganizerInfo): 'all' | 'none' {
+  const { name, imageUrl, numFollowers, twitter, facebook, websiteUrl } = organizer;
+  return [name, imageUrl, numFollowers].some(isAbsent) || [twitter, facebook, websiteUrl].every(isAbsent)
+    ? 'all'
+    : 'none';
+}
+
+/** The host may write null for what it doesn't know. An empty text, false and 0 are values. */
+const isAbsent = (value: unknown): value is undefined | null => value === undefined || value === null;
+
 /** The profile does without what failed. */
 async function logFailure<Result>(message: string, request: Promise<Result>): Promise<Result> {
   try {
@@ -59,4 +67,11 @@ async function logFailure<Result>(message: string, request: Promise<Result>): Pr
     Logger.log(message, error);
     throw error;
   }
+}
+
+const mapToTotalEvents = (signals: unknown): number | undefined => readQualitySignals(signals).eventsHosted;
+
+function mapToHostingTime(signals: unknown, t: (text: string) => string): string | undefined {
+  const time = toHostingTime(readQualitySignals(signals).tenureInMonths);
+  return time && `${time.count} ${t(time.unit)}`;
 }

@@ -1,15 +1,16 @@
-import { OnboardingImage, useT } from 'attendee-common';
+import { OnboardingImage, useT, useViewTracing } from 'attendee-common';
 import { VStack } from 'pellucine';
+import { useEffect } from 'react';
 import { Description } from '../stepFrame/Description';
 import { StepContent } from '../stepFrame/StepContent';
 import { StepPage } from '../stepFrame/StepPage';
 import { VIEWS } from '../telemetry/events';
+import { telemetry } from '../telemetry/telemetry';
 import { useScreenView } from '../telemetry/useScreenView';
 import { ChooseLocationButton } from './ChooseLocationButton';
 import { CurrentLocationButton } from './CurrentLocationButton';
 import locationStepAnimation from './locationStepAnimation.json';
 import { useCurrentLocation } from './useCurrentLocation';
-import { useLocationTraces } from './useLocationTraces';
 
 export function Location() {
   const t = useT();
@@ -30,3 +31,19 @@ export function Location() {
     </StepPage>
   );
 }
+
+/** Times the first step until it's drawn, which also ends the start of the onboarding, and traces its view. */
+function useLocationTraces() {
+  useViewTracing(VIEW);
+
+  useEffect(() => {
+    telemetry.startTrace(TIME_TO_INTERACT);
+    requestAnimationFrame(() => {
+      telemetry.stopStartupTrace('onboarding');
+      telemetry.stopTrace(TIME_TO_INTERACT);
+    });
+  }, []);
+}
+
+const VIEW = telemetry.view('ReactNative.Onboarding');
+const TIME_TO_INTERACT = telemetry.ttiTrace('ReactLocation');

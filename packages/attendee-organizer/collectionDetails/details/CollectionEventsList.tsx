@@ -1,15 +1,20 @@
-import { EventFriendsBulkProvider, FlashList, useAuthenticationState, useT } from 'attendee-common';
-import { Divider } from 'pellucine';
+import {
+  EventFriendsBulkProvider,
+  FlashList,
+  LoadFailure,
+  useAuthenticationState,
+  useT,
+} from 'attendee-common';
+import { Divider, Text, VStack } from 'pellucine';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CollectionEvent } from '../../eventCards/CollectionEvent';
+import { EventPlaceholders } from '../../eventCards/EventPlaceholders';
 import { EventRow } from '../../eventCards/EventRow';
+import { PastEventsPreview } from '../../eventCards/PastEventsPreview';
 import { SectionTitle } from '../../eventCards/SectionTitle';
-import { useFutureEvents } from '../CollectionDetailsProvider';
-import { CollectionEventsEmptyState } from './CollectionEventsEmptyState';
-import { CollectionEventsErrorState } from './CollectionEventsErrorState';
-import { CollectionEventsSkeleton } from './CollectionEventsSkeleton';
-import { PastEventsFooter } from './PastEventsFooter';
+import { useFutureEvents, usePastEvents } from '../CollectionDetailsProvider';
+import { CollectionDetailsStackRoutes } from '../CollectionDetailsStackRoutes';
 
 interface Props {
   collectionName?: string;
@@ -26,7 +31,7 @@ export function CollectionEventsList({ collectionName, header }: Props) {
 
   function insteadOfEvents() {
     if (loading) return <CollectionEventsSkeleton />;
-    if (error) return <CollectionEventsErrorState onTryAgain={reloadEvents} />;
+    if (error) return <LoadFailure onRetry={reloadEvents} />;
     return <CollectionEventsEmptyState collectionName={collectionName} />;
   }
 
@@ -70,5 +75,37 @@ export function CollectionEventsList({ collectionName, header }: Props) {
     </EventFriendsBulkProvider>
   );
 }
+
+const CollectionEventsSkeleton = () => (
+  <EventPlaceholders
+    bars={[
+      { width: 220, height: 16 },
+      { width: 180, height: 12 },
+      { width: 160, height: 12 },
+    ]}
+  />
+);
+
+function CollectionEventsEmptyState({ collectionName = '' }: { collectionName?: string }) {
+  const t = useT();
+  return (
+    <VStack alignItems="center" py="$6">
+      <Text bold>{t('No events')}</Text>
+      <Text textAlign="center" opacity={0.7}>
+        {t('There are no events in {name} yet', { name: collectionName })}
+      </Text>
+    </VStack>
+  );
+}
+
+const PastEventsFooter = ({ isAuthenticated }: { isAuthenticated: boolean }) => (
+  <PastEventsPreview
+    {...usePastEvents()}
+    isAuthenticated={isAuthenticated}
+    Card={CollectionEvent}
+    surface="collection_page"
+    allEventsPath={`/${CollectionDetailsStackRoutes.PastEvents}`}
+  />
+);
 
 const styles = StyleSheet.create({ inset: { paddingHorizontal: 16 } });
