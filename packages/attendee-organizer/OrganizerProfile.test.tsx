@@ -210,6 +210,15 @@ it('opens one form for a message, however often the button is pressed', async ()
   ]);
 });
 
+it('says that the past events could not be loaded, and loads them on request', async () => {
+  backend.faults.set('GET /organizers/:id/events', { statusCode: 500 });
+  await openOrganizer({ organizer: { id: harbour.id }, initialRoute: 'organizerCompletedEvents' });
+  screen.getByText('Something went wrong');
+  backend.faults.clear();
+  await press('Try Again');
+  expect(screen.queryAllByRole('imagebutton')).not.toEqual([]);
+});
+
 it('lists the past events on a screen of their own, also as the first one', async () => {
   backend.faults.set('GET /organizers/:id/events', 'hang');
   await openOrganizer({ organizer: { id: harbour.id }, initialRoute: 'organizerCompletedEvents' });

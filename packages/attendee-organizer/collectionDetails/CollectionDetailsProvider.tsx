@@ -9,7 +9,7 @@ type EventList = ReturnType<typeof useFetchCollectionEvents>;
 interface CollectionDetailsContextValue {
   collectionDetailsContext: { details: CollectionInfo; organizer: CollectionOrganizer };
   futureEventsContext: EventList;
-  pastEventsContext: Omit<EventList, 'reloadEvents'>;
+  pastEventsContext: EventList;
 }
 
 interface Props {

@@ -6,11 +6,9 @@ import { PAST_EVENTS_TTI, PAST_EVENTS_VIEW } from '../telemetry/traces';
 import { usePastEvents } from './CollectionDetailsProvider';
 
 export function PastEventsView() {
-  const { events, loading } = usePastEvents();
   return (
     <PastEventsScreen
-      events={events}
-      loading={loading}
+      {...usePastEvents()}
       Card={CollectionEvent}
       surface="collection_page"
       screen={HEAP_SCREENS.COLLECTION_DETAILS_PAST_EVENTS_PAGE}

@@ -6,11 +6,9 @@ import { COMPLETED_EVENTS_TTI, COMPLETED_EVENTS_VIEW } from '../telemetry/traces
 import { PastEventsScreen } from './PastEventsScreen';
 
 export function OrganizerCompletedEventsView() {
-  const { events, loading } = useCompletedEvents();
   return (
     <PastEventsScreen
-      events={events}
-      loading={loading}
+      {...useCompletedEvents()}
       Card={OrganizerEvent}
       surface="organizer_profile"
       ttiTraceInfo={COMPLETED_EVENTS_TTI}

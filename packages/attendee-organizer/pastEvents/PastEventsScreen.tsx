@@ -3,6 +3,7 @@ import {
   DevViewTracingProvider,
   EventFriendsBulkProvider,
   FlashList,
+  LoadFailure,
   LoadingSpinner,
   ScrollShadow,
   TopNavBar,
@@ -21,6 +22,8 @@ import { trackScreenView } from '../telemetry/analytics';
 
 interface ListProps extends Omit<EventRowsProps, 'isAuthenticated'> {
   loading: boolean;
+  error: Error | null;
+  reloadEvents: () => void;
 }
 
 interface Props extends ListProps {
@@ -41,7 +44,7 @@ export function PastEventsScreen({ ttiTraceInfo, viewInfo, screen, category, ...
   );
 }
 
-function PastEvents({ events, loading, Card, surface }: ListProps) {
+function PastEvents({ events, loading, error, reloadEvents, Card, surface }: ListProps) {
   const t = useT();
   const isAuthenticated = useAuthenticationState().authState?.isAuthenticated ?? false;
   const { stopTtiIfNeeded } = useDevViewTracingContext();
@@ -95,6 +98,7 @@ function PastEvents({ events, loading, Card, surface }: ListProps) {
               {t('Past events')}
             </Text>
           }
+          ListEmptyComponent={error && <LoadFailure onRetry={reloadEvents} />}
           contentContainerStyle={styles.list}
           scrollEventThrottle={16}
           onScroll={followScroll}

@@ -23,7 +23,8 @@ export function useProfileScroll() {
     const { contentOffset, layoutMeasurement } = nativeEvent;
     const isGone = contentOffset.y >= headerHeight.current;
     setIsHeaderGone(isGone);
-    if (isGone) setMinHeight(headerHeight.current + layoutMeasurement.height);
+    // One point more, because positions are rounded.
+    if (isGone) setMinHeight(headerHeight.current + layoutMeasurement.height + 1);
     const screens = Math.ceil(contentOffset.y / height) + 2;
     setRenderedScreens(before => Math.max(before, screens));
   }

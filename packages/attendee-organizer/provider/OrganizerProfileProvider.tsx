@@ -16,7 +16,7 @@ interface OrganizerProfileContextValue {
     errorLoadingOrganizer: Error | null;
     reloadOrganizer(): void;
   };
-  upcomingEventsContext: LoadedEvents & { reloadEvents(): void };
+  upcomingEventsContext: LoadedEvents;
   completedEventsContext: LoadedEvents;
   organizerDescriptionContext: { description: string | undefined };
   collectionsContext: {
@@ -34,6 +34,7 @@ interface LoadedEvents {
   events: readonly OrganizerEventItem[];
   loading: boolean;
   error: Error | null;
+  reloadEvents(): void;
 }
 
 interface Props {
@@ -103,7 +104,7 @@ function Loads({ initialOrganizerData, children }: Props) {
           reloadOrganizer: reloadFailed,
         },
         upcomingEventsContext: { ...upcomingEvents, reloadEvents: reloadFailed },
-        completedEventsContext: completedEvents,
+        completedEventsContext: { ...completedEvents, reloadEvents: reloadFailed },
         organizerDescriptionContext: { description },
         collectionsContext: {
           collections,
