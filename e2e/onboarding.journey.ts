@@ -30,15 +30,15 @@ test('a user picks a city, three interests and two organizers', async ({ phone }
   await phone.see('Nice, Los Angeles is great.');
   await phone.goBack();
   await phone.press('Somewhere else');
-  await phone.press('New York City, New York');
-  await phone.see('Nice, New York City is great.');
+  await phone.press('Miami, Florida');
+  await phone.see('Nice, Miami is great.');
   await phone.press('Continue');
   await phone.press('Allow notifications');
 
   await phone.see(INTERESTS);
   for (const interest of ['Music', 'Food & Drink', 'Performing & Visual Arts']) await phone.press(interest);
   await phone.press('Continue');
-  await phone.see('Popular in New York City');
+  await phone.see('Popular in Miami');
   const follow = phone.screen.getByRole('button', { name: /^Follow, / });
   const offered = await follow.count();
   await follow.first().click();
@@ -47,7 +47,7 @@ test('a user picks a city, three interests and two organizers', async ({ phone }
   await expect(phone.screen.getByRole('button', { name: /^Following, / })).toHaveCount(2);
   await phone.press('Continue');
 
-  await expectFeed(phone, 'New York City');
+  await expectFeed(phone, 'Miami');
   expect(await phone.control(({ host }) => host.state.followedOrganizers.length)).toBe(2);
   expect(await phone.control(({ backend }) => backend.interests.tagsOf('300300'))).toEqual([
     '103',
