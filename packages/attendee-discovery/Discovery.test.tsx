@@ -36,14 +36,14 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 describe('the location', () => {
-  /** The fix takes five seconds and is in Chicago. */
-  function allowPosition() {
+  const chicago = { latitude: 41.9, longitude: -87.6 };
+
+  /** The fix takes five seconds. */
+  function allowPosition(fix = chicago) {
     jest.spyOn(permissions, 'check').mockResolvedValue('granted');
     return jest
       .spyOn(position, 'current')
-      .mockImplementation(
-        () => new Promise(end => setTimeout(() => end({ latitude: 41.9, longitude: -87.6 }), 5000)),
-      );
+      .mockImplementation(() => new Promise(end => setTimeout(() => end(fix), 5000)));
   }
 
   it('follows the device when the stored one came from GPS', async () => {
@@ -55,6 +55,17 @@ describe('the location', () => {
       { currentLocation: 'true', selectedLocation: 'New York' },
       { currentLocation: 'true', selectedLocation: 'Chicago' },
     ]);
+  });
+
+  it('keeps the feed when the device is some streets from where it was', async () => {
+    const coordinates = { latitude: 40.7128, longitude: -74.006 };
+    allowPosition({ latitude: 40.7311, longitude: -74.0012 });
+    await storage.set('location', JSON.stringify({ ...oldFix, coordinates }));
+    await openDiscover();
+    expect(showsFeed()).toBe(true);
+    await pass(6000);
+    expect((await UserLocation.get())?.coordinates).not.toEqual(coordinates);
+    expect(backend.requestsTo('POST /destination/city-browse')).toHaveLength(1);
   });
 
   it('stays with what the user chose while the fix was under way', async () => {
