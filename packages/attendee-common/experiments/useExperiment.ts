@@ -11,23 +11,7 @@ export function useExperimentValue<Value extends ExperimentValue>(
   withoutExposure = false,
   isEligible = true,
 ): Value {
-  const [value, setValue] = useState(definition.defaultValue);
-
-  useEffect(() => {
-    if (!isEligible) return undefined;
-    let isCurrent = true;
-    const answer = withoutExposure
-      ? ExperimentsClient.getExperimentWithoutExposure(definition)
-      : ExperimentsClient.getExperiment(definition);
-    answer.then(found => {
-      if (isCurrent) setValue(found);
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [definition, withoutExposure, isEligible]);
-
-  return value;
+  return useAnswer(definition, asItIs, withoutExposure, isEligible);
 }
 
 export function useExperimentEnabled(
@@ -35,5 +19,33 @@ export function useExperimentEnabled(
   withoutExposure = false,
   isEligible = true,
 ): boolean {
-  return isExperimentEnabled(useExperimentValue(definition, withoutExposure, isEligible));
+  return useAnswer(definition, isExperimentEnabled, withoutExposure, isEligible);
 }
+
+/** Holds only what the screen reads of the answer, so that one like the default renders nothing. */
+function useAnswer<Value extends ExperimentValue, Read>(
+  definition: ExperimentDefinition<Value>,
+  read: (value: Value) => Read,
+  withoutExposure: boolean,
+  isEligible: boolean,
+): Read {
+  const [answer, setAnswer] = useState(() => read(definition.defaultValue));
+
+  useEffect(() => {
+    if (!isEligible) return undefined;
+    let isCurrent = true;
+    const request = withoutExposure
+      ? ExperimentsClient.getExperimentWithoutExposure(definition)
+      : ExperimentsClient.getExperiment(definition);
+    request.then(found => {
+      if (isCurrent) setAnswer(() => read(found));
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [definition, read, withoutExposure, isEligible]);
+
+  return answer;
+}
+
+const asItIs = <Value>(value: Value) => value;

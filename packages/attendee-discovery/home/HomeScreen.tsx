@@ -1,13 +1,12 @@
 import { color, type FlashListRef, useExperimentEnabled } from 'attendee-common';
-import { useSavedDataPrefetch } from 'guides';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { DISTANCE_SORT_WITH_LABELS_EXPERIMENT, SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
+import { DISTANCE_SORT_WITH_LABELS_EXPERIMENT } from '../config/experiments';
 import type { FeedEntry } from '../feed/list/FeedEntry';
 import { FeedListView } from '../feed/list/FeedListView';
 import type { FeedSection } from '../feed/model/FeedSection';
-import { useUseCases, useUseCasesStore } from '../feed/useCases/UseCasesProvider';
+import { useUseCases, useUseCasesEnabled, useUseCasesStore } from '../feed/useCases/UseCasesProvider';
 import { UseCasesSection } from '../feed/useCases/UseCasesSection';
 import { useAppStateChange } from '../location/bootstrap/useAppStateChange';
 import { useLocation } from '../location/LocationProvider';
@@ -17,14 +16,12 @@ import { SearchResultsRenderer } from '../search/results/SearchResultsRenderer';
 import { FeedLoadingState } from '../sharedViews/loading/FeedLoadingState';
 import { FeedFailure } from './FeedFailure';
 import { useFeedLoader } from './feedLoading/useFeedLoader';
+import { HomeEffects } from './HomeEffects';
 import { HomeScreenState } from './HomeScreenState';
-import { useScreenViews } from './tracking/useScreenViews';
 import { useScrollHandler } from './tracking/useScrollHandler';
 import { ViewingTracker } from './tracking/ViewingTracker';
 import { useHomeScreenState } from './useHomeScreenState';
 import { useHomeSetup } from './useHomeSetup';
-import { useHostLocationEvents } from './useHostLocationEvents';
-import { usePauseVideosOutOfSight } from './usePauseVideosOutOfSight';
 
 interface Props {
   initialAuthenticatedState?: boolean;
@@ -41,6 +38,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
   const withDistances = useExperimentEnabled(DISTANCE_SORT_WITH_LABELS_EXPERIMENT);
   const [isSearchBarActive, setSearchBarActive] = useState(false);
   const useCasesStore = useUseCasesStore();
+  const areUseCasesEnabled = useUseCasesEnabled();
   const [viewing] = useState(() => new ViewingTracker(useCasesStore));
 
   const listRef = useRef<FlashListRef<FeedEntry>>(null);
@@ -63,10 +61,6 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     initialBuckets,
   );
   const onScroll = useScrollHandler({ viewing, showsFeed, isAuthenticated });
-  useScreenViews(!showsFeed, setup.isAuthenticated);
-  useSeparateLocationExperiment();
-  useHostLocationEvents();
-  usePauseVideosOutOfSight(appState);
 
   function renderContent() {
     const isReady = location && initialLocationChecked && setup.isAuthenticated !== undefined;
@@ -117,45 +111,38 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
           aria-hidden={isSearchBarActive}
           style={[styles.content, separateLocationEnabled && styles.belowLocationButton]}
         >
-          {isAuthenticated && showsFeed && !isSearchBarActive && (
+          {areUseCasesEnabled && isAuthenticated && showsFeed && !isSearchBarActive && (
             <UseCaseTabs isCompact={separateLocationEnabled} onScrollReset={() => scrollToTop(false)} />
           )}
           {renderContent()}
         </View>
       </View>
       <ReminderSheets />
-      <SavedDataPrefetch />
+      <HomeEffects
+        showsFeed={showsFeed}
+        isAuthenticated={setup.isAuthenticated}
+        appState={appState}
+        refreshPeople={isAuthenticated && !feed.isSecondaryLoading ? feed.refreshPeople : undefined}
+      />
     </SafeAreaView>
   );
 }
 
 function UseCaseTabs({ isCompact, onScrollReset }: { isCompact: boolean; onScrollReset(): void }) {
   const tabs = useUseCases();
-  if (!tabs.useCasesEnabled || tabs.activeUseCasesList.length === 0) return null;
+  if (tabs.activeUseCasesList.length === 0) return null;
   return (
     <View style={isCompact ? styles.compactTabs : styles.tabs}>
       <UseCasesSection
         useCases={tabs.activeUseCasesList}
         activeUseCase={tabs.activeUseCase}
         setActiveUseCase={tabs.handleSetActiveUseCase}
-        useCasesEnabled={tabs.useCasesEnabled}
+        useCasesEnabled
         useCaseVariantId={tabs.useCaseVariantId}
         onScrollReset={onScrollReset}
       />
     </View>
   );
-}
-
-/** A component of its own, so that a write to the common data store doesn't re-render the screen. */
-function SavedDataPrefetch() {
-  useSavedDataPrefetch();
-  return null;
-}
-
-function useSeparateLocationExperiment() {
-  const isEnabled = useExperimentEnabled(SEPARATE_LOCATION_EXPERIMENT);
-  const { setSeparateLocationEnabled } = useLocation();
-  useEffect(() => setSeparateLocationEnabled(isEnabled), [isEnabled, setSeparateLocationEnabled]);
 }
 
 const styles = StyleSheet.create({

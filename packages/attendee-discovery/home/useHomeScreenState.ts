@@ -6,7 +6,7 @@ import {
 } from 'attendee-common';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useDeepLink } from '../search/state/DeepLinkContext';
-import { useSearchContext } from '../search/state/SearchProvider';
+import { useAppliedFilters } from '../search/state/SearchProvider';
 import { HomeScreenState } from './HomeScreenState';
 import type { ViewingTracker } from './tracking/ViewingTracker';
 
@@ -14,7 +14,7 @@ const { feed, searchResults } = HomeScreenState;
 
 /** Whether the feed or the results show, and the ways from one to the other. */
 export function useHomeScreenState(viewing: ViewingTracker, scrollFeedToTop: () => void) {
-  const { appliedFiltersCount, resetEventSearchState } = useSearchContext();
+  const { appliedFiltersCount, resetEventSearchState } = useAppliedFilters();
   const [chosen, setChosen] = useStateOfLink();
   // Derived, so that the feed is not rendered once more under the new filter.
   const isOverruled = chosen === feed && appliedFiltersCount > 0;

@@ -21,6 +21,8 @@ export function useUseCasesStore(): UseCasesStore {
   return store;
 }
 
+export const useUseCasesEnabled = () => useField(useUseCasesStore(), 'useCasesEnabled') === true;
+
 /** What the feed's analytics say about the chosen tab; undefined while use cases are off. */
 export function useUseCaseParams() {
   const store = useUseCasesStore();

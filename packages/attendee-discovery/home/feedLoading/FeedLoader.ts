@@ -85,13 +85,13 @@ export class FeedLoader extends Store<FeedVisit> {
     this.loadIfDue();
   };
 
-  refreshPeople() {
+  refreshPeople = () => {
     const { id } = this.state;
     return refreshPeopleYouMayKnow({
       canRefresh: () => this.inputs?.isAuthenticated === true && this.state.status === 'loaded',
       updateSections: update => id === this.state.id && this.update({ buckets: update(this.state.buckets) }),
     });
-  }
+  };
 
   private beginVisit() {
     // Also before the first load: the store outlives the screen, and may hold another user's feeds.

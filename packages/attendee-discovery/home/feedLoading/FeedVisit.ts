@@ -40,11 +40,11 @@ export const newVisit = (buckets: FeedSection[]): FeedVisit => ({
 
 /** What the home screen shows of a visit. */
 export function describeFeed({ buckets, cached, status }: FeedVisit) {
-  const isSecondaryLoading = status === 'loading' || status === 'retrying';
+  /** More is on its way, maybe behind cached sections or the holistic one. */
+  const isSecondaryLoading = status !== 'loaded' && status !== 'failed';
   return {
     buckets,
-    isLoading: buckets.length === 0 && status !== 'loaded' && status !== 'failed',
-    /** More is on its way, maybe behind cached sections or the holistic one. */
+    isLoading: isSecondaryLoading && buckets.length === 0,
     isSecondaryLoading,
     isRefreshing: isSecondaryLoading && !cached && isWholeFeed(buckets),
     hasFailed: status === 'failed' && !isWholeFeed(buckets),

@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useContainerFocus, useSession } from 'attendee-common';
-import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useSession } from 'attendee-common';
+import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { useUseCasesStore } from '../../feed/useCases/UseCasesProvider';
@@ -25,7 +25,13 @@ export function useFeedLoader(
     const openErrorScreen = (retry: () => void) => navigation.navigate('ErrorScreen', { retry });
     return new FeedLoader(useCases, { ...handlers, openErrorScreen }, initialBuckets);
   });
-  const feed = describeFeed(useSyncExternalStore(loader.subscribe, loader.getState));
+  const feed = {
+    buckets: useFeedField(loader, 'buckets'),
+    isLoading: useFeedField(loader, 'isLoading'),
+    isSecondaryLoading: useFeedField(loader, 'isSecondaryLoading'),
+    isRefreshing: useFeedField(loader, 'isRefreshing'),
+    hasFailed: useFeedField(loader, 'hasFailed'),
+  };
   const awaitedTab = useSyncExternalStore(useCases.subscribe, () => {
     const { useCasesListChanged, activeUseCase } = useCases.getState();
     return useCasesListChanged ? activeUseCase : undefined;
@@ -54,12 +60,12 @@ export function useFeedLoader(
     ],
   );
 
-  const hasContainerFocus = useContainerFocus(true);
-  const mayRefreshPeople = isOnTop && hasContainerFocus && isAuthenticated && !feed.isSecondaryLoading;
-  useEffect(() => {
-    if (mayRefreshPeople) loader.refreshPeople();
-  }, [loader, mayRefreshPeople]);
-
-  const { setFeedData, refresh, retry } = loader;
-  return { ...feed, setFeedData, refresh, retry };
+  const { setFeedData, refresh, refreshPeople, retry } = loader;
+  return { ...feed, setFeedData, refresh, refreshPeople, retry };
 }
+
+/** Field by field: much of what happens in a visit changes nothing that shows. */
+const useFeedField = <Field extends keyof ReturnType<typeof describeFeed>>(
+  loader: FeedLoader,
+  field: Field,
+) => useSyncExternalStore(loader.subscribe, () => describeFeed(loader.getState())[field]);

@@ -34,6 +34,10 @@ export type SearchContextValue = SearchFields & SearchSetters & { appliedFilters
 
 export const SearchContext = createContext<SearchContextValue | undefined>(undefined);
 
+type AppliedFilters = Pick<SearchContextValue, 'appliedFiltersCount' | 'resetEventSearchState'>;
+
+const AppliedFiltersContext = createContext<AppliedFilters | undefined>(undefined);
+
 /** The search criteria of the Discover tab, and the categories and neighbourhoods that its location offers. */
 export function SearchProvider({ children }: { children: ReactNode }) {
   const { location, customRadius } = useLocation();
@@ -52,7 +56,11 @@ export function SearchProvider({ children }: { children: ReactNode }) {
   const appliedFiltersCount = countAppliedFilters(state.eventSearchState);
   return (
     <SearchContext value={{ ...state, ...setters, appliedFiltersCount }}>
-      <SearchInputProvider>{children}</SearchInputProvider>
+      <AppliedFiltersContext
+        value={{ appliedFiltersCount, resetEventSearchState: setters.resetEventSearchState }}
+      >
+        <SearchInputProvider>{children}</SearchInputProvider>
+      </AppliedFiltersContext>
     </SearchContext>
   );
 }
@@ -61,6 +69,13 @@ export function useSearchContext(): SearchContextValue {
   const search = use(SearchContext);
   if (!search) throw new Error('SearchContext must be used within a SearchProvider');
   return search;
+}
+
+/** For the home screen, which must not render with each list that arrives for the filters. */
+export function useAppliedFilters(): AppliedFilters {
+  const filters = use(AppliedFiltersContext);
+  if (!filters) throw new Error('useAppliedFilters must be used within a SearchProvider');
+  return filters;
 }
 
 function createSetters(dispatch: Dispatch<SearchAction>) {

@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useContainerFocus, useExperimentEnabled } from 'attendee-common';
+import { useSavedDataPrefetch } from 'guides';
+import { useEffect } from 'react';
+import type { AppStateStatus } from 'react-native';
+import { SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
+import { useLocation } from '../location/LocationProvider';
+import { useScreenViews } from './tracking/useScreenViews';
+import { useHostLocationEvents } from './useHostLocationEvents';
+import { usePauseVideosOutOfSight } from './usePauseVideosOutOfSight';
+
+interface Props {
+  showsFeed: boolean;
+  isAuthenticated: boolean | undefined;
+  appState: AppStateStatus;
+  /** Undefined while the feed has no people to refresh. */
+  refreshPeople: (() => void) | undefined;
+}
+
+/** What follows the app and renders nothing. In the home screen itself, each of its changes would render the screen. */
+export function HomeEffects({ showsFeed, isAuthenticated, appState, refreshPeople }: Props) {
+  useScreenViews(!showsFeed, isAuthenticated);
+  useSeparateLocationExperiment();
+  useHostLocationEvents();
+  usePauseVideosOutOfSight(appState);
+  usePeopleRefresh(refreshPeople);
+  useSavedDataPrefetch();
+  return null;
+}
+
+function useSeparateLocationExperiment() {
+  const isEnabled = useExperimentEnabled(SEPARATE_LOCATION_EXPERIMENT);
+  const { setSeparateLocationEnabled } = useLocation();
+  useEffect(() => setSeparateLocationEnabled(isEnabled), [isEnabled, setSeparateLocationEnabled]);
+}
+
+function usePeopleRefresh(refreshPeople: (() => void) | undefined) {
+  const isOnTop = useIsFocused();
+  const hasContainerFocus = useContainerFocus(true);
+  const isInSight = isOnTop && hasContainerFocus;
+  useEffect(() => {
+    if (isInSight) refreshPeople?.();
+  }, [isInSight, refreshPeople]);
+}
