@@ -6,6 +6,7 @@ import { DISTANCE_SORT_WITH_LABELS_EXPERIMENT } from '../config/experiments';
 import type { FeedEntry } from '../feed/list/FeedEntry';
 import { FeedListView } from '../feed/list/FeedListView';
 import type { FeedSection } from '../feed/model/FeedSection';
+import { FeedSocialGraphAlertsHeader } from '../feed/sections/FeedSocialGraphEntryRenderer';
 import { useUseCases, useUseCasesEnabled, useUseCasesStore } from '../feed/useCases/UseCasesProvider';
 import { UseCasesSection } from '../feed/useCases/UseCasesSection';
 import { useAppStateChange } from '../location/bootstrap/useAppStateChange';
@@ -75,7 +76,15 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
       );
     }
     if (setup.hasFailed) return <FeedFailure onRetry={setup.retry} />;
-    if (!isReady || feed.isLoading) return <FeedLoadingState screenState={screenState} />;
+    if (!isReady || feed.isLoading) {
+      return (
+        <>
+          {/* Above the skeleton as above the feed, or an alert would push the feed down as soon as it shows. */}
+          {showsFeed && <FeedSocialGraphAlertsHeader isAuthenticated={isAuthenticated} />}
+          <FeedLoadingState screenState={screenState} />
+        </>
+      );
+    }
     if (feed.hasFailed) return <FeedFailure onRetry={feed.retry} />;
     return (
       <FeedListView

@@ -1,5 +1,5 @@
-import { Logger, storage, useMixedLinkTo, useSession, useT } from 'attendee-common';
-import { useEffect, useState } from 'react';
+import { accountQueryClient, Logger, storage, useMixedLinkTo, useSession, useT } from 'attendee-common';
+import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { FOLLOWER_REQUEST_HIDDEN_COUNT_KEY } from '../data/relationships/followerCounters';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
@@ -13,6 +13,11 @@ interface NewFollowerAlertProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const SHOWN = ['newFollowerAlertShown'];
+
+/** Whether the user has had the alert before their eyes since they signed in, and has not closed it. */
+export const isNewFollowerAlertShown = () => accountQueryClient.getQueryData<boolean>(SHOWN) === true;
+
 /** Tells the user that follow requests they haven't seen are waiting. */
 export function NewFollowerAlert({ style }: NewFollowerAlertProps) {
   return <Alert key={useSession()} style={style} />;
@@ -22,7 +27,8 @@ function Alert({ style }: NewFollowerAlertProps) {
   const t = useT();
   const linkTo = useMixedLinkTo();
   const { hasNewFollowers, requestCount } = useNewFollowers();
-  const [isShown, setIsShown] = useState(false);
+  const [isShown, setIsShown] = useState(isNewFollowerAlertShown);
+  const wasShown = useRef(isShown);
   const { start, stopIfNeeded, abandonIfNeeded, stopStartup } = useDevTracing({
     traceInfo: TTI_TRACES.NEW_FOLLOWER_ALERT,
   });
@@ -52,7 +58,9 @@ function Alert({ style }: NewFollowerAlertProps) {
   }, [hasNewFollowers, requestCount, stopIfNeeded, abandonIfNeeded, stopStartup]);
 
   useEffect(() => {
-    if (isShown) trackEvent({ action: HEAP_EVENTS.NEW_FOLLOWER_BANNER_SHOWN });
+    if (isShown && !wasShown.current) trackEvent({ action: HEAP_EVENTS.NEW_FOLLOWER_BANNER_SHOWN });
+    wasShown.current = isShown;
+    accountQueryClient.setQueryData(SHOWN, isShown);
   }, [isShown]);
 
   function openFollowers() {

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
-import { pass, renderInRoot, sendFocus, signIn } from 'attendee-common/testing';
+import { pass, renderInRoot, sendFocus, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
 import { finishSync } from '../contactSync/finishSync';
@@ -15,7 +15,10 @@ jest.spyOn(console, 'log').mockImplementation();
 jest.spyOn(console, 'warn').mockImplementation();
 
 beforeEach(() => signIn(people.maya));
-afterEach(() => pass(60_000));
+afterEach(async () => {
+  await pass(60_000);
+  await signOut();
+});
 
 const shown = () => [SYNCING, UPLOADED, POPULAR].filter(title => screen.queryByText(title));
 const paths = () => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path);
@@ -109,6 +112,17 @@ it('stays closed until another request arrives', async () => {
   backend.relationships.request(members.eli.id, people.maya.id);
   await comeBack();
   expect(shown()).toEqual([POPULAR]);
+});
+
+it('stands at once in a slot that takes the place of another', async () => {
+  await open();
+  screen.unmount();
+  backend.faults.set('GET /socialgraph', 'hang');
+  await renderInRoot(<SocialGraphAlerts />);
+  expect(shown()).toEqual([POPULAR]);
+  backend.faults.clear();
+  await pass(60_000);
+  expect(backend.analytics.named('SomebodysPopularBannerShown')).toHaveLength(1);
 });
 
 it.each([

@@ -1,8 +1,9 @@
 import { useSession } from 'attendee-common';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { NewFollowerAlert } from './NewFollowerAlert';
+import { isNewFollowerAlertShown, NewFollowerAlert } from './NewFollowerAlert';
 import { SyncingContactsAlert } from './SyncingContactsAlert';
+import { countNewFollowersAhead } from './useNewFollowers';
 
 interface SocialGraphAlertsProps {
   style?: StyleProp<ViewStyle>;
@@ -14,10 +15,15 @@ export function SocialGraphAlerts({ style }: SocialGraphAlertsProps) {
 }
 
 function Slot({ style }: SocialGraphAlertsProps) {
-  const [showsSync, setShowsSync] = useState(true);
-  return showsSync ? (
-    <SyncingContactsAlert style={style} onVisibilityChange={setShowsSync} />
-  ) : (
-    <NewFollowerAlert style={style} />
+  const [showsSync, setShowsSync] = useState<boolean>();
+  // The feed makes the slot anew when it has loaded. What stands there must not go away for the time of the check.
+  const [wasTaken] = useState(isNewFollowerAlertShown);
+  useEffect(() => countNewFollowersAhead(), []);
+  const showsFollowers = showsSync === undefined ? wasTaken : !showsSync;
+  return (
+    <>
+      {showsSync !== false && <SyncingContactsAlert style={style} onVisibilityChange={setShowsSync} />}
+      {showsFollowers && <NewFollowerAlert style={style} />}
+    </>
   );
 }
