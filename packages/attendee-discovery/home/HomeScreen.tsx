@@ -88,6 +88,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     if (feed.hasFailed) return <FeedFailure onRetry={feed.retry} />;
     return (
       <FeedListView
+        key={feed.tab}
         feedData={feed.buckets}
         isFetching={feed.isRefreshing}
         isAuthenticated={isAuthenticated}

@@ -14,7 +14,7 @@ import { trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
 import type { FeedHandlers, FeedInputs } from './FeedInputs';
 import { FeedTraces } from './FeedTraces';
-import { type FeedVisit, isWholeFeed, newVisit } from './FeedVisit';
+import { type FeedVisit, isWholeFeed, newVisit, tabOf } from './FeedVisit';
 import { type FeedLoad, fetchSections } from './fetchSections';
 import { getCityBrowseSections, insertInFeedOrder } from './mergeSections';
 import { refreshPeopleYouMayKnow } from './refreshPeopleYouMayKnow';
@@ -262,8 +262,6 @@ export class FeedLoader extends Store<FeedVisit> {
     this.update({ buckets, cached: false, freshFeed: undefined });
   }
 }
-
-const tabOf = (load: FeedLoad | undefined): string => load?.useCaseType ?? FOR_YOU;
 
 const prepare = (sections: readonly FeedSection[], { didTapSeeAllButton }: FeedHandlers): FeedSection[] =>
   sections.map(section => ({ ...convertTitleToCustomCase(section), didTapSeeAllButton }));

@@ -1,6 +1,7 @@
 import { isHolisticSection } from '../../feed/buckets/lookups';
 import type { ShownFeed } from '../../feed/list/useLazyOrganizersSection';
 import type { FeedSection } from '../../feed/model/FeedSection';
+import { RecommendationType } from '../../feed/model/RecommendationType';
 import type { FeedLoad } from './fetchSections';
 
 /** The feed at one place for one user. Another place or user replaces it whole, so that nothing of it lingers. */
@@ -39,10 +40,11 @@ export const newVisit = (buckets: FeedSection[]): FeedVisit => ({
 });
 
 /** What the home screen shows of a visit. */
-export function describeFeed({ buckets, cached, status }: FeedVisit) {
+export function describeFeed({ buckets, cached, status, load }: FeedVisit) {
   /** More is on its way, maybe behind cached sections or the holistic one. */
   const isSecondaryLoading = status !== 'loaded' && status !== 'failed';
   return {
+    tab: tabOf(load),
     buckets,
     isLoading: isSecondaryLoading && buckets.length === 0,
     isSecondaryLoading,
@@ -50,6 +52,10 @@ export function describeFeed({ buckets, cached, status }: FeedVisit) {
     hasFailed: status === 'failed' && !isWholeFeed(buckets),
   };
 }
+
+/** "For You" while use cases are off. */
+export const tabOf = (load: FeedLoad | undefined): string =>
+  load?.useCaseType ?? RecommendationType.USE_CASE_FOR_YOU;
 
 /** The holistic section alone is only a preview of three events. */
 export const isWholeFeed = (sections: readonly FeedSection[]) =>

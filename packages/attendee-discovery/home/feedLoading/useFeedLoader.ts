@@ -26,6 +26,7 @@ export function useFeedLoader(
     return new FeedLoader(useCases, { ...handlers, openErrorScreen }, initialBuckets);
   });
   const feed = {
+    tab: useFeedField(loader, 'tab'),
     buckets: useFeedField(loader, 'buckets'),
     isLoading: useFeedField(loader, 'isLoading'),
     isSecondaryLoading: useFeedField(loader, 'isSecondaryLoading'),
