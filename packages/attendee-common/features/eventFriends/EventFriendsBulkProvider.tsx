@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { whileSameAccount } from '../../account/accountScope';
 import { useSession } from '../../account/useSession';
-import { UserProfileModule } from '../../userProfile/UserProfileModule';
+import { askForContacts } from './askForContacts';
 import type { EventFriend } from './EventFriend';
 import { type Following, getFriendsAttendanceInBulk } from './getFriendsAttendanceInBulk';
 
@@ -90,7 +90,7 @@ function useKnownFriends(
 function useHasContacts(session: number): boolean | null {
   const [answer, setAnswer] = useState<{ session: number; hasContacts: boolean | null }>();
   useEffect(() => {
-    whileSameAccount(UserProfileModule.hasContacts()).then(
+    whileSameAccount(askForContacts()).then(
       hasContacts => setAnswer({ session, hasContacts }),
       // Not knowing is an answer that the widgets can show.
       () => {},

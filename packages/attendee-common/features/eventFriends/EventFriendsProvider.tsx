@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { useSession } from '../../account/useSession';
-import { UserProfileModule } from '../../userProfile/UserProfileModule';
+import { askForContacts } from './askForContacts';
 import type { EventFriend } from './EventFriend';
 import { useEventFriendsBulkContext } from './EventFriendsBulkProvider';
 import { getFriendsAttendingEvent } from './getFriendsAttendingEvent';
@@ -77,8 +77,7 @@ function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded
     async function load() {
       try {
         const attendance = await getFriendsAttendingEvent(eventId, surface);
-        show({ ...attendance, hasContacts: null });
-        show({ ...attendance, hasContacts: await UserProfileModule.hasContacts() });
+        show({ ...attendance, hasContacts: await askForContacts() });
       } catch (error) {
         if (isLatest) console.error('Error getting event attendees:', error);
         show(nobody);

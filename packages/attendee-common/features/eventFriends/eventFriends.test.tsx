@@ -86,6 +86,18 @@ describe('the friends of one event', () => {
     expect(card.value()).toMatchObject({ friends: [], total: 0, hasContacts: true });
   });
 
+  it('ask the host only once about contacts for cards that appear together, and again for a later card', async () => {
+    const calls = () => host.callsOf('UserProfileBridge', 'hasContacts').length;
+    const before = calls();
+    for (const { id } of [harbour, jazz, ceramics]) openEvent(id);
+    await pass(10);
+    expect(calls() - before).toBe(1);
+    host.state.user = { ...people.maya, hasContacts: false };
+    const card = openEvent(harbour.id);
+    await pass(10);
+    expect(card.value()).toMatchObject({ total: 5, hasContacts: false });
+  });
+
   it('never show on another event, whose card took the place', async () => {
     const card = openEvent(harbour.id);
     await pass(10);
