@@ -1,13 +1,18 @@
-import { asList, asNumber, asRecord, asText, required, type Unchecked } from 'attendee-common';
+import { asList, asNumber, asRecord, asText, required } from 'attendee-common';
 import { logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
 import {
+  type ClientAnswer,
+  type ClientAssignedUnit,
   type ClientAttendee,
   type ClientBarcode,
   type ClientCost,
   type ClientCosts,
   type ClientEvent,
+  type ClientMusicProperties,
   type ClientOrder,
+  type ClientProfile,
+  type ClientRefundPolicy,
   type ClientRefundRequest,
   EventStatus,
 } from './ClientOrder';
@@ -22,6 +27,9 @@ import type {
   RefundRequestResponse,
 } from './OrderResponse';
 import { readClientOrder } from './readClientOrder';
+
+/** Every field of the app's record, with whatever the response has for it. A missing one is a type error. */
+type Mapped<Shape> = Record<keyof Shape, unknown>;
 
 /**
  * Renames and flattens a response; `readClientOrder` then checks the types and fills in the defaults. Also throws
@@ -47,7 +55,7 @@ export function mapOrderResponseToClientData(order: OrderResponse): ClientOrder 
     name: order.name,
     costs: mapCosts(order.costs),
     timeRemaining: order.time_remaining,
-  } satisfies Unchecked<ClientOrder>);
+  } satisfies Mapped<ClientOrder>);
 }
 
 /** Names what is missing, and never sends the order: its barcodes let anybody in. */
@@ -68,7 +76,7 @@ function mapEvent(
   order: OrderResponse,
   attendees: AttendeeResponse[],
   orderDate: DateRecord,
-): Unchecked<ClientEvent> {
+): Mapped<ClientEvent> {
   required(asRecord(event), 'event');
   const { venue, music_properties: music, refund_policy: policy, has_digital_content: digital } = event;
   return {
@@ -100,7 +108,7 @@ function mapEvent(
       presentedBy: music?.presented_by,
       doorTime: music?.door_time,
       resourceUri: music?.resource_uri,
-    },
+    } satisfies Mapped<ClientMusicProperties>,
     refundPolicy: {
       refundPolicyDescription: policy?.refund_policy_description,
       validityDays: policy?.validity_days,
@@ -111,7 +119,7 @@ function mapEvent(
       isRefundRequestAllowed: policy?.is_refund_request_allowed,
       creditExpirationPeriod: policy?.credit_expiration_period,
       refundRetentionPolicy: policy?.refund_retention_policy,
-    },
+    } satisfies Mapped<ClientRefundPolicy>,
   };
 }
 
@@ -147,7 +155,7 @@ const unavailableEvent = (orderDate: DateRecord): ClientEvent => ({
   refundPolicy: null,
 });
 
-const mapAttendee = (attendee: AttendeeResponse): Unchecked<ClientAttendee> => ({
+const mapAttendee = (attendee: AttendeeResponse): Mapped<ClientAttendee> => ({
   id: attendee.id,
   orderId: attendee.order_id,
   eventId: attendee.event_id,
@@ -160,7 +168,7 @@ const mapAttendee = (attendee: AttendeeResponse): Unchecked<ClientAttendee> => (
     lastName: attendee.profile.last_name,
     cellPhone: attendee.profile.cell_phone,
     addresses: attendee.profile.addresses,
-  },
+  } satisfies Mapped<ClientProfile>,
   barcodes: attendee.barcodes?.map(mapBarcode),
   cancelled: attendee.cancelled,
   refunded: attendee.refunded,
@@ -174,28 +182,29 @@ const mapAttendee = (attendee: AttendeeResponse): Unchecked<ClientAttendee> => (
   affiliate: attendee.affiliate,
   answers: attendee.answers.map(
     answer =>
-      answer && {
+      answer &&
+      ({
         questionId: answer.question_id,
         type: answer.type,
         question: answer.question,
         answer: answer.answer,
-      },
+      } satisfies Mapped<ClientAnswer>),
   ),
   guestlistId: attendee.guestlist_id,
   assignedUnit: attendee.assigned_unit
-    ? {
+    ? ({
         description: attendee.assigned_unit.description,
         pairs: attendee.assigned_unit.pairs,
         unitId: attendee.assigned_unit.unit_id,
         titles: attendee.assigned_unit.titles,
         labels: attendee.assigned_unit.labels,
-      }
+      } satisfies Mapped<ClientAssignedUnit>)
     : null,
   variantId: attendee.variant_id,
   invitedBy: attendee.invited_by,
 });
 
-function mapBarcode(response: BarcodeResponse): Unchecked<ClientBarcode> {
+function mapBarcode(response: BarcodeResponse): Mapped<ClientBarcode> {
   const barcode = required(asRecord<BarcodeResponse>(response), 'barcodes');
   return {
     barcode: barcode.barcode,
@@ -208,7 +217,7 @@ function mapBarcode(response: BarcodeResponse): Unchecked<ClientBarcode> {
   };
 }
 
-function mapRefundRequest(request: RefundRequestResponse): Unchecked<ClientRefundRequest> {
+function mapRefundRequest(request: RefundRequestResponse): Mapped<ClientRefundRequest> {
   const items = asList(request.items, asRecord) ?? [];
   return {
     id: request.id,
@@ -227,7 +236,7 @@ function mapRefundRequest(request: RefundRequestResponse): Unchecked<ClientRefun
   };
 }
 
-const mapCosts = (costs: CostsResponse): Unchecked<ClientCosts> => ({
+const mapCosts = (costs: CostsResponse): Mapped<ClientCosts> => ({
   tax: mapCost(costs.tax),
   paymentFee: mapCost(costs.payment_fee),
   gross: mapCost(costs.gross),
@@ -235,7 +244,7 @@ const mapCosts = (costs: CostsResponse): Unchecked<ClientCosts> => ({
   basePrice: mapCost(costs.base_price),
 });
 
-const mapCost = ({ major_value, value, currency, display }: CostResponse): Unchecked<ClientCost> => ({
+const mapCost = ({ major_value, value, currency, display }: CostResponse): Mapped<ClientCost> => ({
   majorValue: major_value,
   value,
   currency,
