@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Authentication, storage } from 'attendee-common';
 import { pass, signIn } from 'attendee-common/testing';
+import { RefreshControl } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { USE_CASES_EXPERIMENT } from '../config/experiments';
@@ -67,6 +68,28 @@ it('shows search results although the feed is failing', async () => {
   const { openLink } = await openDiscover();
   await openLink({ isSearchResults: 'true' });
   expect(screen.getByRole('button', { name: 'Date' })).toBeOnTheScreen();
+});
+
+it('keeps the feed under the spinner of a pull', async () => {
+  host.state.featureFlags.enable_feed_pull_to_refresh = true;
+  await openDiscover();
+  const control = () => screen.UNSAFE_getByType(RefreshControl).props;
+  backend.faults.set('POST /destination/city-browse', 'hang');
+  await act(async () => control().onRefresh());
+  expect([feed() !== null, control().refreshing]).toEqual([true, true]);
+
+  backend.faults.clear();
+  await pass();
+  expect([feed() !== null, control().refreshing]).toEqual([true, false]);
+});
+
+it('opens no error screen over the filters that the user is editing', async () => {
+  backend.faults.set('POST /destination/city-browse', { status: 500 });
+  await openDiscover();
+  await press(screen.getByRole('button', { name: 'Filters' }));
+  for (const _ of [1, 2, 3]) await pass(2000);
+  expect(backend.requestsTo('POST /destination/city-browse')).toHaveLength(3);
+  expect(screen.queryByText('Try Again')).toBeNull();
 });
 
 it('opens the error screen as soon as a silent platform has had its time', async () => {
