@@ -1,15 +1,27 @@
-import { createContext, type ReactNode, type RefObject, useRef } from 'react';
+import { createContext, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { EngagementMetadata } from './EngagementMetadata';
 
-/** The view inside which the cards below count as seen; none means the whole root. */
-export const ImpressionAreaContext = createContext<RefObject<View | null> | undefined>(undefined);
+interface ImpressionArea {
+  /** The view inside which the cards count as seen. */
+  view: RefObject<View | null>;
+  /** Kept here, because a list drops its cards and draws them again as it scrolls. */
+  reported: WeakSet<EngagementMetadata>;
+}
 
-/** Stands around a list: what has been scrolled out of it isn't seen, though it may still lie in the window. */
+/** None means the whole root. */
+export const ImpressionAreaContext = createContext<ImpressionArea | undefined>(undefined);
+
+/**
+ * Stands around a list: what has been scrolled out of it isn't seen, though it may still lie in the window, and what
+ * returns doesn't count again.
+ */
 export function ImpressionAreaView({ children }: { children: ReactNode }) {
-  const area = useRef<View>(null);
+  const view = useRef<View>(null);
+  const [reported] = useState(() => new WeakSet<EngagementMetadata>());
   return (
-    <View ref={area} collapsable={false} style={styles.area}>
-      <ImpressionAreaContext value={area}>{children}</ImpressionAreaContext>
+    <View ref={view} collapsable={false} style={styles.area}>
+      <ImpressionAreaContext value={{ view, reported }}>{children}</ImpressionAreaContext>
     </View>
   );
 }

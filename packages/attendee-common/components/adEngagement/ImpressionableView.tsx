@@ -19,12 +19,13 @@ interface Props {
   children: ReactNode;
 }
 
-/** Reports a listing once the user has enough of it in view: once for each record. */
+/** Reports a listing once the user has enough of it in view: once for each record in its list. */
 export function ImpressionableView({ metadata, percentage = 0.25, onImpression, children }: Props) {
   const view = useRef<View>(null);
-  const [reported] = useState(() => new Set<EngagementMetadata>());
   const send = useSendEngagement();
   const area = use(ImpressionAreaContext);
+  const [ownReported] = useState(() => new WeakSet<EngagementMetadata>());
+  const reported = area?.reported ?? ownReported;
   const root = use(SafeAreaFrameContext);
   const screen = use(NavigationContext);
   const identifier = use(IdentifierContext);
@@ -38,7 +39,7 @@ export function ImpressionableView({ metadata, percentage = 0.25, onImpression, 
     if (!view.current || isCovered()) return;
     measureInWindow(view.current, frame => {
       if (!isSeen(frame, root ?? { x: 0, y: 0, ...Dimensions.get('window') })) return;
-      if (area?.current) measureInWindow(area.current, within => isSeen(frame, within) && onSeen());
+      if (area?.view.current) measureInWindow(area.view.current, within => isSeen(frame, within) && onSeen());
       else onSeen();
     });
   });

@@ -91,6 +91,20 @@ it('reports a record once, after a second, with the place where it is shown', as
 
 const behindScreen = { isFocused: () => false } as ContextType<typeof NavigationContext>;
 
+it('reports a record once for each list, also when the list has drawn its card again', async () => {
+  const list = (isDrawn: boolean) => (
+    <ImpressionAreaView>
+      {isDrawn && <ImpressionableView metadata={listing}>{null}</ImpressionableView>}
+    </ImpressionAreaView>
+  );
+  const { rerender } = render(list(true));
+  await seconds(2);
+  rerender(list(false));
+  rerender(list(true));
+  await seconds(2);
+  expect(reports()).toHaveLength(1);
+});
+
 it.each<[string, (card: ReactElement) => ReactElement, () => () => void]>([
   [
     'the app is in the background',

@@ -8,7 +8,11 @@ import { aggregationBody, requestAggregations } from './aggregationRequest';
 import { extractSortedNeighborhoods, type NeighborhoodItem } from './extractSortedNeighborhoods';
 
 /** The location's neighbourhoods, most events first; none after a failure. */
-export async function fetchNeighborhoodsData(location?: QVLocation): Promise<NeighborhoodItem[]> {
+export const fetchNeighborhoodsData = (location?: QVLocation): Promise<NeighborhoodItem[]> =>
+  requestNeighborhoods(location).catch(() => []);
+
+/** The same, but rejects after a failure, which it has reported. */
+export async function requestNeighborhoods(location?: QVLocation): Promise<NeighborhoodItem[]> {
   const url = destinationSearchPath();
   const body = aggregationBody(NEIGHBORHOOD_AGGREGATIONS, location);
   try {
@@ -16,6 +20,6 @@ export async function fetchNeighborhoodsData(location?: QVLocation): Promise<Nei
   } catch (error) {
     console.error('Error fetching neighborhoods:', error);
     logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body: withoutPrivateFields(body) });
-    return [];
+    throw error;
   }
 }

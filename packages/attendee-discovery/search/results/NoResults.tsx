@@ -5,6 +5,7 @@ import { EmptyStateView } from '../../sharedViews/EmptyStateView';
 import { FeedLoadingState } from '../../sharedViews/loading/FeedLoadingState';
 import { useSearchContext } from '../state/SearchProvider';
 import type { SearchResultsState } from './manager/SearchResultsState';
+import { ResultsFailure } from './ResultsFailure';
 
 interface Props {
   searchState: SearchResultsState;
@@ -19,16 +20,7 @@ export function NoResults({ searchState: { loading, hasFetchedData, page }, onRe
   if (loading || !hasFetchedData) return <FeedLoadingState screenState={HomeScreenState.searchResults} />;
 
   const hasFailed = page === 0;
-  if (hasFailed) {
-    return (
-      <EmptyStateView
-        title={t('Something went wrong')}
-        body={t("We couldn't load the results.")}
-        buttonTitle={t('Try again')}
-        onButtonPress={onRetry}
-      />
-    );
-  }
+  if (hasFailed) return <ResultsFailure onRetry={onRetry} />;
 
   const title = t('*Tumbleweeds*', { _context: 'No search results found title placholder' });
   if (eventSearchState.tags.length === 0) {

@@ -1,14 +1,18 @@
 import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
+  type EngagementMetadata,
   EventBookmarksProvider,
   type EventCardProps,
+  FlashList,
   HiddenEventsProvider,
   type QVLocation,
   required,
   storage,
+  useHiddenEvents,
 } from 'attendee-common';
 import { pass, renderInRoot, signIn } from 'attendee-common/testing';
+import { View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, cities, people } from 'simulator/services';
 import { LocationProvider, useLocation } from '../../location/LocationProvider';
@@ -41,7 +45,12 @@ const placeOf = ({ id, name, latitude, longitude }: typeof cities.london): QVLoc
   location_type: 'google_place_selection',
 });
 
-const useControls = () => ({ ...useSearchContext(), ...useLocation(), ...useReminders() });
+const useControls = () => ({
+  ...useSearchContext(),
+  ...useLocation(),
+  ...useReminders(),
+  ...useHiddenEvents(),
+});
 let controls: ReturnType<typeof useControls>;
 
 function Screen({ onControls }: { onControls(current: typeof controls): void }) {
@@ -134,6 +143,58 @@ it("drops an earlier location's neighbourhoods that come late", async () => {
   });
   expect(controls.neighborhoods).toBe(neighborhoods);
   expect(controls.dynamicCategories).toBe(dynamicCategories);
+});
+
+it('loads the lists that failed again after a search that works', async () => {
+  backend.online = false;
+  await showResults();
+  expect([controls.neighborhoods, controls.fetchedCategories]).toEqual([[], []]);
+  await searchFor({ q: 'jazz' });
+  backend.online = true;
+  await searchFor({ q: 'folk' });
+  expect(controls.neighborhoods).not.toEqual([]);
+  expect(controls.fetchedCategories).not.toEqual([]);
+
+  backend.requests = [];
+  await searchFor({ q: 'jazz' });
+  expect(backend.requestsTo('GET /categories')).toEqual([]);
+});
+
+it('offers to try again at the end of the list when a later page fails', async () => {
+  await showResults();
+  const list = screen.UNSAFE_getByType(FlashList);
+  backend.online = false;
+  for (let attempt = 0; attempt < 2; attempt += 1) {
+    fireEvent(list, 'endReached');
+    await pass();
+  }
+  expect(searches()).toHaveLength(2);
+  expect(hearts()).not.toHaveLength(0);
+
+  backend.online = true;
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await pass();
+  expect(searches()).toHaveLength(3);
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
+it('counts each impression once, also when the ad above is hidden', async () => {
+  const measureInWindow = (done: (...frame: number[]) => void) => done(0, 0, 300, 300);
+  Object.assign(View.prototype, { measureInWindow });
+  const seen = () =>
+    host
+      .callsOf('AdsEngagementClientBridge', 'addRecord')
+      .map(([record]) => (record as { metadata: EngagementMetadata }).metadata);
+  await showResults();
+  await pass(2000);
+  const ad = required(
+    seen().find(({ absolute_rank }) => absolute_rank === 0),
+    'ad',
+  );
+  await change(() => controls.addId(ad.event_id));
+  await pass(2000);
+  const ranks = seen().map(({ absolute_rank }) => absolute_rank);
+  expect(ranks).toEqual([...new Set(ranks)]);
 });
 
 it('shows no ads in a chosen neighbourhood', async () => {

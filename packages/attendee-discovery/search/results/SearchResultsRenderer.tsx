@@ -5,6 +5,7 @@ import {
   EngagementSubInterfaceContext,
   type FlashListProps,
   getRetrivalContext,
+  ImpressionAreaView,
   type ListRenderItemInfo,
   PromotedInterface,
   PromotedSearchSubInterface,
@@ -21,11 +22,13 @@ import { CustomSpinner } from '../../sharedViews/spinner/CustomSpinner';
 import { useSearchContext } from '../state/SearchProvider';
 import { getImageKey } from './getImageKey';
 import { ListTitle } from './ListTitle';
+import { listingKey } from './manager/SearchDataManager';
 import { SearchPhase } from './manager/SearchResultsState';
 import { useSearchDataManager } from './manager/useSearchDataManager';
 import { NoResults } from './NoResults';
 import { PromotedBucket } from './PromotedBucket';
 import { type CardActions, ResultCard } from './ResultCard';
+import { ResultsFailure } from './ResultsFailure';
 
 interface Props {
   isAuthenticated?: boolean;
@@ -66,18 +69,13 @@ function Results({
   const { separateLocationEnabled } = useLocation();
   const { cityBrowseSearchState: cityBrowse } = useSearchContext();
   const { searchState, fetchSearchData } = useSearchDataManager({ shouldCalculateDistance });
-  const { currentEvents, promotedBucket, continuation, loading, searchPhase } = searchState;
+  const { currentEvents, promotedBucket, continuation, loading, hasPageFailed, searchPhase } = searchState;
   const actions = useCardActions(isAuthenticated);
 
   const renderRow = ({ item, index }: ListRenderItemInfo<DiscoveryEvent>) => (
     <View>
       <View style={styles.card}>
-        <ResultCard
-          key={`${item.eventId}-${index}${getImageKey(item.imageURL)}`}
-          event={item}
-          size="full"
-          {...actions}
-        />
+        <ResultCard key={rowKey(item)} event={item} size="full" {...actions} />
       </View>
       {index === BUCKET_ROW && promotedBucket.length > 0 && (
         <PromotedBucket events={promotedBucket} {...actions} />
@@ -86,7 +84,7 @@ function Results({
   );
 
   return (
-    <View style={styles.screen}>
+    <ImpressionAreaView>
       <ShadowFlashList
         data={currentEvents}
         renderItem={renderRow}
@@ -97,9 +95,13 @@ function Results({
           </View>
         }
         ListFooterComponent={
-          continuation || searchPhase === SearchPhase.EXPANDED_LOADING ? <CustomSpinner /> : null
+          continuation && hasPageFailed ? (
+            <ResultsFailure onRetry={fetchSearchData} />
+          ) : continuation || searchPhase === SearchPhase.EXPANDED_LOADING ? (
+            <CustomSpinner />
+          ) : null
         }
-        onEndReached={() => continuation && fetchSearchData()}
+        onEndReached={() => continuation && !hasPageFailed && fetchSearchData()}
         onEndReachedThreshold={0.5}
         viewabilityConfig={VIEWABILITY}
         onViewableItemsChanged={onViewableEventsChanged}
@@ -118,7 +120,7 @@ function Results({
           <NoResults searchState={searchState} onRetry={fetchSearchData} />
         </View>
       )}
-    </View>
+    </ImpressionAreaView>
   );
 }
 
@@ -134,11 +136,10 @@ function useCardActions(isAuthenticated: boolean): CardActions {
   return { isAuthenticated, onPressEventCard, onPressBookmark };
 }
 
-const rowKey = (event: DiscoveryEvent, index: number) =>
-  `${event.id.organicId}_${index}${getImageKey(event.imageURL)}`;
+/** Without the index: an ad that is hidden moves all below it, and each would get a new card. */
+const rowKey = (event: DiscoveryEvent) => `${listingKey(event)}${getImageKey(event.imageURL)}`;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { paddingHorizontal: 16, paddingBottom: 16 },
   header: { marginBottom: 24 },
   belowLocationButton: { marginTop: 12 },

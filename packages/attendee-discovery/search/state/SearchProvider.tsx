@@ -6,12 +6,11 @@ import {
   type SetStateAction,
   use,
   useEffect,
-  useEffectEvent,
   useReducer,
   useState,
 } from 'react';
 import { fetchDynamicCategoriesData } from '../../data/aggregations/fetchDynamicCategoriesData';
-import { fetchNeighborhoodsData } from '../../data/aggregations/fetchNeighborhoodsData';
+import { requestNeighborhoods } from '../../data/aggregations/fetchNeighborhoodsData';
 import { fallbackCategories, fallbackSubcategories } from '../../data/categories/catalogueItems';
 import { getCategories } from '../../data/categories/getCategories';
 import { useLocation } from '../../location/LocationProvider';
@@ -30,7 +29,12 @@ import {
 
 type SearchSetters = ReturnType<typeof createSetters>;
 
-export type SearchContextValue = SearchFields & SearchSetters & { appliedFiltersCount: number };
+export type SearchContextValue = SearchFields &
+  SearchSetters & {
+    appliedFiltersCount: number;
+    /** Loads again the neighbourhoods and the categories' names if they are missing. Call it after a search that worked. */
+    retryFailedLists(): void;
+  };
 
 export const SearchContext = createContext<SearchContextValue | undefined>(undefined);
 
@@ -50,12 +54,11 @@ export function SearchProvider({ children }: { children: ReactNode }) {
     dispatch({ type: 'areaChanged', area });
 
   const [setters] = useState(() => createSetters(dispatch));
-  usePlatformCategories(setters);
-  useAggregationsOf(area.location, setters);
+  const retryFailedLists = useLists(area.location, setters);
 
   const appliedFiltersCount = countAppliedFilters(state.eventSearchState);
   return (
-    <SearchContext value={{ ...state, ...setters, appliedFiltersCount }}>
+    <SearchContext value={{ ...state, ...setters, appliedFiltersCount, retryFailedLists }}>
       <AppliedFiltersContext
         value={{ appliedFiltersCount, resetEventSearchState: setters.resetEventSearchState }}
       >
@@ -100,33 +103,52 @@ function createSetters(dispatch: Dispatch<SearchAction>) {
   };
 }
 
-function usePlatformCategories({ setFetchedCategories }: SearchSetters) {
-  useEffect(() => {
-    getCategories().then(setFetchedCategories, error => console.log('Error fetching categories:', error));
-  }, [setFetchedCategories]);
-}
-
-/** Responses for an earlier location are dropped. */
-function useAggregationsOf(location: QVLocation | undefined, setters: SearchSetters) {
+/**
+ * Loads the categories' names once, and what each place offers. Returns a function that loads again what has failed:
+ * after a search that worked, it should work as well.
+ */
+function useLists(location: QVLocation | undefined, setters: SearchSetters) {
   const [place, setPlace] = useState(location);
   if (!isSamePlace(place, location)) setPlace(location);
+  const [failedLoads] = useState(() => new Set<() => void>());
 
-  const load = useEffectEvent(async (isCurrent: () => boolean) => {
-    fetchNeighborhoodsData(location).then(list => isCurrent() && setters.setNeighborhoods(list));
-    const { categories, subcategories } = await fetchDynamicCategoriesData(location).catch(fallBack);
-    if (!isCurrent()) return;
-    setters.setDynamicCategories(categories);
-    setters.setDynamicSubcategories(subcategories);
-  });
+  useEffect(() => {
+    const load = () =>
+      getCategories().then(setters.setFetchedCategories, error => {
+        console.log('Error fetching categories:', error);
+        failedLoads.add(load);
+      });
+    load();
+  }, [setters, failedLoads]);
 
   useEffect(() => {
     if (!place) return;
+    // Responses for an earlier place are dropped.
     let isCurrent = true;
-    load(() => isCurrent);
+    const loadNeighborhoods = () =>
+      requestNeighborhoods(place).then(
+        list => isCurrent && setters.setNeighborhoods(list),
+        () => isCurrent && failedLoads.add(loadNeighborhoods),
+      );
+    async function loadCategories() {
+      const { categories, subcategories } = await fetchDynamicCategoriesData(place).catch(fallBack);
+      if (!isCurrent) return;
+      setters.setDynamicCategories(categories);
+      setters.setDynamicSubcategories(subcategories);
+    }
+    loadNeighborhoods();
+    loadCategories();
     return () => {
       isCurrent = false;
+      failedLoads.delete(loadNeighborhoods);
     };
-  }, [place]);
+  }, [place, setters, failedLoads]);
+
+  return () => {
+    const loads = [...failedLoads];
+    failedLoads.clear();
+    for (const load of loads) load();
+  };
 }
 
 function fallBack(error: unknown) {

@@ -42,13 +42,13 @@ export function movedCriteria(
   from: SearchArea,
   to: SearchArea,
 ): EventSearchState {
+  const { places: _places, point_radius: _point, places_or: _neighborhoods, ...kept } = criteria;
   const { places, point_radius, online_events_only } = startingCriteria(to);
-  const isOnlineByChoice = criteria.online_events_only && !startingCriteria(from).online_events_only;
+  const isOnlineByChoice = kept.online_events_only && !startingCriteria(from).online_events_only;
   return {
-    ...criteria,
-    places,
-    point_radius,
-    places_or: undefined,
+    ...kept,
+    ...(places && { places }),
+    ...(point_radius && { point_radius }),
     online_events_only: online_events_only || isOnlineByChoice,
   };
 }

@@ -28,6 +28,7 @@ function setUp() {
     setNeighborhoods: jest.fn(),
     setDynamicCategories: jest.fn(),
     setDynamicSubcategories: jest.fn(),
+    retryFailedLists: jest.fn(),
     openErrorScreen: jest.fn(),
   };
   const manager = new SearchDataManager(() => inputs);

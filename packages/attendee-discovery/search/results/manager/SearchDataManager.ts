@@ -16,7 +16,11 @@ import { stopRenderingTrace, TotalLoadTrace, tracePageRequest } from './searchTr
 export interface SearchInputs
   extends Pick<
     SearchContextValue,
-    'setEventSearchState' | 'setNeighborhoods' | 'setDynamicCategories' | 'setDynamicSubcategories'
+    | 'setEventSearchState'
+    | 'setNeighborhoods'
+    | 'setDynamicCategories'
+    | 'setDynamicSubcategories'
+    | 'retryFailedLists'
   > {
   hiddenIds: readonly string[];
   shouldCalculateDistance: boolean;
@@ -80,7 +84,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
     if (!criteria || loading || (page > 0 && !continuation)) return;
 
     const trace = tracePageRequest(page === 0);
-    this.update({ loading: true });
+    this.update({ loading: true, hasPageFailed: false });
     try {
       // The token comes from here: the one in the criteria may still be that of the previous search.
       const response = await this.requestPage({ ...criteria, continuation: continuation ?? '' }, page);
@@ -93,7 +97,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
       if (generation !== this.generation) return;
       Logger.log('Error fetching search results:', error);
       trace.failed();
-      this.update({ loading: false, hasFetchedData: true });
+      this.update({ loading: false, hasFetchedData: true, hasPageFailed: true });
       this.currentInputs().openErrorScreen(this.fetchSearchData);
     }
   };
@@ -155,6 +159,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
       }),
     );
     if (pagination.continuation) this.shareContinuation(pagination.continuation);
+    inputs.retryFailedLists();
     if (counts.sortedNeighborhoods) inputs.setNeighborhoods(counts.sortedNeighborhoods);
     if (counts.categories.length > 0) inputs.setDynamicCategories(counts.categories);
     if (counts.subcategories.length > 0) inputs.setDynamicSubcategories(counts.subcategories);
@@ -175,4 +180,5 @@ interface PageResponse extends SearchPage {
 const mapEvents = (events: readonly DestinationEvent[]) => events.map(event => mapEvent(event, false));
 
 /** An event can be listed twice, as an ad and as a result; the rank tells the two apart. */
-const listingKey = (event: DiscoveryEvent) => `${event.eventId}:${event.engagementMetadata?.absolute_rank}`;
+export const listingKey = (event: DiscoveryEvent) =>
+  `${event.eventId}:${event.engagementMetadata?.absolute_rank}`;

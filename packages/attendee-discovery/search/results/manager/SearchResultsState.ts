@@ -16,6 +16,8 @@ export interface SearchResultsState {
   loading: boolean;
   /** A page request has ended, with or without success. */
   hasFetchedData: boolean;
+  /** The last page request has ended without success. */
+  hasPageFailed: boolean;
   currentEvents: readonly DiscoveryEvent[];
   promotedBucket: readonly DiscoveryEvent[];
   /** The number of pages loaded, and so the index of the next. */
@@ -31,6 +33,7 @@ export interface SearchResultsState {
 export const INITIAL_RESULTS_STATE: SearchResultsState = {
   loading: false,
   hasFetchedData: false,
+  hasPageFailed: false,
   currentEvents: [],
   promotedBucket: [],
   page: 0,
