@@ -92,20 +92,20 @@ test('the invitation to add a location stays closed after a restart', async ({ p
   await expect(phone.screen.getByText(INVITATION)).toBeHidden();
 });
 
-test('an area on the map can be applied on iOS only', async ({ phone }) => {
+test('an area on the map can be applied on iOS, and Android shows no map', async ({ phone }) => {
   await enable(phone, 'react-native-distance-experiment');
   await phone.start();
   await openPlaceList(phone);
+  if (phone.platform === 'android') return expect(phone.screen.getByTestId('location-map')).toBeHidden();
   await phone.see('50 miles');
   await expect(phone.button('Apply')).toBeHidden();
 
   const slider = phone.screen.getByRole('slider', { name: 'Distance' });
-  await drag(phone, slider, -400, 0);
+  await dragWithKeyboard(phone, slider, -400, 0);
   await expect(slider).toHaveAttribute('aria-valuenow', '1');
   await drag(phone, slider, -130, 0);
   await phone.see('12 miles');
-  await drag(phone, phone.screen.getByTestId('location-map'), 40, -60);
-  if (phone.platform === 'android') return expect(phone.button('Apply')).toBeHidden();
+  await dragWithKeyboard(phone, phone.screen.getByTestId('location-map'), 40, -60);
 
   await phone.press('Apply');
   await submitSearch(phone);
@@ -115,17 +115,6 @@ test('an area on the map can be applied on iOS only', async ({ phone }) => {
   // The map went up and to the right, so its centre lies south-west of where it was.
   expect(area?.latitude).toBeLessThan(40.7);
   expect(area?.longitude).toBeLessThan(-73.96);
-});
-
-test("the keyboard doesn't stay over the map's Apply button", async ({ phone }) => {
-  await enable(phone, 'react-native-distance-experiment');
-  await phone.start();
-  await openPlaceList(phone);
-  for (const control of [phone.screen.getByRole('slider'), phone.screen.getByTestId('location-map')]) {
-    await phone.control(simulator => simulator.showKeyboard(true));
-    await drag(phone, control, -60, 0);
-    await expect.poll(() => phone.control(simulator => simulator.keyboardShown)).toBe(false);
-  }
 });
 
 const overlay = (phone: Phone) => phone.screen.getByTestId('search-overlay');
@@ -147,6 +136,13 @@ async function submitSearch(phone: Phone) {
   await phone.press('Search');
   await phone.screen.getByPlaceholder('Search events...').fill('music');
   await phone.page.keyboard.press('Enter');
+}
+
+/** The keyboard must not stay over the Apply button. */
+async function dragWithKeyboard(phone: Phone, target: Locator, x: number, y: number) {
+  await phone.control(simulator => simulator.showKeyboard(true));
+  await drag(phone, target, x, y);
+  await expect.poll(() => phone.control(simulator => simulator.keyboardShown)).toBe(false);
 }
 
 /** From the middle of the target. */

@@ -262,17 +262,22 @@ describe('the map', () => {
     expect(MILES.toKm(100)).toBe(160);
   });
 
-  it('offers Apply only while something has changed, and never on Android', async () => {
+  it('offers Apply only while something has changed', async () => {
     await open(overlayList);
     expect(screen.queryByTestId(APPLY)).toBeNull();
     adjustRadius('increment');
     expect(screen.getByTestId(APPLY)).toBeTruthy();
     adjustRadius('decrement');
     expect(screen.queryByTestId(APPLY)).toBeNull();
+  });
 
-    poseAs('android');
+  it.each<[string, () => void]>([
+    ['on Android', () => poseAs('android')],
+    ['outside the experiment', () => void delete host.state.experiments[DISTANCE_EXPERIMENT.key]],
+  ])('is missing %s, where it could not be applied', async (_, prepare) => {
+    prepare();
     await open(overlayList);
-    moveMap(inChicago);
+    expect(screen.UNSAFE_queryByType(AreaMap)).toBeNull();
     expect(screen.queryByTestId(APPLY)).toBeNull();
   });
 

@@ -14,7 +14,7 @@ interface Props {
 export function PlaceRow({ icon, testID, onPress, children }: Props) {
   const lineLimit = useLineLimit(3);
   return (
-    <Pressable testID={testID} accessibilityRole="list" onPress={onPress} style={pressableRow}>
+    <Pressable testID={testID} accessibilityRole="button" onPress={onPress} style={pressableRow}>
       {icon && <PellucineIcon as={icon} size="md" color={color.text.corefgTertiary} aria-hidden />}
       <Text numberOfLines={lineLimit} style={rowStyles.text}>
         {children}

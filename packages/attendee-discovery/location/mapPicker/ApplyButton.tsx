@@ -21,15 +21,13 @@ import { isGpsLocation } from '../model/isGpsLocation';
 import { isSamePosition } from '../model/isSamePosition';
 import { PlaceNotFound } from '../PlaceNotFound';
 import { useMapPicker } from './MapPickerProvider';
-import { useIsDistanceExperimentEnabled } from './useIsDistanceExperimentEnabled';
 
 /** Makes the map's centre and radius the area of the search. */
 export function ApplyButton({ onChangeLocation }: { onChangeLocation: () => void }) {
   const t = useT();
   const { width } = useWindowDimensions();
-  const isEnabled = useIsDistanceExperimentEnabled();
   const { location, setLocation, setCustomRadius } = useLocation();
-  const { center, radiusInKm, hasChangedLocation, isValid } = useMapPicker();
+  const { isEnabled, center, radiusInKm, hasChangedLocation, isValid } = useMapPicker();
   const [isApplying, setIsApplying] = useState(false);
   const [unnamedCenter, setUnnamedCenter] = useState<Position>();
   const close = useStableCallback(onChangeLocation);

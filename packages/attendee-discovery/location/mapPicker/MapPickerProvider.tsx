@@ -5,8 +5,11 @@ import { useLocation } from '../LocationProvider';
 import { DEFAULT_RADIUS_KM } from '../model/getPointRadius';
 import { isSamePosition } from '../model/isSamePosition';
 import { isValidRadius, KILOMETERS, MILES, MIN_RADIUS } from './radiusUnits';
+import { useIsDistanceExperimentEnabled } from './useIsDistanceExperimentEnabled';
 
 interface MapPicker {
+  /** Whether the place list offers the map at all. */
+  isEnabled: boolean;
   center: Position;
   setCenter(center: Position): void;
   /** In the device's unit, like `minRadius` and `maxRadius`. */
@@ -32,6 +35,7 @@ const DEFAULT_CENTER = { latitude: 37.7749, longitude: -122.4194 };
 export function MapPickerProvider({ children }: { children: ReactNode }) {
   const t = useT();
   const { location, customRadius } = useLocation();
+  const isEnabled = useIsDistanceExperimentEnabled();
   const [center, setCenter] = useState(location?.coordinates ?? DEFAULT_CENTER);
   const [radiusInKm, setRadiusInKm] = useState(customRadius ?? DEFAULT_RADIUS_KM);
 
@@ -42,6 +46,7 @@ export function MapPickerProvider({ children }: { children: ReactNode }) {
   return (
     <MapPickerContext
       value={{
+        isEnabled,
         center,
         setCenter,
         radius,

@@ -3,10 +3,10 @@ import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useMapPicker } from './MapPickerProvider';
 import { Slider } from './Slider';
 
-/** The map and the radius control of the nearest `MapPickerProvider`. */
+/** The map and the radius control of the nearest `MapPickerProvider`, where their choice can be applied. */
 export function PickerMap() {
   const t = useT();
-  const { center, setCenter, radius, setRadius, radiusInKm, radiusLabel, minRadius, maxRadius } =
+  const { isEnabled, center, setCenter, radius, setRadius, radiusInKm, radiusLabel, minRadius, maxRadius } =
     useMapPicker();
   const title = t('Distance', { _context: 'Search radius around the centre of the map' });
 
@@ -15,6 +15,7 @@ export function PickerMap() {
     uncoverApplyButton();
   }
 
+  if (!isEnabled) return null;
   return (
     <View style={styles.picker}>
       <AreaMap

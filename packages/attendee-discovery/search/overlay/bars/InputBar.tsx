@@ -44,7 +44,10 @@ export function ClosedInputBar({
 
 interface OpenProps
   extends BarProps,
-    Pick<TextInputProps, 'placeholder' | 'onChangeText' | 'returnKeyType' | 'onSubmitEditing'> {
+    Pick<
+      TextInputProps,
+      'placeholder' | 'onChangeText' | 'returnKeyType' | 'onSubmitEditing' | 'selectTextOnFocus'
+    > {
   value: string;
   clearLabel: string;
   onClear: () => void;

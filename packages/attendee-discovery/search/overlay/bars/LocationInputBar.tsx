@@ -50,6 +50,8 @@ export function LocationInputBar({ isSearchPressed, onLocationSearchButtonTap, i
       icon={icons.custom.MapPinDotFilled}
       value={text}
       placeholder={t('Search for a city...')}
+      // Typing replaces the place's name.
+      selectTextOnFocus
       onChangeText={edit}
       clearLabel={t('Clear location')}
       onClear={clear}
