@@ -89,6 +89,17 @@ it('shows an unsaved choice again in the calendar only', async () => {
   expect(button('Save date range')).toBeDisabled();
 });
 
+it("shows no old range after the panel's reset", async () => {
+  await openFilters();
+  await press(button('Choose a date'));
+  await press(day(17));
+  await press(day(20));
+  await press(button('Save date range'));
+  await press(button('Reset'));
+  await press(button('Choose a date'));
+  expect(day(18)).not.toBeSelected();
+});
+
 it('gives up the range for another date option', async () => {
   await openOnRange('2024-12-17', '2024-12-20');
   await press(radio('Tomorrow'));

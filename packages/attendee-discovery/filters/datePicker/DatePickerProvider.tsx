@@ -22,6 +22,8 @@ interface DatePickerState extends DateSelection {
   setEndDate(date: Date | undefined): void;
   setCalendarStartDate(day: string | undefined): void;
   setCalendarEndDate(day: string | undefined): void;
+  /** Also forgets what the calendar last reported. */
+  resetDates(): void;
 }
 
 const DatePickerContext = createContext<DatePickerState | undefined>(undefined);
@@ -46,6 +48,11 @@ export function DatePickerProvider({ children }: { children: ReactNode }) {
     setEndDate: endDate => change({ endDate }),
     setCalendarStartDate,
     setCalendarEndDate,
+    resetDates() {
+      change({ selectedDate: DateOption.CURRENT_FUTURE, startDate: undefined, endDate: undefined });
+      setCalendarStartDate(undefined);
+      setCalendarEndDate(undefined);
+    },
   };
   return <DatePickerContext value={state}>{children}</DatePickerContext>;
 }

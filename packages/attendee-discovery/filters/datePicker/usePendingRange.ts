@@ -19,12 +19,6 @@ export function usePendingRange() {
     dates.setCalendarEndDate(range?.end);
   }
 
-  function select(option: DateOption, start?: Date, end?: Date) {
-    dates.setStartDate(start);
-    dates.setEndDate(end);
-    dates.setSelectedDate(option);
-  }
-
   return {
     pending,
     /** Without a pending range, the calendar shows the unsaved choice of an earlier visit. */
@@ -33,12 +27,14 @@ export function usePendingRange() {
     save() {
       const start = formatAPItoDate(pending.start ?? '');
       const end = formatAPItoDate(pending.end ?? '');
-      select(DateOption.CHOOSE_A_DATE, start, end);
+      dates.setStartDate(start);
+      dates.setEndDate(end);
+      dates.setSelectedDate(DateOption.CHOOSE_A_DATE);
       return { start, end };
     },
     reset() {
-      pick(undefined);
-      select(DateOption.CURRENT_FUTURE);
+      setPicked(undefined);
+      dates.resetDates();
     },
   };
 }

@@ -42,7 +42,7 @@ export const isDefaultDraft = (draft: FilterDraft) =>
   !draft.isPaidOnly &&
   !draft.isOnlineOnly;
 
-/** The values that are read once, when the panel opens. */
+/** The values that need no list of the location. */
 export const loadSingleChoices = (criteria: EventSearchState) => ({
   priceRange: getPriceRangeCriteriaFromEventSearchProps(criteria),
   isPaidOnly: criteria.price === 'paid',

@@ -220,6 +220,18 @@ describe('the working copy', () => {
     expect(home.eventSearchState).toMatchObject({ tags: [MUSIC], places_or: ['n1', 'n0'] });
   });
 
+  it("doesn't write a former search back when another place has ended it meanwhile", async () => {
+    await openFilters({ price: 'free', sort: 'date_and_time', online_events_only: true });
+    act(() => {
+      home.startAtChosenPlace();
+      home.setLocation({ place_id: '1', name: 'Elsewhere', location_type: 'google_place_selection' });
+    });
+    const before = home.eventSearchState;
+    await press(button('Apply filters'));
+    expect(home.eventSearchState).toBe(before);
+    expect(home.appliedFiltersCount).toBe(0);
+  });
+
   it('forgets the neighbourhoods of a former place', async () => {
     await openFilters();
     offerNeighborhoods(2);

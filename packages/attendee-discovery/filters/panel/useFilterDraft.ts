@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useLocation } from '../../location/LocationProvider';
+import { isSamePlace } from '../../location/model/isSamePlace';
 import { DateOption } from '../../search/DateOption';
 import type { PriceRangeCriteria } from '../../search/PriceRangeCriteria';
 import type { SortingCriteria } from '../../search/SortingCriteria';
@@ -19,19 +20,21 @@ export type DraftHandlers = ReturnType<typeof useFilterDraft>['handlers'];
 /** The working copy is the user's changes over the search, so a list that arrives late never undoes a tick. */
 export function useFilterDraft() {
   const { eventSearchState, dynamicSubcategories, neighborhoods } = useSearchContext();
-  const { selectedDate, setSelectedDate, setStartDate, setEndDate } = useDatePickerContext();
-  const [atOpening] = useState(() => loadSingleChoices(eventSearchState));
+  const { selectedDate, resetDates } = useDatePickerContext();
   const [changes, setChanges] = useState<Partial<FilterDraft>>({});
 
   // The position can arrive while the panel is open. Neighbourhoods of the former city would match nothing.
-  const placeId = useLocation().location?.place_id;
-  const [knownPlaceId, setKnownPlaceId] = useState(placeId);
-  if (placeId !== knownPlaceId) {
-    setKnownPlaceId(placeId);
+  const { location } = useLocation();
+  const [knownLocation, setKnownLocation] = useState(location);
+  if (!isSamePlace(knownLocation, location)) {
+    setKnownLocation(location);
     setChanges(({ neighborhoods: _, ...others }) => others);
   }
 
-  const loaded = { ...atOpening, ...loadSelections(eventSearchState, dynamicSubcategories, neighborhoods) };
+  const loaded = {
+    ...loadSingleChoices(eventSearchState),
+    ...loadSelections(eventSearchState, dynamicSubcategories, neighborhoods),
+  };
   const draft: FilterDraft = { ...loaded, ...changes };
   const change = (fields: Partial<FilterDraft>) => setChanges(current => ({ ...current, ...fields }));
 
@@ -47,9 +50,7 @@ export function useFilterDraft() {
     },
     canReset: selectedDate !== DateOption.CURRENT_FUTURE || !isDefaultDraft(draft),
     reset() {
-      setSelectedDate(DateOption.CURRENT_FUTURE);
-      setStartDate(undefined);
-      setEndDate(undefined);
+      resetDates();
       change(DEFAULT_DRAFT);
     },
   };
