@@ -1,24 +1,15 @@
-import { abortInTime, pathSegment } from 'attendee-common';
-import type { Coordinates } from '../model/Guide';
+import { abortInTime, pathSegment, type QueryParams } from 'attendee-common';
 import type { Transport } from './MobileBffRestClient';
 
-export interface Parameter {
-  name: string;
-  in: 'header' | 'path' | 'query';
-  type: 'string' | 'boolean' | 'Coordinates';
-  required: boolean;
-}
-
-export interface ServiceDefinition<Operation extends string> {
-  operationIdToMethodAndPath: Record<Operation, { method: string; path: string }>;
-  headersByOperation: Partial<Record<Operation, Parameter[]>>;
-  pathParamsByOperation: Partial<Record<Operation, Parameter[]>>;
-  queryParamByOperation: Partial<Record<Operation, Parameter[]>>;
-}
-
-interface RetryRule {
+export interface Operation {
+  method: string;
+  /** A placeholder in braces stands for an id. */
+  path: string;
   /** Attempts after the first. */
   maxRetries: number;
+}
+
+interface RetryRule extends Pick<Operation, 'maxRetries'> {
   shouldRetry(error: unknown): boolean;
 }
 
@@ -31,37 +22,27 @@ export interface ClientOptions {
   retryConfig?: RetryConfig;
 }
 
-type Query = Record<string, boolean | Coordinates | undefined>;
+interface Parameters {
+  id?: string;
+  query?: QueryParams;
+}
 
 /** Turns an operation of a service definition into a request, and repeats it by the retry rules. */
-export class ServiceClient<Operation extends string> {
+export class ServiceClient<Definition extends Record<keyof Definition, Operation>> {
   constructor(
-    private readonly definition: ServiceDefinition<Operation>,
+    private readonly definition: Definition,
     private readonly transport: Transport,
     private readonly options: ClientOptions,
   ) {}
 
-  /** `values` are the path parameters followed by the headers, in the definition's order. */
-  protected async transformRequest(operation: Operation, values: string[], query: Query = {}) {
-    const { definition } = this;
-    const { method, path: template } = definition.operationIdToMethodAndPath[operation];
-    const pathParams = definition.pathParamsByOperation[operation] ?? [];
-    const path = pathParams.reduce(
-      (filled, { name }, index) => filled.replace(`{${name}}`, pathSegment(values[index] ?? '')),
-      template,
-    );
-    const headers = Object.fromEntries(
-      (definition.headersByOperation[operation] ?? []).map(({ name }, index) => [
-        name,
-        values[pathParams.length + index] ?? '',
-      ]),
-    );
-    const queryParameters = Object.fromEntries(
-      (definition.queryParamByOperation[operation] ?? []).map(({ name }) => {
-        const value = query[name];
-        return [name, typeof value === 'object' ? coordinatesText(value) : value];
-      }),
-    );
+  protected async transformRequest(
+    operation: keyof Definition,
+    authorization: string,
+    { id = '', query: queryParameters }: Parameters = {},
+  ) {
+    const { method, path: template } = this.definition[operation];
+    const path = template.replace(/{\w+}/, () => pathSegment(id));
+    const headers = { authorization };
     // The limit is for all attempts together.
     return abortInTime(signal =>
       withRetries(
@@ -71,8 +52,6 @@ export class ServiceClient<Operation extends string> {
     );
   }
 }
-
-const coordinatesText = ({ latitude, longitude }: Coordinates) => `${latitude},${longitude}`;
 
 /** Short, because the Discover feed waits for one of these requests. */
 const RETRY_STEP_MS = 100;

@@ -1,15 +1,15 @@
 import { asNumber, asRecord, asText } from 'attendee-common';
 import { CircuitBreaker } from './CircuitBreaker';
-import { OPERATION_IDS, type OperationId, SERVICE_DEFINITION } from './GuidesMobileBFFServiceDefinition';
+import { SERVICE_DEFINITION } from './GuidesMobileBFFServiceDefinition';
 import type { RetryConfig } from './ServiceClient';
 
 /** Clients are built anew for each run; the breaker is one for the whole app. */
 const breaker = new CircuitBreaker();
 
 export function createGuidesRetryConfig(): RetryConfig {
-  const rules = OPERATION_IDS.map(operation => [
-    SERVICE_DEFINITION.operationIdToMethodAndPath[operation].path,
-    { maxRetries: MAX_RETRIES[operation], shouldRetry },
+  const rules = Object.values(SERVICE_DEFINITION).map(({ path, maxRetries }) => [
+    path,
+    { maxRetries, shouldRetry },
   ]);
   return { operationsConfig: { GET: Object.fromEntries(rules) } };
 }
@@ -17,16 +17,6 @@ export function createGuidesRetryConfig(): RetryConfig {
 export const recordSuccess = () => breaker.recordSuccess();
 
 export const resetCircuitBreaker = () => breaker.reset();
-
-const MAX_RETRIES: Record<OperationId, number> = {
-  getGuides: 3,
-  getGuide: 2,
-  getFollowing: 2,
-  getFollowingIds: 2,
-  startFollowing: 1,
-  stopFollowing: 1,
-  getProfile: 2,
-};
 
 /** Only client errors and rate limits count against the breaker; server and network failures never open it. */
 function shouldRetry(error: unknown): boolean {
