@@ -25,7 +25,7 @@ test('a guest whose network fails tries the signed link again', async ({ phone }
   await phone.start({ path: link(`signed-${ORDER}`) });
   await phone.see('Something went wrong');
   await phone.control(simulator => simulator.mend());
-  await phone.press('Try again');
+  await phone.press('Try Again');
   await expect(phone.screen.frameLocator('iframe').getByText('Ben Achterberg')).toBeVisible();
   await expect(phone.screen.getByText('Something went wrong')).toHaveCount(0);
 });

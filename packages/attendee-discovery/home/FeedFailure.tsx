@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useFailureTitle, useT } from 'attendee-common';
 import { EmptyStateView } from '../sharedViews/EmptyStateView';
 
 /** What the user finds after leaving the error screen by back instead of its button. */
@@ -6,7 +6,7 @@ export function FeedFailure({ onRetry }: { onRetry(): void }) {
   const t = useT();
   return (
     <EmptyStateView
-      title={t('Something went wrong')}
+      title={useFailureTitle()}
       body={t("We couldn't load the events.")}
       buttonTitle={t('Try again')}
       onButtonPress={onRetry}

@@ -1,4 +1,4 @@
-import { color, createTelemetry, font, SomethingWentWrong, useT } from 'attendee-common';
+import { color, createTelemetry, font, SomethingWentWrong, useFailureTitle, useT } from 'attendee-common';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { activatedBy, DarkPillButton } from './DarkPillButton';
@@ -14,7 +14,7 @@ interface Props {
 
 export function ErrorScreen({ route, navigation }: Props) {
   const t = useT();
-  const message = t('Something went wrong');
+  const message = useFailureTitle();
   const hint = t('Attempts to reload the content');
   const { fontScale } = useWindowDimensions();
 

@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { Authentication, useAuth, useMixedLinkTo, useT } from 'attendee-common';
+import { Authentication, useAuth, useFailureTitle, useMixedLinkTo, useT } from 'attendee-common';
 import { Button, ButtonText, Text, VStack } from 'pellucine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
@@ -48,6 +48,7 @@ function Message({
   showSignOutButton = false,
 }: Omit<Props, 'navigation' | 'showHeader'>) {
   const t = useT();
+  const failureTitle = useFailureTitle();
   const linkTo = useMixedLinkTo();
   const { loggedIn } = useAuth();
   const [isRetrying, setIsRetrying] = useState(false);
@@ -94,7 +95,7 @@ function Message({
         <ErrorScreenImage width="100%" height="100%" />
       </View>
       <Text size="xl" fontFamily="$medium" textAlign="center">
-        {title ?? t('Something went wrong')}
+        {title ?? failureTitle}
       </Text>
       {description !== undefined && <Text textAlign="center">{description}</Text>}
       {showSignOutButton && loggedIn && (

@@ -1,4 +1,4 @@
-import { Button, ButtonText, Text, VStack } from 'pellucine';
+import { Button, ButtonText, Text, useAnnouncement, VStack } from 'pellucine';
 import { useT } from '../../translations/useT';
 import { useFailureTitle } from './useFailureTitle';
 
@@ -6,6 +6,7 @@ import { useFailureTitle } from './useFailureTitle';
 export function LoadFailure({ onRetry }: { onRetry: () => void }) {
   const t = useT();
   const title = useFailureTitle();
+  useAnnouncement(title);
   return (
     <VStack alignItems="center" gap="$4" px="$4" py="$8">
       <Text accessibilityLiveRegion="polite" size="lg" fontFamily="$medium" textAlign="center">

@@ -1,8 +1,8 @@
 import { useIsOffline } from '../../device/useIsOffline';
 import { useT } from '../../translations/useT';
 
-/** The title of what stands in for content that failed to load. */
-export function useFailureTitle(): string {
+/** The title of what stands in for content that failed to load. `otherwise` is for a phone that is online. */
+export function useFailureTitle(otherwise?: string): string {
   const t = useT();
-  return useIsOffline() ? t('You’re offline') : t('Something went wrong');
+  return useIsOffline() ? t('You’re offline') : (otherwise ?? t('Something went wrong'));
 }

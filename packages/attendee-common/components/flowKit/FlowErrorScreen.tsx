@@ -1,7 +1,8 @@
-import { Button, ButtonText, Text } from 'pellucine';
+import { Button, ButtonText, Text, useAnnouncement } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../translations/useT';
+import { useFailureTitle } from '../errorScreen/useFailureTitle';
 
 interface Props {
   /** Only its presence matters; it is never shown. */
@@ -13,11 +14,20 @@ interface Props {
 export function FlowErrorScreen({ error, onRetry }: Props) {
   const t = useT();
   const { core } = useSemanticColors();
-  if (error === undefined || error === null || error === false) return null;
+  const hasFailed = error !== undefined && error !== null && error !== false;
+  const message = useFailureTitle(
+    t('Oops! Something didn’t go as planned. But don’t worry, we got this! 🚀'),
+  );
+  useAnnouncement(hasFailed ? message : '');
+  if (!hasFailed) return null;
   return (
     <View style={[styles.fill, { backgroundColor: core.background.base }]}>
-      <Text accessibilityRole="alert" style={[styles.message, { color: core.foreground.base }]}>
-        {t('Oops! Something didn’t go as planned. But don’t worry, we got this! 🚀')}
+      <Text
+        accessibilityRole="alert"
+        accessibilityLiveRegion="polite"
+        style={[styles.message, { color: core.foreground.base }]}
+      >
+        {message}
       </Text>
       {onRetry && (
         <Button testID="retry" bg={core.action.base} onPress={() => onRetry()}>

@@ -70,7 +70,7 @@ it('says that a page has failed, and opens it anew on demand', () => {
   expect(onLoad).not.toHaveBeenCalled();
   expect(onError.mock.calls).toEqual([['No network']]);
   expect(screen.queryByText(/No network/)).toBeNull();
-  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
   expect(screen.queryByText('Something went wrong')).toBeNull();
   expect(screen.getByTestId('page')).not.toBe(failed);
 });

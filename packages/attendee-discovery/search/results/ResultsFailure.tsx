@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useFailureTitle, useT } from 'attendee-common';
 import { EmptyStateView } from '../../sharedViews/EmptyStateView';
 
 /** Stands where a page of results would. */
@@ -6,7 +6,7 @@ export function ResultsFailure({ onRetry }: { onRetry(): void }) {
   const t = useT();
   return (
     <EmptyStateView
-      title={t('Something went wrong')}
+      title={useFailureTitle()}
       body={t("We couldn't load the results.")}
       buttonTitle={t('Try again')}
       onButtonPress={onRetry}
