@@ -1,9 +1,10 @@
 import { AnalyticsScreen } from 'attendee-common';
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { Surface } from '../../events/cards/affiliateCodes';
+import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
 import { logActionEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
-import { FeedEventCard } from '../list/FeedEventCard';
 import { trackLateralScroll, useFirstLateralScroll } from './lateralScroll';
 
 interface Props {
@@ -40,9 +41,11 @@ export function VibeCarousel({
       {events.map((event, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a list may hold an event twice
         <View key={`${event.eventId}-${index}`} style={styles.card}>
-          <FeedEventCard
+          <DiscoveryEventCard
             event={event}
             size="full"
+            surface={Surface.FEED}
+            screen={AnalyticsScreen.FEED}
             itemWidth={CARD_WIDTH}
             sectionKey={sectionKey}
             isAuthenticated={isAuthenticated}

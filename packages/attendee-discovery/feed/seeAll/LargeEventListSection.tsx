@@ -1,11 +1,17 @@
-import { AnalyticsScreen, color, font } from 'attendee-common';
+import {
+  AnalyticsScreen,
+  color,
+  EventFriendsProvider,
+  FriendsAttendingEventList,
+  font,
+} from 'attendee-common';
 import { StyleSheet, Text, View } from 'react-native';
 import { Surface } from '../../events/cards/affiliateCodes';
+import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
 import { useEventCardActionHandlers } from '../../events/cards/useEventCardActionHandlers';
 import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
 import { FriendsRecommendationsBucketKey } from '../model/bucketKeys';
 import type { FeedBucket } from '../model/FeedBucket';
-import { SeeAllCard } from './SeeAllCard';
 import { useMappedEvents } from './useMappedEvents';
 
 interface Props {
@@ -20,13 +26,9 @@ interface Props {
 export function LargeEventListSection(props: Props) {
   const { data, sectionKey, title, showTitle, isAuthenticated, displayNeighborhood } = props;
   const events = useMappedEvents(data.events ?? []);
-  const { onPressEventCard, onPressBookmark, visibleItemId, viewabilityConfig, onViewableItemsChanged } =
-    useEventCardActionHandlers({
-      surface: Surface.FEED,
-      screen: AnalyticsScreen.VIEW_ALL_DETAIL,
-      isAuthenticated,
-      bucketKey: sectionKey,
-    });
+  const { visibleItemId, viewabilityConfig, onViewableItemsChanged } = useEventCardActionHandlers({
+    screen: AnalyticsScreen.VIEW_ALL_DETAIL,
+  });
 
   if (events.length === 0) return null;
   return (
@@ -36,17 +38,20 @@ export function LargeEventListSection(props: Props) {
       keyExtractor={event => event.id.organicId}
       renderItem={({ item: event }) => (
         <View style={styles.row}>
-          <SeeAllCard
-            event={event}
-            size="full"
-            bucketKey={data.key}
-            isAuthenticated={isAuthenticated}
-            onPressEventCard={onPressEventCard}
-            onPressBookmark={onPressBookmark}
-            isActive={event.id.organicId === visibleItemId}
-            showFriends={sectionKey === FriendsRecommendationsBucketKey}
-            neighborhood={displayNeighborhood ? event.locationLabel : undefined}
-          />
+          <EventFriendsProvider eventId={event.id.organicId} surface="friends_events_bucket">
+            <DiscoveryEventCard
+              event={event}
+              size="full"
+              surface={Surface.FEED}
+              screen={AnalyticsScreen.VIEW_ALL_DETAIL}
+              sectionKey={sectionKey}
+              isAuthenticated={isAuthenticated}
+              isActive={event.id.organicId === visibleItemId}
+              showFriends={sectionKey === FriendsRecommendationsBucketKey}
+              neighborhood={displayNeighborhood ? event.locationLabel : undefined}
+            />
+            <FriendsAttendingEventList />
+          </EventFriendsProvider>
         </View>
       )}
       ListHeaderComponent={

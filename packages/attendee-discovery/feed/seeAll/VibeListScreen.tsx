@@ -4,9 +4,8 @@ import { Divider } from 'pellucine';
 import { StyleSheet, Text, View } from 'react-native';
 import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
 import { Surface } from '../../events/cards/affiliateCodes';
-import { useEventCardActionHandlers } from '../../events/cards/useEventCardActionHandlers';
+import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
 import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
-import { SeeAllCard } from './SeeAllCard';
 import { SeeAllFrame } from './SeeAllFrame';
 import { withList } from './seeAllParams';
 import { useMappedEvents } from './useMappedEvents';
@@ -17,12 +16,6 @@ export function VibeListScreen({ route }: NativeStackScreenProps<DiscoveryRoutes
   const { authState } = useAuthenticationState();
   const isAuthenticated = authState?.isAuthenticated ?? route.params?.isAuthenticated ?? false;
   const events = useMappedEvents(records);
-  const { onPressEventCard, onPressBookmark } = useEventCardActionHandlers({
-    surface: Surface.FEED,
-    screen: AnalyticsScreen.VIEW_ALL_DETAIL,
-    isAuthenticated,
-    bucketKey: sectionKey,
-  });
 
   return (
     <SeeAllFrame title={title}>
@@ -32,13 +25,13 @@ export function VibeListScreen({ route }: NativeStackScreenProps<DiscoveryRoutes
         keyExtractor={event => event.id.organicId}
         renderItem={({ item: event }) => (
           <View style={styles.row}>
-            <SeeAllCard
+            <DiscoveryEventCard
               event={event}
               size="small"
-              bucketKey={sectionKey}
+              surface={Surface.FEED}
+              screen={AnalyticsScreen.VIEW_ALL_DETAIL}
+              sectionKey={sectionKey}
               isAuthenticated={isAuthenticated}
-              onPressEventCard={onPressEventCard}
-              onPressBookmark={onPressBookmark}
             />
           </View>
         )}

@@ -1,16 +1,23 @@
-import { EngagementSubInterfaceContext, PromotedSearchSubInterface, useT } from 'attendee-common';
+import {
+  AnalyticsScreen,
+  EngagementSubInterfaceContext,
+  PromotedSearchSubInterface,
+  useT,
+} from 'attendee-common';
 import { Divider } from 'pellucine';
 import { StyleSheet, View } from 'react-native';
+import { Surface } from '../../events/cards/affiliateCodes';
+import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
 import { dividerStyles } from '../../filters/list/dividerStyles';
 import { ListTitle } from './ListTitle';
-import { type CardActions, ResultCard } from './ResultCard';
 
-interface Props extends CardActions {
+interface Props {
   events: readonly DiscoveryEvent[];
+  isAuthenticated: boolean;
 }
 
-export function PromotedBucket({ events, ...actions }: Props) {
+export function PromotedBucket({ events, isAuthenticated }: Props) {
   const t = useT();
   return (
     <EngagementSubInterfaceContext value={PromotedSearchSubInterface.SPONSORED_BUCKET}>
@@ -20,7 +27,13 @@ export function PromotedBucket({ events, ...actions }: Props) {
       </View>
       {events.map(event => (
         <View key={`${event.eventId}-${event.id.placementId}`} style={styles.spaced}>
-          <ResultCard event={event} size="small" {...actions} />
+          <DiscoveryEventCard
+            event={event}
+            size="small"
+            surface={Surface.SEARCH}
+            screen={AnalyticsScreen.SEARCH_RESULTS}
+            isAuthenticated={isAuthenticated}
+          />
         </View>
       ))}
       <Divider style={[dividerStyles.default, styles.divider]} />

@@ -9,12 +9,11 @@ import {
   type ListRenderItemInfo,
   PromotedInterface,
   PromotedSearchSubInterface,
-  useStableCallback,
 } from 'attendee-common';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Surface } from '../../events/cards/affiliateCodes';
-import { useEventCardActionHandlers } from '../../events/cards/useEventCardActionHandlers';
+import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
 import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
 import { useLocation } from '../../location/LocationProvider';
@@ -27,7 +26,6 @@ import { SearchPhase } from './manager/SearchResultsState';
 import { useSearchDataManager } from './manager/useSearchDataManager';
 import { NoResults } from './NoResults';
 import { PromotedBucket } from './PromotedBucket';
-import { type CardActions, ResultCard } from './ResultCard';
 import { ResultsFailure } from './ResultsFailure';
 
 interface Props {
@@ -70,15 +68,22 @@ function Results({
   const { cityBrowseSearchState: cityBrowse } = useSearchContext();
   const { searchState, fetchSearchData } = useSearchDataManager({ shouldCalculateDistance });
   const { currentEvents, promotedBucket, continuation, loading, hasPageFailed, searchPhase } = searchState;
-  const actions = useCardActions(isAuthenticated);
 
   const renderRow = ({ item, index }: ListRenderItemInfo<DiscoveryEvent>) => (
     <View>
       <View style={styles.card}>
-        <ResultCard key={rowKey(item)} event={item} size="full" {...actions} />
+        <DiscoveryEventCard
+          key={rowKey(item)}
+          event={item}
+          size="full"
+          surface={Surface.SEARCH}
+          screen={AnalyticsScreen.SEARCH_RESULTS}
+          isAuthenticated={isAuthenticated}
+          neighborhood={item.venue?.address?.city}
+        />
       </View>
       {index === BUCKET_ROW && promotedBucket.length > 0 && (
-        <PromotedBucket events={promotedBucket} {...actions} />
+        <PromotedBucket events={promotedBucket} isAuthenticated={isAuthenticated} />
       )}
     </View>
   );
@@ -122,18 +127,6 @@ function Results({
       )}
     </ImpressionAreaView>
   );
-}
-
-/** The handlers keep their identity: a heart can open a reminder sheet, which must not re-render every card. */
-function useCardActions(isAuthenticated: boolean): CardActions {
-  const handlers = useEventCardActionHandlers({
-    surface: Surface.SEARCH,
-    screen: AnalyticsScreen.SEARCH_RESULTS,
-    isAuthenticated,
-  });
-  const onPressEventCard = useStableCallback(handlers.onPressEventCard);
-  const onPressBookmark = useStableCallback(handlers.onPressBookmark);
-  return { isAuthenticated, onPressEventCard, onPressBookmark };
 }
 
 /** Without the index: an ad that is hidden moves all below it, and each would get a new card. */

@@ -1,0 +1,78 @@
+import { AnalyticsCategory, type AnalyticsScreen, SharedFullEventCard } from 'attendee-common';
+import { memo } from 'react';
+import { HEAP_CATEGORIES } from '../../telemetry/heapEvents';
+import type { DiscoveryEvent } from '../model/DiscoveryEvent';
+import { Surface } from './affiliateCodes';
+import { useIsEventBookmarked, withBookmark } from './bookmarkLookups';
+import { getEventCardProps } from './getEventCardProps';
+import { ListEventCardView } from './ListEventCardView';
+import { useEventCardActionHandlers } from './useEventCardActionHandlers';
+
+interface Props {
+  event: DiscoveryEvent;
+  size: 'full' | 'small';
+  surface: Surface;
+  screen: AnalyticsScreen;
+  isAuthenticated: boolean;
+  /** Of the feed section that the event belongs to. */
+  sectionKey?: string;
+  position?: number;
+  isActive?: boolean;
+  /** Needs an `EventFriendsProvider`. */
+  showFriends?: boolean;
+  /** Of a full card. */
+  neighborhood?: string;
+  /** Of a full card that doesn't fill the list's width. */
+  itemWidth?: number;
+  /** Added to the card's own analytics. */
+  trackingMetadata?: Record<string, string>;
+  /** Added to the experiments event of a press. */
+  extraMetadata?: Record<string, string>;
+}
+
+/** An event in Discover's lists, with its heart and what a press does. */
+export function DiscoveryEventCard({ extraMetadata, ...props }: Props) {
+  const { event, surface, screen, isAuthenticated, sectionKey: bucketKey } = props;
+  const { onPressEventCard, onPressBookmark } = useEventCardActionHandlers({
+    surface,
+    screen,
+    isAuthenticated,
+    bucketKey,
+    extraMetadata,
+  });
+  return (
+    <Card
+      {...props}
+      isBookmarked={useIsEventBookmarked(event.eventId)}
+      onPressEventCard={onPressEventCard}
+      onPressBookmark={onPressBookmark}
+    />
+  );
+}
+
+interface CardProps extends Omit<Props, 'extraMetadata'> {
+  isBookmarked: boolean;
+  onPressEventCard(event: DiscoveryEvent): void;
+  onPressBookmark(): void;
+}
+
+/** Memoised: every `DiscoveryEventCard` renders when a heart is pressed, and only that heart's card may follow. */
+const Card = memo(function Card({ event, size, isBookmarked, showFriends, ...props }: CardProps) {
+  const cardProps = getEventCardProps(
+    withBookmark(event, isBookmarked),
+    props.isAuthenticated,
+    props.surface === Surface.SEARCH ? HEAP_CATEGORIES.SEARCH : HEAP_CATEGORIES.HOME_FEED,
+    props.onPressEventCard,
+    props.onPressBookmark,
+    { category: AnalyticsCategory.ALL, screen: props.screen },
+    props.isActive,
+    false,
+    props.sectionKey,
+    isBookmarked,
+    props.trackingMetadata,
+    props.position,
+  );
+  const card = { ...cardProps, showFriends };
+  if (size === 'small') return <ListEventCardView {...card} />;
+  return <SharedFullEventCard {...card} neighborhood={props.neighborhood} itemWidth={props.itemWidth} />;
+});
