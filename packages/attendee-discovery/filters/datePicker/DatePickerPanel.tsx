@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { color, font, RangeCalendar } from 'attendee-common';
+import { color, font, RangeCalendar, readDate, USER_CURRENT_LOCALE } from 'attendee-common';
 import { Divider, icons } from 'pellucine';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -13,7 +13,6 @@ import { type FilterRoutes, isFlagSet } from '../FilterRoutes';
 import { useCloseFilters } from '../useCloseFilters';
 import { DateField } from './DateField';
 import { useDatePickerContext } from './DatePickerProvider';
-import { formatDateUI } from './formatDateUI';
 import { useDatePickerPanelTranslations } from './useDatePickerPanelTranslations';
 import { usePendingRange } from './usePendingRange';
 
@@ -117,6 +116,14 @@ export function DatePickerPanel({
     </SafeAreaView>
   );
 }
+
+/** Such as "Dec 17, 2026". Undefined if the value is not a date. */
+const formatDateUI = (value: string | Date | undefined) =>
+  readDate(value)?.toLocaleDateString(USER_CURRENT_LOCALE, {
+    year: 'numeric',
+    month: 'short',
+    day: '2-digit',
+  });
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background.bgBase },

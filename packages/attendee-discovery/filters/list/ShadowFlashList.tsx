@@ -1,4 +1,12 @@
-import { color, FlashList, type FlashListProps, type FlashListRef, useStableCallback } from 'attendee-common';
+import {
+  color,
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  LinearGradient,
+  processLinearGradientColors,
+  useStableCallback,
+} from 'attendee-common';
 import { DOUBLE_TAP_MS, PressShield, type PressShieldHandle } from 'pellucine';
 import { type Ref, useRef, useState } from 'react';
 import {
@@ -9,10 +17,10 @@ import {
   StyleSheet,
   useWindowDimensions,
   View,
+  type ViewProps,
 } from 'react-native';
 import { FiltersCarousel } from '../pills/FiltersCarousel';
 import { DEFAULT_ESTIMATED_ITEM_SIZE, EstimatedItemSizeContext } from './EstimatedItemSizeContext';
-import { ShadowGradient } from './ShadowGradient';
 import { useFiltersRow } from './useFiltersRow';
 import { VerticalListCell } from './VerticalListCell';
 
@@ -99,6 +107,12 @@ export function ShadowFlashList<Item>({
       </EstimatedItemSizeContext>
     </View>
   );
+}
+
+const shadowColors = processLinearGradientColors(['#000', '#00000000']);
+
+function ShadowGradient({ style, testID = 'shadow-gradient' }: Pick<ViewProps, 'style' | 'testID'>) {
+  return <LinearGradient colors={shadowColors} style={style} testID={testID} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,12 @@
-import { type Position, useT } from 'attendee-common';
+import { type Position, useExperimentEnabled, useT } from 'attendee-common';
 import { createContext, type ReactNode, use, useState } from 'react';
+import { Platform } from 'react-native';
+import { DISTANCE_EXPERIMENT } from '../../config/experiments';
 import { USES_METRIC_SYSTEM } from '../../formatting/deviceValues';
 import { useLocation } from '../LocationProvider';
 import { DEFAULT_RADIUS_KM } from '../model/getPointRadius';
 import { isSamePosition } from '../model/isSamePosition';
 import { isValidRadius, KILOMETERS, MILES, MIN_RADIUS } from './radiusUnits';
-import { useIsDistanceExperimentEnabled } from './useIsDistanceExperimentEnabled';
 
 interface MapPicker {
   /** Whether the place list offers the map at all. */
@@ -75,4 +76,9 @@ export function useMapPicker(): MapPicker {
   const picker = use(MapPickerContext);
   if (!picker) throw new Error('useMapPicker must be used within a MapPickerProvider');
   return picker;
+}
+
+/** Counts as an exposure on every platform, although only iOS takes part. */
+function useIsDistanceExperimentEnabled(): boolean {
+  return useExperimentEnabled(DISTANCE_EXPERIMENT) && Platform.OS === 'ios';
 }

@@ -5,7 +5,12 @@ import { useSearchContext } from '../../state/SearchProvider';
 import { trackSearchbarTap } from '../overlayAnalytics';
 import { FilterButton } from './FilterButton';
 import { RoundButton } from './RoundButton';
-import { SearchType } from './SearchType';
+
+/** What the collapsed bar invites the user to find. */
+export const SearchType = {
+  thingsToDo: 'things to do',
+  creators: 'creators',
+} as const;
 
 interface Props {
   /** Without it the location line is hidden. */

@@ -9,7 +9,6 @@ import { mapEvent } from '../../../events/model/mapEvent';
 import type { EventSearchState } from '../../state/EventSearchState';
 import type { SearchContextValue } from '../../state/SearchProvider';
 import { fetchInitialSearchResults, type SearchPage } from './fetchSearchPage';
-import { filterHiddenEvents } from './filterHiddenEvents';
 import { INITIAL_RESULTS_STATE, SearchPhase, type SearchResultsState } from './SearchResultsState';
 import { stopRenderingTrace, TotalLoadTrace, tracePageRequest } from './searchTraces';
 
@@ -174,6 +173,19 @@ export class SearchDataManager extends Store<SearchResultsState> {
 
 interface PageResponse extends SearchPage {
   disableAds: boolean;
+}
+
+/** Removes the ads that the user hid. An organic result of the same event stays. */
+function filterHiddenEvents(hiddenIds: readonly string[], state: SearchResultsState): SearchResultsState {
+  if (hiddenIds.length === 0) return state;
+  const isHidden = (event: DiscoveryEvent) => hiddenIds.includes(event.id.organicId);
+  return {
+    ...state,
+    currentEvents: state.currentEvents.filter(
+      event => !(event.promotedListingMetadata?.is_promoted_event && isHidden(event)),
+    ),
+    promotedBucket: state.promotedBucket.filter(event => !isHidden(event)),
+  };
 }
 
 /** The saved flag is set by the card that shows the event: one set here would go stale at the next heart. */

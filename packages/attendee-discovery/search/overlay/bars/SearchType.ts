@@ -1,5 +1,0 @@
-/** What the collapsed bar invites the user to find. */
-export const SearchType = {
-  thingsToDo: 'things to do',
-  creators: 'creators',
-} as const;
