@@ -5,6 +5,7 @@ import { type ReactNode, useState } from 'react';
 import { host } from 'simulator/host';
 import { OfflineTicketAccessFeatureFlagProvider } from './data/session/OfflineTicketAccessFeatureFlagProvider';
 import { OrdersProvider } from './data/session/OrdersProvider';
+import './data/session/removeFormerUsers';
 import { TicketRepositoryProvider } from './data/session/TicketRepositoryProvider';
 import { TicketsConfigProvider } from './data/session/TicketsConfigProvider';
 

@@ -11,6 +11,7 @@ import {
   getAsyncOfflineStorageVersionlessPattern,
   isOrdersPaginationKey,
   OFFLINE_STORAGE_PREFIX,
+  userOfKey,
 } from './cacheKeys';
 
 /** The orders that a user can open without a network: one entry for each order, and one for each list's paging. */
@@ -100,6 +101,11 @@ export class AsyncTicketStorage {
       await storage.multiRemove(orderIds.map(orderId => getAsyncOfflineStorageKey(userId, orderId)));
       report(LogActions.DeleteOrdersStorage, { keysCount: orderIds.length });
     });
+  }
+
+  /** Whose orders are saved, in whichever schema version. */
+  async getUserIds(): Promise<string[]> {
+    return [...new Set((await storage.getAllKeys()).flatMap(key => userOfKey(key) || []))];
   }
 
   /** Also what earlier versions of the app have left. */

@@ -1,11 +1,8 @@
 import { isAwaited, lookUpUserId, useAccount, useAuth, whileSameAccount } from 'attendee-common';
 import { useOfflineTicketAccessV2 } from '../session/OfflineTicketAccessFeatureFlagProvider';
-import {
-  findLastUserTickets,
-  ticketsOf,
-  useTicketRepositoryContext,
-} from '../session/TicketRepositoryProvider';
+import { useTicketRepositoryContext } from '../session/TicketRepositoryProvider';
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
+import { findLastUserTickets, ticketsOf } from '../ticketRepository/userTickets';
 
 /** "v2": the repository over the offline cache. "v1": the legacy fetch. */
 type OrderFlow = 'v1' | 'v2';
