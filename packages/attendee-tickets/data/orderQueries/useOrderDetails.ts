@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { statusOf, useMixedFocusEffect, useStableCallback, whileSameAccount } from 'attendee-common';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { statusOf, whileSameAccount } from 'attendee-common';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { fetchOrderFromNetwork } from '../legacyOrders/fetchOrderFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
 import { withSavedMeanwhile } from '../legacyOrders/withSavedMeanwhile';
@@ -11,8 +11,8 @@ import { newestOrders } from '../orders/newestOrders';
 import { CacheResult, NetworkResult } from '../orders/orderTypes';
 import { useEnvironment } from '../session/TicketsConfigProvider';
 import { useAttendeeTicketsBFF } from '../session/useAttendeeTicketsBFF';
+import { useRefetchOnReturn, useRefreshInView } from './refreshOccasions';
 import { failureText, useOrderFlow } from './useOrderFlow';
-import { useRefetchOnReturn } from './useRefetchOnReturn';
 
 interface FetchedOrder {
   /** Missing when the answer could not be read. */
@@ -55,11 +55,10 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
       userId && former?.queryKey[1] === orderId && former.queryKey[3] === userId ? shown : undefined,
   });
   // The error screen has no button to try again.
-  const tryAgain = useStableCallback(() => {
+  useRefreshInView(true, () => {
     if (enabled && query.isError) query.refetch({ cancelRefetch: false });
   });
-  useMixedFocusEffect(useCallback(() => tryAgain(), [tryAgain]));
-  useRefetchOnReturn(queryKey, enabled && (flow === 'v2' || query.isError));
+  useRefetchOnReturn(enabled && (flow === 'v2' || query.isError), queryKey);
 
   // Nobody has to leave the screen and come back for a ticket that the network gives by now.
   const queryClient = useQueryClient();

@@ -1,0 +1,69 @@
+import { whileSameAccount } from 'attendee-common';
+import { fetchOrdersFromNetwork } from '../../legacyOrders/fetchOrdersFromNetwork';
+import type { ClientOrder } from '../../orders/ClientOrder';
+import { CacheResult, NetworkResult, type OrderPagination, type OrderType } from '../../orders/orderTypes';
+import type { RequestedOrderPage } from '../../orders/requestOrderPage';
+import type { useOrderFlow } from '../useOrderFlow';
+import type { OrderPages, OrdersPage, ShowMeanwhile } from './OrderPages';
+
+/** Flow "v1": the legacy fetch, which asks the platform first. */
+export function legacyPages(
+  orderType: OrderType,
+  { isConnected, findSavedTickets, lookUpAgainAfterFailure }: ReturnType<typeof useOrderFlow>,
+  showMeanwhile: ShowMeanwhile,
+): OrderPages {
+  async function fetchPage(pagination?: OrderPagination, force = false): Promise<OrdersPage> {
+    if (isConnected === null) return EMPTY_PAGE;
+    try {
+      const { fetched, ...page } = await fetchOrdersFromNetwork(orderType, pagination, force, showSaved);
+      await pruneOfflineCache(fetched);
+      return page;
+    } catch (error) {
+      const saved = await readOfflineCache();
+      if (!saved) throw error;
+      return saved;
+    }
+  }
+
+  /** This flow falls back on the offline cache, so a withdrawn ticket has to leave that as well. */
+  async function pruneOfflineCache(fetched: RequestedOrderPage | undefined) {
+    if (!fetched) return;
+    const tickets = await findSavedTickets();
+    await tickets?.repository.pruneStaleCachedOrders(tickets.userId, orderType, fetched);
+  }
+
+  async function showSaved(copies: ClientOrder[]) {
+    const page =
+      copies.length > 0 ? { ...SAVED_PAGE, orders: copies } : await whileSameAccount(readOfflineCache());
+    if (page) showMeanwhile(page);
+  }
+
+  /** The feature flag may have changed since the tickets were saved, so they can be in the other flow's store. */
+  async function readOfflineCache(): Promise<OrdersPage | undefined> {
+    const tickets = await findSavedTickets();
+    const list = await tickets?.repository.getSavedList(tickets.userId, orderType);
+    return list && { ...SAVED_PAGE, orders: list.orders };
+  }
+
+  return {
+    saved: () => fetchPage(),
+    fetched() {
+      lookUpAgainAfterFailure();
+      return fetchPage(undefined, true);
+    },
+    next: previous => fetchPage(previous),
+  };
+}
+
+const EMPTY_PAGE: OrdersPage = {
+  orders: [],
+  pagination: { has_more_items: false },
+  storageResult: CacheResult.Miss,
+  networkResult: NetworkResult.Skipped,
+};
+
+const SAVED_PAGE = {
+  pagination: { has_more_items: false },
+  storageResult: CacheResult.Hit,
+  networkResult: NetworkResult.Error,
+};
