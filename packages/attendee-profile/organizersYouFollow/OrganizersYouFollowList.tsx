@@ -66,7 +66,7 @@ function ListTitle({ onLayout }: { onLayout?: Props['onLayout'] }) {
   );
 }
 
-const ROW_HEIGHT = 60;
+const ROW_HEIGHT = 63;
 
 const OrganizersSkeleton = () => (
   <Box px="$4">
