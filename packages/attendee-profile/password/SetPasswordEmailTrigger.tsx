@@ -36,13 +36,13 @@ export function SetPasswordEmailTrigger() {
 function SetPasswordEmailTriggerContent() {
   const t = useT();
   const { bottom } = useSafeAreaInsets();
-  const { sentTo, isSending, send } = useSetPasswordEmail();
+  const { email, sentTo, isSending, send } = useSetPasswordEmail();
   useStopTti();
 
   return (
     <Box flex={1} bg="$bgLightBase">
       <ScrollViewWithTopNavBar>
-        <SetPasswordTextContent sentTo={sentTo} />
+        <SetPasswordTextContent email={email} sentTo={sentTo} />
       </ScrollViewWithTopNavBar>
       <VStack px="$4" space="sm" style={{ paddingBottom: bottom + 16 }}>
         {sentTo ? (
@@ -63,7 +63,7 @@ function SetPasswordEmailTriggerContent() {
   );
 }
 
-function SetPasswordTextContent({ sentTo }: { sentTo: string | undefined }) {
+function SetPasswordTextContent({ email, sentTo }: { email?: string; sentTo?: string }) {
   const t = useT();
   return (
     <VStack px="$4" space="md">
@@ -74,7 +74,7 @@ function SetPasswordTextContent({ sentTo }: { sentTo: string | undefined }) {
               'We sent a link to {email} to add a password to your account. For your security, this link expires in 2 hours.',
               { email: sentTo },
             )
-          : t("We'll send you an email with a link to add a password to your account.")}
+          : email}
       </Text>
     </VStack>
   );
@@ -113,7 +113,7 @@ function useSetPasswordEmail() {
   });
   useEffect(() => sendIfPressed(), []);
 
-  return { sentTo, isSending, send };
+  return { email: user?.email, sentTo, isSending, send };
 }
 
 async function sendLink(

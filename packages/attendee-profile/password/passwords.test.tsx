@@ -96,6 +96,7 @@ describe('adding a password', () => {
   it('sends the e-mail for a press alone when a link has opened the screen', async () => {
     await openProfile({ user: jonas, route: 'setPasswordEmail?hasPressed=true' });
     await pass(1000);
+    expect(screen.getByText(jonas.email)).toBeOnTheScreen();
     expect(addresses()).toEqual([]);
     await press('Set password');
     expect(screen.getByText(/We sent a link to jonas@example.com/)).toBeOnTheScreen();
