@@ -53,6 +53,11 @@ describe('the description', () => {
     expect(JSON.stringify(screen.toJSON())).not.toMatch(/alert|color: red|drawn|secret/);
   });
 
+  it('shows a text that breaks off within a tag', () => {
+    write('<p>Doors <a href="https://a.test');
+    screen.getByText(/Doors/);
+  });
+
   it.each([
     ['Doors', 'regular'],
     ['<b>Doors</b>', 'bold'],

@@ -1,4 +1,4 @@
-import type { Element } from '@native-html/render';
+import { type Element, isDomElement } from '@native-html/render';
 import { mayOpen } from 'attendee-common';
 
 /**
@@ -6,6 +6,8 @@ import { mayOpen } from 'attendee-common';
  * becomes a plain span, so that its text stays readable.
  */
 export function keepAllowedHtml(element: Element) {
+  // At the end of a text that breaks off within a tag, the parser closes the document as if it were an element.
+  if (!isDomElement(element)) return;
   const allowed = ATTRIBUTES.get(element.name);
   const attributes = Object.entries(element.attribs).filter(
     ([name, value]) => (name === 'style' || allowed?.includes(name)) && (VALUE_CHECKS[name]?.(value) ?? true),
