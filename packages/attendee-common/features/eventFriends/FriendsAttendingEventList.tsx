@@ -18,8 +18,10 @@ const ROW_HEIGHT = 32;
 /** All friends who attend the event, by name. The summary opens it. */
 export function FriendsAttendingEventList() {
   const t = useT();
-  const { friends, showFriendsList, onCloseFriendsList } = useEventFriendsContext();
+  const { friends, total, showFriendsList, onCloseFriendsList } = useEventFriendsContext();
   const lineLimit = useLineLimit(1);
+  // Without friends there is no summary to open it, and a long list of events would have a closed sheet in each row.
+  if (total <= 0) return null;
   return (
     <Actionsheet isOpen={showFriendsList} onClose={onCloseFriendsList}>
       <ActionsheetBackdrop opacity={0.3} />
