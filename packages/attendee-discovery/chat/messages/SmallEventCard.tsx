@@ -16,7 +16,15 @@ import {
   useT,
 } from 'attendee-common';
 import { memo } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { trackCardClick, trackHeartPress } from '../../events/cards/cardAnalytics';
 import { getEventAccessibilityLabel } from '../../events/cards/getEventAccessibilityLabel';
 import { getEventCardProps } from '../../events/cards/getEventCardProps';
@@ -29,6 +37,9 @@ interface Props {
   onPressEventCard(event: DiscoveryEvent): void;
   onPressBookmark(): void;
 }
+
+/** At normal text size. With less room beside the picture, words would be broken, and the details go below it. */
+const MIN_DETAILS_WIDTH = 100;
 
 const TRACKABLE = { category: AnalyticsCategory.ALL, screen: AnalyticsScreen.VIEW_ALL_DETAIL };
 
@@ -48,6 +59,7 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
   const sendEngagement = useSendEngagement();
   const titleLines = useLineLimit(2);
   const summaryLines = useLineLimit(3);
+  const { fontScale } = useWindowDimensions();
   const tracked = { ...card, engagementMetadata: listing };
 
   const press = usePressGuard(() => {
@@ -91,7 +103,7 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
               aspectRatio={card.aspectRatio}
             />
           </ImpressionableView>
-          <View style={styles.details}>
+          <View style={[styles.details, { flexBasis: MIN_DETAILS_WIDTH * fontScale }]}>
             <Text numberOfLines={titleLines} style={styles.title}>
               {title}
             </Text>
@@ -138,8 +150,8 @@ function Line({ text, style }: { text: string | null | undefined; style?: StyleP
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  row: { flexDirection: 'row', gap: 12 },
-  details: { flex: 1, gap: 2 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  details: { flexGrow: 1, flexShrink: 1, gap: 2 },
   // The icon, not the touch area around it, stands in the corner beside the title.
   heart: { position: 'absolute', top: -12, right: -10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
