@@ -52,8 +52,11 @@ export function MixedNavigationContainer({
     () => (initialRoute ? stateFromPath(initialRoute, linking) : undefined) ?? initialState,
   );
   const [hasRoutesBelow, setHasRoutesBelow] = useState(false);
-  const [isInFront, setIsInFront] = useState(true);
-  const { embeddedStacks, setNativeFocus } = useBackButton({ navigator, identifier, hasRoutesBelow });
+  const { embeddedStacks, isInFront, setNativeFocus } = useBackButton({
+    navigator,
+    identifier,
+    hasRoutesBelow,
+  });
 
   function showRoute(path: string) {
     const state = stateFromPath(path, linking);
@@ -64,10 +67,7 @@ export function MixedNavigationContainer({
 
   const followHost = useEffectEvent((event: NavigationEvent) => {
     if (event.identifier !== identifier) return;
-    if (event.type === FOCUS_EVENT_TYPE) {
-      setNativeFocus(event.hasFocus === true);
-      setIsInFront(event.hasFocus === true);
-    }
+    if (event.type === FOCUS_EVENT_TYPE) setNativeFocus(event.hasFocus === true);
     if (event.type === SET_ROUTE_EVENT_TYPE) showRoute(event.route);
   });
   useEffect(() => NativeNavigation.subscribe(event => followHost(event)), []);

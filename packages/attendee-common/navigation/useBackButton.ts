@@ -40,6 +40,7 @@ export function useBackButton({ navigator, identifier, hasRoutesBelow }: Contain
   const [renderedFocus, setRenderedFocus] = useState<boolean>();
 
   function setNativeFocus(hasFocus: boolean) {
+    if (hasFocus === nativeFocus.current) return;
     nativeFocus.current = hasFocus;
     setRenderedFocus(hasFocus);
   }
@@ -82,5 +83,5 @@ export function useBackButton({ navigator, identifier, hasRoutesBelow }: Contain
     return () => subscription.remove();
   }, [enclosingStacks, hasRoutesBelow, renderedFocus, identifier]);
 
-  return { embeddedStacks, setNativeFocus };
+  return { embeddedStacks, isInFront: renderedFocus !== false, setNativeFocus };
 }

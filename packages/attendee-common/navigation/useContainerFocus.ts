@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { FOCUS_EVENT_TYPE } from '../host';
 import { IdentifierContext } from './IdentifierContext';
 import { NativeNavigation } from './NativeNavigation';
@@ -10,12 +10,17 @@ import { NativeNavigation } from './NativeNavigation';
 export function useContainerFocus(initiallyFocused = false): boolean {
   const identifier = useContext(IdentifierContext);
   const [hasFocus, setHasFocus] = useState(initiallyFocused);
+  const latest = useRef(initiallyFocused);
 
   useEffect(
     () =>
       NativeNavigation.subscribe(event => {
         if (event.type !== FOCUS_EVENT_TYPE || event.identifier !== identifier) return;
-        setHasFocus(event.hasFocus === true);
+        const isFocused = event.hasFocus === true;
+        // The host repeats its event for each new subscriber, and React can render for a state that is set again.
+        if (isFocused === latest.current) return;
+        latest.current = isFocused;
+        setHasFocus(isFocused);
       }),
     [identifier],
   );

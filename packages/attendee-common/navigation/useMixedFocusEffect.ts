@@ -31,10 +31,12 @@ export function useMixedFocusEffect(effect: FocusEffect, nativeFocusOnly = false
     };
     const unsubscribe = NativeNavigation.subscribe(event => {
       if (event.type !== FOCUS_EVENT_TYPE || event.identifier !== identifier) return;
-      const gained = event.hasFocus === true && !focused;
-      focused = event.hasFocus === true;
-      if (gained || !focused) end();
-      if (gained && navigation.isFocused()) cleanup = runFocusEffect(effect);
+      const hasFocus = event.hasFocus === true;
+      // The host repeats its event for each new subscriber.
+      if (hasFocus === focused) return;
+      focused = hasFocus;
+      end();
+      if (focused && navigation.isFocused()) cleanup = runFocusEffect(effect);
       // Also stored while another screen is on top, for when the user comes back to this one.
       setHasNativeFocus(focused);
     });
