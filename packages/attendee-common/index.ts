@@ -49,7 +49,7 @@ export {
   useLogout,
 } from './authentication/AuthenticationProvider';
 export { useAuth } from './authentication/useAuth';
-export { useCommonDataStore } from './commonDataStore/useCommonDataStore';
+export { commonDataStore, useCommonData, useCommonDataStore } from './commonDataStore/useCommonDataStore';
 export {
   AdsEngagementClient,
   EngagementAction,

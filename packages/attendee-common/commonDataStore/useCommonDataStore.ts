@@ -12,6 +12,10 @@ export function useCommonDataStore(): CommonDataStore {
   return { get: useSyncExternalStore(subscribe, () => currentGet), set };
 }
 
+/** One of the records. The component renders only when it changes. */
+export const useCommonData = <Value>(key: string) =>
+  useSyncExternalStore(subscribe, () => records.get(key) as Value | undefined);
+
 const records = new Map<string, unknown>();
 const refreshers = new Set<() => void>();
 let currentGet = newGet();
@@ -30,6 +34,9 @@ function set(key: string, value: unknown) {
 function newGet(): CommonDataStore['get'] {
   return <Value>(key: string) => records.get(key) as Value | undefined;
 }
+
+/** For work that renders nothing. Its functions stay the same. */
+export const commonDataStore: CommonDataStore = { get: currentGet, set };
 
 function refresh() {
   currentGet = newGet();

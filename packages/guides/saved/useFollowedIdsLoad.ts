@@ -1,6 +1,7 @@
 import {
+  commonDataStore,
   Status,
-  useCommonDataStore,
+  useCommonData,
   useFollowingGuidesList,
   useRetryOnReturn,
   useSession,
@@ -22,7 +23,7 @@ interface Options {
  * list as it is. The list counts as ready at once if another screen has filled it.
  */
 export function useFollowedIdsLoad({ enabled, onError }: Options) {
-  const { get, set } = useCommonDataStore();
+  const isListFilled = useCommonData(FOLLOWING_GUIDES_INITIALIZED) === true;
   const { setGuidesList } = useFollowingGuidesList();
   const session = useSession();
   const [outcome, setOutcome] = useState<Status>(Status.Initial);
@@ -36,7 +37,7 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
       task: fetchFollowingGuideIds,
       onSuccess({ items }) {
         setGuidesList(items.map(({ guideId }) => guideId));
-        set(FOLLOWING_GUIDES_INITIALIZED, true);
+        commonDataStore.set(FOLLOWING_GUIDES_INITIALIZED, true);
         setOutcome(Status.Ready);
       },
       onError(cause) {
@@ -49,5 +50,5 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
     [session, retries],
   );
 
-  return { status: get(FOLLOWING_GUIDES_INITIALIZED) === true ? Status.Ready : outcome, retry };
+  return { status: isListFilled ? Status.Ready : outcome, retry };
 }

@@ -1,6 +1,6 @@
 import {
   Authentication,
-  useCommonDataStore,
+  commonDataStore,
   useEventBookmarks,
   useFollowingGuidesList,
   useSession,
@@ -40,7 +40,6 @@ function useUserAtMount() {
 }
 
 function useSavedEvents(isSignedIn: boolean) {
-  const { set } = useCommonDataStore();
   const { bookmarks } = useEventBookmarks();
   const areIdsStored = useRef(false);
   const [isDone, setDone] = useState(false);
@@ -48,15 +47,15 @@ function useSavedEvents(isSignedIn: boolean) {
   useEffect(() => {
     if (!isSignedIn || areIdsStored.current) return;
     areIdsStored.current = true;
-    set(SAVED_EVENT_IDS, bookmarks);
-  }, [isSignedIn, bookmarks, set]);
+    commonDataStore.set(SAVED_EVENT_IDS, bookmarks);
+  }, [isSignedIn, bookmarks]);
 
   useExecuteEffect(
     {
       enabled: isSignedIn && !isDone,
       task: () => getAllSavedEvents(bookmarks, !isSignedIn),
       onSuccess(events) {
-        for (const [eventId, event] of events) set(savedEventKey(eventId), event);
+        for (const [eventId, event] of events) commonDataStore.set(savedEventKey(eventId), event);
         setDone(true);
       },
       onError: cause => console.error('Failed to fetch saved event data', cause),
@@ -66,7 +65,6 @@ function useSavedEvents(isSignedIn: boolean) {
 }
 
 function useFollowedIds(userAtMount: User) {
-  const { set } = useCommonDataStore();
   const { setGuidesList } = useFollowingGuidesList();
   const session = useSession();
   const [sessionAtMount] = useState(session);
@@ -75,8 +73,8 @@ function useFollowedIds(userAtMount: User) {
   useEffect(() => {
     if (!isGuest) return;
     setGuidesList([]);
-    set(FOLLOWING_GUIDES_INITIALIZED, true);
-  }, [isGuest, set, setGuidesList]);
+    commonDataStore.set(FOLLOWING_GUIDES_INITIALIZED, true);
+  }, [isGuest, setGuidesList]);
 
   useFollowedIdsLoad({
     // The task checks the sign-in state again, so it can succeed where the first check failed.
@@ -86,14 +84,13 @@ function useFollowedIds(userAtMount: User) {
 }
 
 function useFollowedGuides() {
-  const { get, set } = useCommonDataStore();
   const { guideIds } = useFollowingGuidesList();
   const [isDone, setDone] = useState(false);
 
   useExecuteEffect(
     {
       enabled: guideIds.length > 0 && !isDone,
-      task: () => cacheGuidesInTurn(guideIds, get, set),
+      task: () => cacheGuidesInTurn(guideIds),
       onSuccess: () => setDone(true),
     },
     [guideIds],
