@@ -25,7 +25,7 @@ export function AvatarCollection({ users, size = 'sm', outline }: Props) {
         {...(typeof size === 'number' ? { width: size, height: size } : { size })}
         {...(outline && { borderWidth: '$1', borderColor: '$backgroundLight950' })}
         style={hasCount && { marginLeft: diameter / 2 }}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onLayout={hasCount ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
       >
         <AvatarFallbackText>{user.displayName}</AvatarFallbackText>
         {user.imageUrl ? <AvatarImage source={{ uri: user.imageUrl }} alt="avatar-image" /> : null}
