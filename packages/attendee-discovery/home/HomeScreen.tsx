@@ -63,6 +63,15 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
   );
   const onScroll = useScrollHandler({ viewing, showsFeed, isAuthenticated });
 
+  // Outside of `renderContent`, where it would be drawn again whenever the screen renders.
+  const skeleton = (
+    <>
+      {/* Above the skeleton as above the feed, or an alert would push the feed down as soon as it shows. */}
+      {showsFeed && <FeedSocialGraphAlertsHeader isAuthenticated={isAuthenticated} />}
+      <FeedLoadingState screenState={screenState} />
+    </>
+  );
+
   function renderContent() {
     const isReady = location && initialLocationChecked && setup.isAuthenticated !== undefined;
     if (isReady && !showsFeed) {
@@ -76,15 +85,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
       );
     }
     if (setup.hasFailed) return <FeedFailure onRetry={setup.retry} />;
-    if (!isReady || feed.isLoading) {
-      return (
-        <>
-          {/* Above the skeleton as above the feed, or an alert would push the feed down as soon as it shows. */}
-          {showsFeed && <FeedSocialGraphAlertsHeader isAuthenticated={isAuthenticated} />}
-          <FeedLoadingState screenState={screenState} />
-        </>
-      );
-    }
+    if (!isReady || feed.isLoading) return skeleton;
     if (feed.hasFailed) return <FeedFailure onRetry={feed.retry} />;
     return (
       <FeedListView

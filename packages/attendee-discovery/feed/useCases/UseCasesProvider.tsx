@@ -21,21 +21,22 @@ export function useUseCasesStore(): UseCasesStore {
   return store;
 }
 
-export const useUseCasesEnabled = () => useField(useUseCasesStore(), 'useCasesEnabled') === true;
+export function useUseCasesEnabled() {
+  const store = useUseCasesStore();
+  return useSyncExternalStore(store.subscribe, () => store.getState().useCasesEnabled === true);
+}
 
 /** What the feed's analytics say about the chosen tab; undefined while use cases are off. */
 export function useUseCaseParams() {
   const store = useUseCasesStore();
-  const useCasesEnabled = useField(store, 'useCasesEnabled');
-  const activeUseCase = useField(store, 'activeUseCase');
-  const activeUseCaseIndex = useField(store, 'activeUseCaseIndex');
-  const useCaseVariantId = useField(store, 'useCaseVariantId');
-  return getUseCaseParams({ useCasesEnabled, activeUseCase, activeUseCaseIndex, useCaseVariantId });
+  // As text, which stays the same while none of them changes.
+  const params = useSyncExternalStore(store.subscribe, () =>
+    JSON.stringify(getUseCaseParams(store.getState())),
+  );
+  return params === undefined ? undefined : (JSON.parse(params) as ReturnType<typeof getUseCaseParams>);
 }
 
-export function getUseCaseParams(
-  state: Pick<UseCasesState, 'useCasesEnabled' | 'activeUseCase' | 'activeUseCaseIndex' | 'useCaseVariantId'>,
-) {
+export function getUseCaseParams(state: UseCasesState) {
   if (!state.useCasesEnabled) return undefined;
   return {
     useCase: state.activeUseCase,
@@ -43,6 +44,3 @@ export function getUseCaseParams(
     useCaseVariantId: String(state.useCaseVariantId),
   };
 }
-
-const useField = <Field extends keyof UseCasesState>(store: UseCasesStore, field: Field) =>
-  useSyncExternalStore(store.subscribe, () => store.getState()[field]);

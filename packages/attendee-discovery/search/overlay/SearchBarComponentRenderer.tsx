@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { LocationButton } from '../../location/entry/LocationButton';
 import { useLocationNavigation } from '../../location/entry/useLocationNavigation';
 import { useLocation } from '../../location/LocationProvider';
-import { useSearchContext } from '../state/SearchProvider';
+import { useAppliedFilters } from '../state/SearchProvider';
 import { SearchScreen } from './SearchScreen';
 import type { OpenField } from './useSearchOverlay';
 
@@ -37,7 +37,7 @@ export function SearchBarComponentRenderer({
   onSearchBarActiveChange,
 }: Props) {
   const { location } = useLocation();
-  const { resetEventSearchState } = useSearchContext();
+  const { resetEventSearchState } = useAppliedFilters();
   const { navigateToLocationScreen } = useLocationNavigation();
   const [openField, setOpenField] = useState<OpenField>();
   const collapsed = { top: topOffset + (separateLocationEnabled ? LOCATION_CHIP_SPACE : 0) };
