@@ -411,6 +411,20 @@ describe('with use cases', () => {
     expect(keys()).toEqual([SOCIAL]);
   });
 
+  it('comes back to the fresh feed of "For You", not to the cached one that it waits behind', async () => {
+    await cacheFeed([section('all_top_recs', ['old'])]);
+    const { chooseTab, loader } = await startFeed({}, { withTabs: true });
+    await answer([section('all_top_recs', ['fresh'])], {
+      index: requests.findIndex(({ useCaseType }) => useCaseType === FOR_YOU),
+      cityBrowsePromise: Promise.resolve([bucket('popular_events')]),
+    });
+    await answerTabs();
+    await chooseTab(SOCIAL);
+    await chooseTab(FOR_YOU);
+    const eids = loader.getState().buckets.flatMap(({ data }) => data.events?.map(({ eid }) => eid));
+    expect(eids).toEqual(['popular_events', 'fresh']);
+  });
+
   it('shows no late cache read under another tab', async () => {
     const finishRead = delayCacheRead();
     const { chooseTab, keys } = await startFeed({}, { withTabs: true });

@@ -191,8 +191,8 @@ export class FeedLoader extends Store<FeedVisit> {
 
   /** The tab keeps what has been added to its feed since it was fetched. */
   private leaveTab() {
-    const { load, status, cached, buckets } = this.state;
-    if (status === 'loaded' && !cached) this.useCases.handleSetSeenFeeds(tabOf(load), buckets);
+    const { load, status, freshFeed, buckets } = this.state;
+    if (status === 'loaded') this.useCases.handleSetSeenFeeds(tabOf(load), freshFeed ?? buckets);
     this.update({ buckets: [], cached: false, freshFeed: undefined });
   }
 
