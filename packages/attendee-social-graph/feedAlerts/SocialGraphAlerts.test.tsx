@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
-import { pass, renderInRoot, sendFocus, signIn, signOut } from 'attendee-common/testing';
+import { pass, renderInRoot, sendFocus, signIn, signOut, TestRoot } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
 import { finishSync } from '../contactSync/finishSync';
@@ -123,6 +123,16 @@ it('stands at once in a slot that takes the place of another', async () => {
   backend.faults.clear();
   await pass(60_000);
   expect(backend.analytics.named('SomebodysPopularBannerShown')).toHaveLength(1);
+});
+
+it('shows the result of a sync at once in such a slot, too, and reports it once', async () => {
+  await storeSync('completed');
+  await open();
+  screen.unmount();
+  render(<SocialGraphAlerts />, { wrapper: TestRoot });
+  expect(shown()).toEqual([UPLOADED]);
+  await pass(60_000);
+  expect(backend.analytics.events.map(({ event }) => event)).toEqual(['ContactsUpdatedBannerShown']);
 });
 
 it.each([

@@ -1,4 +1,5 @@
 import {
+  accountQueryClient,
   Logger,
   useMixedFocusEffect,
   useMixedLinkTo,
@@ -38,9 +39,13 @@ function Alert({ style, onVisibilityChange }: SyncingContactsAlertProps) {
 
   const reportVisibility = useEffectEvent((isVisible: boolean) => onVisibilityChange?.(isVisible));
   useEffect(() => {
-    if (state === COMPLETED) trackEvent({ action: HEAP_EVENTS.CONTACTS_UPDATED_BANNER_SHOWN });
-    if (state === VISIBLE) trackEvent({ action: HEAP_EVENTS.SYNC_CONTACTS_BANNER_SHOWN });
-    if (state !== undefined) reportVisibility(hasBanner(state));
+    if (state === undefined) return;
+    if (state !== getLastState()) {
+      if (state === COMPLETED) trackEvent({ action: HEAP_EVENTS.CONTACTS_UPDATED_BANNER_SHOWN });
+      if (state === VISIBLE) trackEvent({ action: HEAP_EVENTS.SYNC_CONTACTS_BANNER_SHOWN });
+    }
+    accountQueryClient.setQueryData(LAST_STATE, state);
+    reportVisibility(hasBanner(state));
   }, [state]);
 
   function openSuggestions() {
@@ -88,9 +93,14 @@ function Alert({ style, onVisibilityChange }: SyncingContactsAlertProps) {
   );
 }
 
+const LAST_STATE = ['lastSyncAlertState'];
+
+/** What the alert showed before the feed, which makes it anew when it has loaded. */
+const getLastState = () => accountQueryClient.getQueryData<ShownSyncState>(LAST_STATE);
+
 /** Refreshed on every focus; undefined until the first read. */
 function useShownState() {
-  const [state, setState] = useState<ShownSyncState>();
+  const [state, setState] = useState(getLastState);
   const { start, stopIfNeeded, abandonIfNeeded, stopStartup } = useDevTracing({
     traceInfo: TTI_TRACES.SYNC_CONTACTS_ALERT,
   });
