@@ -38,7 +38,8 @@ export function OrderList({
       )}
       // A row looks different in another place, and the list itself draws only changed orders again.
       extraData={orders.map(order => order.id).join(',')}
-      drawDistance={2000}
+      // Twice as far at the top, where nothing is above.
+      drawDistance={1000}
       maxItemsInRecyclePool={0}
       // The next ticket is for the top, also when it has just arrived: keeping the place would hide it above.
       maintainVisibleContentPosition={{ disabled: true }}

@@ -131,9 +131,18 @@ const orderIdOf = (key: string) => key.replace(/^.*?(Tickets\.Order\.|order_(pas
 /** They leave with the user. */
 const saveCopies = (orders: OrderResponse[], keyOf: (orderId: string) => string) =>
   storage.multiSet(
-    orders.map(order => [keyOf(idOf(order)), JSON.stringify(order)]),
+    orders.map(order => [keyOf(idOf(order)), textOf(order)]),
     true,
   );
+
+/** An order is saved twice, for its list and for its details, and to make its text takes long on an old phone. */
+const texts = new WeakMap<OrderResponse, string>();
+
+function textOf(order: OrderResponse): string {
+  const text = texts.get(order) ?? JSON.stringify(order);
+  texts.set(order, text);
+  return text;
+}
 
 const readCopies = async (keys: string[]): Promise<OrderResponse[]> =>
   keys.length === 0 ? [] : (await storage.multiGet(keys)).flatMap(([, text]) => readCopy(text));
