@@ -122,7 +122,7 @@ it('measures how soon the list has its tickets, and how soon the user sees them'
 });
 
 describe('the offline banner', () => {
-  const banner = () => screen.queryByText(/^You’re (offline|back online)/);
+  const banner = () => screen.queryByText(/^You’re (offline\.|back online)/);
   const SAFE = 'You’re offline. Your tickets are safe, connect to view them.';
   const ONE = 'You’re offline. Showing saved ticket, some details may be out of date.';
   const MANY = 'You’re offline. Showing saved tickets, some details may be out of date.';
