@@ -67,7 +67,21 @@ it('says so where there are no tickets, in either list, also while it looks agai
   await pass(500);
   expect(backend.requestsTo(LIST).length).toBeGreaterThan(2);
   expect(screen.getByText("Your schedule's pretty open")).toBeOnTheScreen();
-  expect(screen.getByText('Nothing to see here', { includeHiddenElements: true })).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('tab', { name: 'Past events' }));
+  expect(screen.getByText('Nothing to see here')).toBeOnTheScreen();
+});
+
+it('loads the past tickets at once, and draws them when the user has had a second for the others', async () => {
+  buyTickets('Soon');
+  const times = eventTimes({ zone: 'UTC', day: -2, at: '12:00', hours: 2 });
+  backend.orders.add(noor.id, buildOrder({ id: '9', event: { ...times, name: { text: 'Over' } } }));
+  await signIn(noor);
+  await openTickets();
+  expect(backend.requestsTo(LIST).map(({ data }) => data.time_filter)).toContain('past');
+  const over = () => screen.queryByText('Over', { includeHiddenElements: true });
+  expect(over()).toBeNull();
+  await pass(1000);
+  expect(over()).toBeOnTheScreen();
 });
 
 it('offers another try when the tickets do not load, and reports it', async () => {

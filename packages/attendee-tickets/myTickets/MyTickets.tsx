@@ -46,7 +46,7 @@ function TicketBody({ route }: { route: Route }) {
       <OfflineBanner state={listState} />
       <Tabs
         upcomingTab={() => <UpcomingTickets route={route} offlineCallback={setListState} />}
-        pastTab={() => <PastTickets route={route} />}
+        pastTab={isDrawn => <PastTickets route={route} isDrawn={isDrawn} />}
       />
     </>
   );

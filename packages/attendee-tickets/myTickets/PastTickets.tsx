@@ -11,7 +11,7 @@ import { NoTicketsCard } from '../ticketCards/NoTicketsCard';
 import { TicketCardAction } from '../ticketCards/TicketCardAction';
 import { Tickets } from './Tickets';
 
-export function PastTickets({ route }: { route: object }) {
+export function PastTickets({ route, isDrawn }: { route: object; isDrawn: boolean }) {
   const t = useT();
   return (
     <Tickets
@@ -36,7 +36,7 @@ export function PastTickets({ route }: { route: object }) {
           imageHeight={330}
         />
       }
-      canWait
+      isDrawn={isDrawn}
       offlineCallback={followUpcomingListAlone}
     />
   );

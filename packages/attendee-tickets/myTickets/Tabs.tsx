@@ -1,24 +1,30 @@
 import { TabPager, useT } from 'attendee-common';
 import { HStack, Pressable, Text } from 'pellucine';
-import { type ReactNode, useDeferredValue, useState } from 'react';
+import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 interface Props {
   upcomingTab: () => ReactNode;
-  pastTab: () => ReactNode;
+  /** `isDrawn` is true while the user looks at the tab, and once they have had time to look at the first. */
+  pastTab: (isDrawn: boolean) => ReactNode;
 }
+
+const TIME_FOR_FIRST_TAB_MS = 1000;
 
 /** The two lists side by side. Both are there from the start, and so load together. */
 export function Tabs({ upcomingTab, pastTab }: Props) {
   const t = useT();
   const window = useWindowDimensions();
   const [selected, setSelected] = useState(0);
-  // The list that the user sees has the first turn.
-  const isSecondDue = useDeferredValue(true, false);
+  const [isFirstSeen, setIsFirstSeen] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setIsFirstSeen(true)), TIME_FOR_FIRST_TAB_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   const tabs = [
     { title: t('Upcoming'), label: t('Upcoming events'), content: upcomingTab() },
-    { title: t('Past'), label: t('Past events'), content: isSecondDue && pastTab() },
+    { title: t('Past'), label: t('Past events'), content: pastTab(isFirstSeen || selected === 1) },
   ];
   return (
     <View style={styles.tabs}>

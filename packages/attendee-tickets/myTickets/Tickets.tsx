@@ -1,6 +1,6 @@
 import { LoadingArea } from 'attendee-common';
 import type { ReactElement } from 'react';
-import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useOrders } from '../data/orderQueries/useOrders';
 import type { OrderType } from '../data/orders/orderTypes';
@@ -20,8 +20,8 @@ interface TicketsProps {
   /** Stands in for the list during the first load. */
   skeleton: ReactElement;
   noTickets: ReactElement;
-  /** The user looks at the other list first: it is drawn before this one. */
-  canWait?: boolean;
+  /** False at first for the list that the user doesn't see: it loads, and is drawn later. */
+  isDrawn?: boolean;
   /** Hears what the list has to show, after every load. */
   offlineCallback: (state: ListState) => void;
   metricsLabel: MetricsTraceLabel;
@@ -35,16 +35,14 @@ export function Tickets({
   card,
   skeleton,
   noTickets,
-  canWait = false,
+  isDrawn = true,
   offlineCallback,
   metricsLabel,
   screenName,
   route,
 }: TicketsProps) {
   const [isPulling, setIsPulling] = useState(false);
-  const latestList = useOrders({ isPulling, orderType });
-  const laterList = useDeferredValue(latestList);
-  const list = canWait ? laterList : latestList;
+  const list = useOrders({ isPulling, orderType });
   const { orders, loading, error, refetch } = list;
   const hasOrders = orders.length > 0;
 
@@ -67,6 +65,7 @@ export function Tickets({
     route,
   });
 
+  if (!isDrawn) return null;
   if (error && !hasOrders && !isPulling) {
     const { flow, isConnected, storageResult, networkResult } = list;
     return (
