@@ -76,6 +76,17 @@ test('a guide is read as a list and paged through in the immersive view', async 
   await expect(phone.tabBar).toBeVisible();
 });
 
+test("at large type on a small phone, an event's title stays below the header", async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(simulator => simulator.setFontScale(2));
+  await phone.start({ tab: 'Tickets', user: 'maya', path: `/guides/guide?id=${NIGHTS}` });
+  await phone.screen.getByTestId('jubrel_toggle_view').click();
+  await turnTo(phone, 1);
+  const topOf = async (testId: string) =>
+    (await phone.screen.getByTestId(testId).boundingBox())?.y ?? Number.NaN;
+  expect(await topOf('event_name_1')).toBeGreaterThan(await topOf('event_background_1'));
+});
+
 test('a long guide keeps only the rows and pages near the screen mounted', async ({ phone }) => {
   const names = phone.screen.getByTestId(/^event_name_/);
   await phone.start({ root: 'Guides', props: { guideId: EVERYTHING } });

@@ -1,6 +1,6 @@
 import { GradientBackgroundText } from 'attendee-common';
 import type { TitleGradient } from '../data/model/Guide';
-import { MAX_TITLE_SCALE } from '../styles/titleScale';
+import { MAX_TITLE_SCALE } from '../styles/typography';
 import { type CardSize, SizeConfig } from './SizeConfig';
 
 interface Props {

@@ -12,3 +12,9 @@ export const lineHeight = {
 } as const;
 
 export const FontWeights = { SemiBold: '500', Bold: '700' } as const;
+
+/** Titles stand on pictures of a fixed size. Larger ones would break inside their words. */
+export const MAX_TITLE_SCALE = 1.2;
+
+/** An event fills a page of the immersive view, which doesn't scroll. Larger texts would reach under its header. */
+export const MAX_PAGE_TEXT_SCALE = 1.5;

@@ -3,7 +3,7 @@ import { Text, VStack } from 'pellucine';
 import { View } from 'react-native';
 import { Colors } from '../../../styles/Colors';
 import { fonts } from '../../../styles/themeTokens';
-import { fontSize, lineHeight } from '../../../styles/typography';
+import { fontSize, lineHeight, MAX_PAGE_TEXT_SCALE } from '../../../styles/typography';
 import type { EventPageTestIds } from '../GuideImmersiveViewTestId';
 
 interface Props {
@@ -14,12 +14,14 @@ interface Props {
 }
 
 export function Details({ testIds, name, infoSummary, price }: Props) {
-  const line = { color: Colors.Text.White, fontSize: fontSize.md, lineHeight: lineHeight.md };
+  const text = { color: Colors.Text.White, maxFontSizeMultiplier: MAX_PAGE_TEXT_SCALE };
+  const line = { ...text, fontSize: fontSize.md, lineHeight: lineHeight.md };
   return (
     <VStack space="sm">
       <Text
+        {...text}
         testID={testIds.Name}
-        color={Colors.Text.White}
+        numberOfLines={4}
         fontFamily={fonts.medium}
         fontSize={fontSize.lg}
         lineHeight={lineHeight.lg}

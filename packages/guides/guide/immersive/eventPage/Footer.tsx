@@ -5,7 +5,7 @@ import type { ImmersiveEvent } from '../../../eventTexts/ImmersiveEventAdapter';
 import { Colors } from '../../../styles/Colors';
 import { Spacing } from '../../../styles/Spacing';
 import { fonts } from '../../../styles/themeTokens';
-import { fontSize, lineHeight } from '../../../styles/typography';
+import { fontSize, lineHeight, MAX_PAGE_TEXT_SCALE } from '../../../styles/typography';
 import { trackEvent } from '../../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../../telemetry/heapEvents';
 import type { EventPageTestIds } from '../GuideImmersiveViewTestId';
@@ -19,7 +19,12 @@ interface Props {
 
 export function Footer({ testIds, event, onReserve, onLearnMore }: Props) {
   const t = useT();
-  const label = { fontFamily: fonts.medium, fontSize: fontSize.md, lineHeight: lineHeight.md };
+  const label = {
+    fontFamily: fonts.medium,
+    fontSize: fontSize.md,
+    lineHeight: lineHeight.md,
+    maxFontSizeMultiplier: MAX_PAGE_TEXT_SCALE,
+  };
   const params = {
     eventId: event.eventId,
     eventName: event.name,

@@ -3,8 +3,7 @@ import { theme } from 'pellucine';
 import type { Guide } from '../../../data/model/Guide';
 import { Colors } from '../../../styles/Colors';
 import { titleGradient } from '../../../styles/titleGradient';
-import { MAX_TITLE_SCALE } from '../../../styles/titleScale';
-import { fontSize, lineHeight } from '../../../styles/typography';
+import { fontSize, lineHeight, MAX_TITLE_SCALE } from '../../../styles/typography';
 import { GuideListViewTestId } from '../GuideListViewTestId';
 
 interface Props {
