@@ -5,6 +5,8 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { getEnvironment } from './config/environment';
+import { USE_CASES_EXPERIMENT } from './config/experiments';
+import type { DiscoveryProps } from './Discovery';
 import { getFullScreenPages } from './root/getFullScreenPages';
 import { DISCOVER, focusDiscover, openDiscover, trackedEvents } from './testing';
 
@@ -57,15 +59,35 @@ describe('the location', () => {
     ]);
   });
 
-  it('keeps the feed when the device is some streets from where it was', async () => {
+  describe('some streets from the last fix', () => {
     const coordinates = { latitude: 40.7128, longitude: -74.006 };
-    allowPosition({ latitude: 40.7311, longitude: -74.0012 });
-    await storage.set('location', JSON.stringify({ ...oldFix, coordinates }));
-    await openDiscover();
-    expect(showsFeed()).toBe(true);
-    await pass(6000);
-    expect((await UserLocation.get())?.coordinates).not.toEqual(coordinates);
-    expect(backend.requestsTo('POST /destination/city-browse')).toHaveLength(1);
+    const here = { latitude: 40.7311, longitude: -74.0012 };
+
+    beforeEach(async () => {
+      allowPosition(here);
+      await storage.set('location', JSON.stringify({ ...oldFix, coordinates }));
+    });
+    afterEach(async () => expect((await UserLocation.get())?.coordinates).toEqual(here));
+
+    it.each<[string, DiscoveryProps, string]>([
+      ['feed', {}, 'POST /destination/city-browse'],
+      ['results', { isSearchResults: 'true', query: 'jazz' }, 'POST /destination/search'],
+    ])('keeps the %s', async (_, link, endpoint) => {
+      await openDiscover(link);
+      const loaded = backend.requestsTo(endpoint).length;
+      expect(loaded).toBeGreaterThan(0);
+      await pass(6000);
+      expect(backend.requestsTo(endpoint)).toHaveLength(loaded);
+    });
+
+    it("keeps the feed's chosen tab", async () => {
+      host.state.experiments[USE_CASES_EXPERIMENT.key] = { enabled: true };
+      await signIn(people.maya);
+      await openDiscover();
+      fireEvent.press(screen.getByRole('tab', { name: 'Social' }));
+      await pass(6000);
+      expect(screen.getByRole('tab', { name: 'All Social' })).toBeSelected();
+    });
   });
 
   it('stays with what the user chose while the fix was under way', async () => {
