@@ -148,6 +148,14 @@ describe('a link', () => {
     expect(choosePlace(elsewhere, { location: chosen }).eventSearchState.q).toBe('');
   });
 
+  it.each<[string, (state: SearchState) => SearchState, string]>([
+    ['a search', state => search(state, { q: 'folk' }), 'folk'],
+    ['the return to the feed', state => searchReducer(state, { type: 'criteriaReset' }), ''],
+  ])('gives way to %s before its place has arrived', (_, act, q) => {
+    const waiting = open(start({ location: london }), link);
+    expect(move(act(waiting), { location: chosen }).eventSearchState.q).toBe(q);
+  });
+
   it('starts over at its own place', () => {
     const waiting = open(search(start({ location: london }), choices), link);
     expect(waiting.eventSearchState).toMatchObject(choices);

@@ -84,12 +84,13 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
   }
 }
 
-/** A new search ends a feed section's "see all", and outlasts a place that was chosen before it. */
+/** A new search ends a feed section's "see all", and outlasts a place or a link that is still on its way. */
 const startNewSearch = (state: SearchState, eventSearchState: EventSearchState): SearchState => ({
   ...state,
   eventSearchState,
   cityBrowseSearchState: DEFAULT_CITY_BROWSE_SEARCH_STATE,
   carriedQuery: undefined,
+  isLinkWaiting: false,
 });
 
 /** The criteria of a link apply once: at its place, or wherever the user is if it names none. */
@@ -101,7 +102,7 @@ function openLink(state: SearchState, link: DeepLink): SearchState {
 function applyWaitingLink(state: SearchState): SearchState {
   const { area, link, isLinkWaiting, eventSearchState } = state;
   if (!isLinkWaiting || !isPlaceOfLink(area, link)) return state;
-  return { ...startNewSearch(state, withDeepLink(eventSearchState, link, area)), isLinkWaiting: false };
+  return startNewSearch(state, withDeepLink(eventSearchState, link, area));
 }
 
 /** The place itself comes with the choice or, for the current position, seconds later. */
