@@ -6,12 +6,11 @@ import {
   useT,
   whileSameAccount,
 } from 'attendee-common';
-import { Button, ButtonText } from 'pellucine';
+import { Button, ButtonIcon, ButtonText, CheckIcon } from 'pellucine';
 import { useState } from 'react';
 import { RelationshipType } from '../data/client/Relationship';
 import { SocialGraphHttpClient } from '../data/client/SocialGraphHttpClient';
 import { useToastNotification } from '../toasts/useToastNotification';
-import { DisabledFollowButton } from './DisabledFollowButton';
 import { FollowButtonType, getFollowButtonText, getInitialFollowButtonType } from './FollowButtonType';
 import type { Friend } from './Friend';
 import { trackAcceptClick, trackFollowBackClick, trackFollowClick } from './trackFollowClick';
@@ -92,6 +91,23 @@ export function FollowButton({
       onPress={accepts ? accept : follow}
     >
       <ButtonText>{text}</ButtonText>
+    </Button>
+  );
+}
+
+function DisabledFollowButton({ text, name }: { text: string; name: string }) {
+  return (
+    <Button
+      testID="disabled-follow-button"
+      size="sm"
+      variant="link"
+      isDisabled
+      gap="$1"
+      maxWidth="100%"
+      accessibilityLabel={`${text}, ${name}`}
+    >
+      <ButtonText flexShrink={1}>{text}</ButtonText>
+      <ButtonIcon as={CheckIcon} />
     </Button>
   );
 }

@@ -1,7 +1,6 @@
 import { color, useAuth, useExperimentEnabled, useT } from 'attendee-common';
-import { Card, Center, Icon, icons, Pressable, Text, VStack } from 'pellucine';
+import { Box, Card, Center, Icon, icons, Pressable, Text, VStack } from 'pellucine';
 import { FollowButton, type FollowButtonProps } from './FollowButton';
-import { FriendBadge } from './FriendBadge';
 import { getFriendCardDescriptionText } from './friendCardDescription';
 import { UserAvatar } from './UserAvatar';
 
@@ -59,5 +58,16 @@ export function FriendCard({ friend, onDismiss, isAuthenticated, ...actions }: F
         <Icon as={icons.X} size="lg" color={color.text.fgBase} />
       </Pressable>
     </Card>
+  );
+}
+
+function FriendBadge() {
+  const t = useT();
+  return (
+    <Box testID="friend-badge" borderWidth={1} borderColor="$borderLight300" rounded="$sm" px="$1.5">
+      <Text size="2xs" fontFamily="$bold" textTransform="uppercase">
+        {t('Friend')}
+      </Text>
+    </Box>
   );
 }

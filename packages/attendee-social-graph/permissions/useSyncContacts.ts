@@ -1,6 +1,7 @@
 import {
   getFeatureFlag,
   Logger,
+  type PermissionStatus,
   storage,
   useIsCurrentScreen,
   useMixedLinkTo,
@@ -8,6 +9,7 @@ import {
   useStableCallback,
 } from 'attendee-common';
 import { useState } from 'react';
+import { DeviceContacts } from '../contactSync/DeviceContacts';
 import { SyncSession } from '../contactSync/SyncSession';
 import { agreeToSync, hasAgreedToSync } from '../contactSync/syncConsent';
 import { writeInBackground } from '../contactSync/writeInBackground';
@@ -22,7 +24,6 @@ import {
   SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF,
   SOCIAL_GRAPH_ONBOARDING_COMPLETED,
 } from './onboardingKeys';
-import { requestContactPermissions } from './requestContactPermissions';
 
 interface SyncContactsOptions {
   /** "true" when the previous page has just verified the number. */
@@ -97,4 +98,10 @@ async function findNextRoute(
   if (hasAccess) return Routes.loadContacts;
   broadcastContactsPermissionNotGranted();
   return Routes.contactsPermissionRequired;
+}
+
+/** Asks for the permission, and resolves to the status that the system reports afterwards. */
+async function requestContactPermissions(): Promise<PermissionStatus> {
+  await DeviceContacts.requestAccess();
+  return DeviceContacts.checkPermissionStatus();
 }

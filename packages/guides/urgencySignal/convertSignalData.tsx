@@ -1,10 +1,9 @@
 import type { ScreenText } from 'attendee-common';
-import { Icon, type IconComponent, icons } from 'pellucine';
-import type { ReactElement } from 'react';
+import { Icon, type IconComponent, icons, PellucineIcon, svg } from 'pellucine';
+import type { ComponentProps, ReactElement } from 'react';
 import { GuideStatusSignal, UrgencyStatusSignal } from '../data/model/constants';
 import { Colors } from '../styles/Colors';
 import { colors } from '../styles/themeTokens';
-import { PellucineSvgResizer } from './PellucineSvgResizer';
 
 export type Signal = UrgencyStatusSignal | GuideStatusSignal;
 
@@ -74,4 +73,20 @@ export function convertSignalData(signal: Signal, t: ScreenText): SignalData {
 
 function signalIcon(icon: IconComponent, size: number, color: string = colors.fgLightBase) {
   return <PellucineSvgResizer as={icon} size={size} color={color} stroke={color} fill={color} />;
+}
+
+interface Props extends Omit<ComponentProps<typeof PellucineIcon>, 'size' | 'width' | 'height'> {
+  size?: number;
+  width?: number;
+  height?: number;
+}
+
+/** Scales a design system icon to `size`, or to `width` and `height`. */
+function PellucineSvgResizer({ size, width, height, ...icon }: Props) {
+  const box = width !== undefined && height !== undefined ? { width, height } : {};
+  return (
+    <svg.Svg viewBox="0 0 24 24" {...(size === undefined ? box : { width: size, height: size })} aria-hidden>
+      <PellucineIcon {...icon} size={24} />
+    </svg.Svg>
+  );
 }

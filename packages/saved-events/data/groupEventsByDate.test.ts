@@ -1,7 +1,6 @@
 import '../pipe';
 import type { DestinationEvent } from './DestinationEvent';
-import { type DayGroups, groupEventsByDate } from './groupEventsByDate';
-import { removeRecentlyRemoved } from './removeRecentlyRemoved';
+import { type DayGroups, groupEventsByDate, removeRecentlyRemoved } from './groupEventsByDate';
 
 const event = (
   quorvia_event_id: string,

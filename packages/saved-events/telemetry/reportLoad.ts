@@ -1,4 +1,4 @@
-import { SavedLogger } from './SavedLogger';
+import { Logger, logLine } from 'attendee-common';
 import { Tracking } from './Tracking';
 import { trackEvent } from './telemetry';
 
@@ -18,4 +18,8 @@ export const reportLoad = {
     SavedLogger.log('Unable to load Saved Events:', error);
     trackEvent(LoadSavedEventsFailure(error instanceof Error ? error.message : String(error)));
   },
+};
+
+const SavedLogger = {
+  log: (...values: unknown[]) => Logger.log(logLine('Saved', values)),
 };

@@ -1,9 +1,9 @@
-import { TopNavBar, useGoBackOrClose, useT } from 'attendee-common';
-import { Heading, HStack } from 'pellucine';
+import { TopNavBar, useGoBackOrClose, useMixedLinkTo, useT } from 'attendee-common';
+import { Button, ButtonIcon, ButtonText, Heading, HStack, icons } from 'pellucine';
+import { Routes } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import type { TabRoute } from './buildRoutes';
-import { FindYourCrewButton } from './FindYourCrewButton';
 import { TabBarItem } from './TabBarItem';
 
 interface Props {
@@ -42,5 +42,22 @@ export function FriendsTabBar({ routes, index, onIndexChange }: Props) {
         ))}
       </HStack>
     </>
+  );
+}
+
+function FindYourCrewButton() {
+  const t = useT();
+  const linkTo = useMixedLinkTo();
+  return (
+    <Button
+      variant="link"
+      size="sm"
+      gap={6}
+      hitSlop={4}
+      onPress={() => linkTo(`/${Routes.socialOnboarding}`)}
+    >
+      <ButtonText>{t('Find friends')}</ButtonText>
+      <ButtonIcon as={icons.custom.ActionAddCircleFilled} />
+    </Button>
   );
 }

@@ -1,13 +1,16 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { LoadingSpinner } from 'attendee-common';
+import { Center } from 'pellucine';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { OnboardingDisplayType } from '../../permissions/OnboardingDisplayType';
 import { TTI_TRACES } from '../../telemetry/traces';
 import { useDevTracing } from '../../telemetry/useDevTracing';
+import { ClosablePage } from '../stack/ClosablePage';
 import { getSocialOnboardingScreens } from '../stack/getSocialOnboardingScreens';
 import { OnboardingStack } from '../stack/OnboardingStack';
-import { CheckOnboardingStepView } from './CheckOnboardingStepView';
+import { useLeaveFlow } from '../stack/useLeaveFlow';
 import { EntryFrame } from './EntryFrame';
-import { useOnboardingInitialRoute } from './useOnboardingInitialRoute';
+import { getOnboardingInitialRoute, type OnboardingInitialRoute } from './getOnboardingInitialRoute';
 
 /** Each is "true" when set. */
 interface Params {
@@ -43,6 +46,23 @@ export function SocialOnboarding() {
   );
 }
 
+/** `initialRoute` is undefined until the first step is known. */
+function useOnboardingInitialRoute({ skipToSuggestions }: { skipToSuggestions: boolean }) {
+  const [initialRoute, setInitialRoute] = useState<OnboardingInitialRoute>();
+
+  useEffect(() => {
+    let isLatest = true;
+    getOnboardingInitialRoute(skipToSuggestions).then(route => {
+      if (isLatest) setInitialRoute(route);
+    });
+    return () => {
+      isLatest = false;
+    };
+  }, [skipToSuggestions]);
+
+  return { initialRoute };
+}
+
 /** The trace counts only when the first step is known by the time the host has started it. */
 function useOnboardingTrace(isReady: boolean) {
   const { start, stopIfNeeded, abandonIfNeeded, stopStartup } = useDevTracing({
@@ -61,4 +81,15 @@ function useOnboardingTrace(isReady: boolean) {
     stopIfNeeded();
     stopStartup();
   }, [isReady, stopIfNeeded, stopStartup]);
+}
+
+function CheckOnboardingStepView({ isSocialGraphApp }: { isSocialGraphApp: boolean }) {
+  const leaveFlow = useLeaveFlow(isSocialGraphApp);
+  return (
+    <ClosablePage onClose={leaveFlow} closeButtonTestID="check-onboarding-step-view-close-button">
+      <Center testID="CheckOnboardingStepView" flex={1}>
+        <LoadingSpinner size="large" />
+      </Center>
+    </ClosablePage>
+  );
 }

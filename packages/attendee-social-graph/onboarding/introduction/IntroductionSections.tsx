@@ -1,7 +1,7 @@
 import { packagedPicture, useT } from 'attendee-common';
-import { Divider, Image, Text, VStack } from 'pellucine';
+import { Divider, HStack, type IconComponent, Image, PellucineIcon, Text, VStack } from 'pellucine';
 import type { ReactNode } from 'react';
-import { IntroductionHeading } from './IntroductionHeading';
+import { Platform } from 'react-native';
 import eventListing from './images/eventListing.png';
 import follow from './images/follow.png';
 import notifications from './images/notifications.png';
@@ -71,6 +71,23 @@ function Section({ children }: { children: ReactNode }) {
       {children}
       <Divider />
     </VStack>
+  );
+}
+
+function IntroductionHeading({ text, icon }: { text: string; icon?: IconComponent }) {
+  const isAndroid = Platform.OS === 'android';
+  return (
+    <HStack space="sm" alignItems="center">
+      {icon && <PellucineIcon testID="introduction-heading-icon" as={icon} />}
+      <Text
+        accessibilityRole="header"
+        size={isAndroid ? 'lg' : 'md'}
+        fontFamily={isAndroid ? '$bold' : '$medium'}
+        flexShrink={1}
+      >
+        {text}
+      </Text>
+    </HStack>
   );
 }
 

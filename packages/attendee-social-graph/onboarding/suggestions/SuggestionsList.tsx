@@ -1,12 +1,12 @@
 import { FlashList, useT } from 'attendee-common';
-import { Box, Heading, Text, VStack } from 'pellucine';
+import { Box, Divider, Heading, Text, VStack } from 'pellucine';
 import { useWindowDimensions } from 'react-native';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
 import { isLargeType } from '../../friends/isLargeType';
 import { FriendsNewBadge } from '../../friends/rows/FriendsNewBadge';
 import { getNewSince } from '../../friends/rows/getNewSince';
 import { PeopleRelationshipRow } from '../../friends/rows/PeopleRelationshipRow';
-import { InviteFriendsSuggestion } from './InviteFriendsSuggestion';
+import { InviteButton } from './InviteButton';
 
 interface Props {
   suggestions: FriendListItem[];
@@ -56,5 +56,18 @@ export function SuggestionsList({ suggestions, onFollowed, onLayout }: Props) {
         />
       </Box>
     </>
+  );
+}
+
+function InviteFriendsSuggestion() {
+  const t = useT();
+  return (
+    <VStack space="lg" p="$4" alignItems="center">
+      <Divider />
+      <Text testID="invite-friends-suggestion-title" size="lg" fontFamily="$medium" textAlign="center">
+        {t('Wanna invite some friends to Quorvia?')}
+      </Text>
+      <InviteButton buttonText={t('Send invite')} />
+    </VStack>
   );
 }

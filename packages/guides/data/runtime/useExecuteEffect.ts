@@ -2,7 +2,6 @@ import { type DependencyList, use, useEffect, useEffectEvent, useRef } from 'rea
 import { GuidesLogger } from '../../telemetry/GuidesLogger';
 import { EffectReactContext } from './EffectReactContext';
 import { type Execution, executeEffect } from './executeEffect';
-import { singleSignal } from './singleSignal';
 
 interface Options<Value> extends Execution<Value> {
   /** While false, nothing runs and the effect runtime is not loaded. */
@@ -31,6 +30,13 @@ export function useExecuteEffect<Value>(execution: Options<Value>, watched: Depe
     ).catch(logAndRethrow);
     return () => void singleSignal(controller);
   }, [layer, ...watched]);
+}
+
+/** Aborts the held controller, replaces it and returns the new one's signal. */
+function singleSignal(holder: { current: AbortController }): AbortSignal {
+  holder.current.abort();
+  holder.current = new AbortController();
+  return holder.current.signal;
 }
 
 function logAndRethrow(error: unknown) {

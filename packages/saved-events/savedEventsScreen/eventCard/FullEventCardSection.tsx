@@ -1,6 +1,9 @@
 import {
   AnalyticsCategory,
+  AnalyticsObject,
   AnalyticsScreen,
+  analyticsClient,
+  logEventAction,
   SharedFullEventCard,
   useEventFriendsContext,
   withQuery,
@@ -11,7 +14,6 @@ import type { FullEventCardInfo } from '../../data/cardData/SavedEventCardData';
 import { Spacing } from '../../styles';
 import { Tracking } from '../../telemetry/Tracking';
 import { trackEvent } from '../../telemetry/telemetry';
-import { SAVED_EVENTS_AFF_CODE, trackCardPress } from './trackCardPress';
 
 interface Props {
   event: FullEventCardInfo;
@@ -53,4 +55,19 @@ function isSameCard(shown: Props, next: Props) {
   if (shown.isFirstEvent !== next.isFirstEvent || shown.itemWidth !== next.itemWidth) return false;
   const fields = Object.keys({ ...shown.event, ...next.event }) as (keyof FullEventCardInfo)[];
   return fields.every(field => shown.event[field] === next.event[field]);
+}
+
+const SAVED_EVENTS_AFF_CODE = 'qvesesliked';
+
+/** Reports the press, and credits this screen with the order that may follow. */
+function trackCardPress(event: FullEventCardInfo, numberFriendsGoing: number) {
+  const { id, title, badge, isPromotedEvent: isPromoted } = event;
+  trackEvent(Tracking.Interaction.NavigateToEvent(id, numberFriendsGoing));
+  analyticsClient.set(SAVED_EVENTS_AFF_CODE);
+  logEventAction('Click', AnalyticsObject.EVENT_CARD, {
+    screen: AnalyticsScreen.SAVED_EVENTS,
+    isAuthenticated: true,
+    eventMetadata: { id, title, badge, isPromoted },
+    customMetadata: { AffiliateCode: SAVED_EVENTS_AFF_CODE },
+  });
 }

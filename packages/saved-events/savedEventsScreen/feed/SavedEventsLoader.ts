@@ -2,8 +2,7 @@ import { AccountChangedError, Status, whileSameAccount } from 'attendee-common';
 import { savedEventKey } from 'guides';
 import { readDestinationEvent } from '../../data/DestinationEvent';
 import { getAllSavedEvents } from '../../data/getAllSavedEvents';
-import { type DayGroups, groupEventsByDate } from '../../data/groupEventsByDate';
-import { removeRecentlyRemoved } from '../../data/removeRecentlyRemoved';
+import { type DayGroups, groupEventsByDate, removeRecentlyRemoved } from '../../data/groupEventsByDate';
 import { reportLoad } from '../../telemetry/reportLoad';
 
 export interface SavedEvents {

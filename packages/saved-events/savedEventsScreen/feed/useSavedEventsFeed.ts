@@ -1,5 +1,6 @@
 import {
   isFinalStatus,
+  isPendingStatus,
   Status,
   useCommonDataStore,
   useEventBookmarks,
@@ -15,7 +16,6 @@ import { useStopTraces } from '../../telemetry/DevViewTracingProvider';
 import { Tracking } from '../../telemetry/Tracking';
 import { SAVED_EVENTS_VIEW, trackScreenView } from '../../telemetry/telemetry';
 import { buildEventCarouselItems, type EventCarouselItem } from './buildEventCarouselItems';
-import { getScreenStatus, type ScreenStatus } from './getScreenStatus';
 import { NOTHING_LOADED, SavedEventsLoader } from './SavedEventsLoader';
 
 export interface SavedEventsFeed {
@@ -84,4 +84,15 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
       if (guides.hasFailed) guides.retry();
     },
   };
+}
+
+type ScreenStatus = 'LoadingGuides' | 'LoadingEvents' | 'Error' | 'Empty' | 'Content';
+
+function getScreenStatus(eventsStatus: Status, guidesStatus: Status, hasContent: boolean): ScreenStatus {
+  if (isPendingStatus(guidesStatus)) return 'LoadingGuides';
+  if (isPendingStatus(eventsStatus)) return 'LoadingEvents';
+  if (eventsStatus === Status.Error) return 'Error';
+  if (hasContent) return 'Content';
+  // Followed guides may be all that the user has.
+  return guidesStatus === Status.Error ? 'Error' : 'Empty';
 }

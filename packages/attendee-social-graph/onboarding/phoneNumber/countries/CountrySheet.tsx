@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { getDeviceLocale, Logger, useT } from 'attendee-common';
 import { type CountryCode, getCountries } from 'libphonenumber-js/max';
 import {
   Actionsheet,
@@ -10,11 +10,10 @@ import {
   ActionsheetItemText,
   ActionsheetVirtualizedList,
 } from 'pellucine';
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { type CountryItem, searchCountries, toSortedCountryItemsWithFlag } from './countryItems';
-import type { RegionNames } from './regionNamesFor';
+import { type RegionNames, regionNamesFor } from './regionNamesFor';
 import { SearchInputField } from './SearchInputField';
-import { useRegionNames } from './useRegionNames';
 
 interface Props {
   isOpen: boolean;
@@ -41,6 +40,17 @@ export function CountrySheet({ isOpen, onClose, onPick }: Props) {
       </ActionsheetContent>
     </Actionsheet>
   );
+}
+
+/** In English until the device's language is known. */
+function useRegionNames() {
+  const [localeCode, setLocaleCode] = useState('en');
+
+  useEffect(() => {
+    getDeviceLocale().then(setLocaleCode, error => Logger.log('Logger', 'Error reading the locale', error));
+  }, []);
+
+  return regionNamesFor(localeCode);
 }
 
 /** A component of its own, so that the countries are sorted only once the sheet opens. */

@@ -1,10 +1,15 @@
-import { useT, type VideoPlayer, VideoView } from 'attendee-common';
+import {
+  LinearGradient,
+  processLinearGradientColors,
+  useT,
+  type VideoPlayer,
+  VideoView,
+} from 'attendee-common';
 import { useEffect, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { CoverMediaType } from '../../../data/model/constants';
 import type { CoverMedia } from '../../../data/model/Guide';
 import { guideLabels } from '../../guideLabels';
-import { BottomShadowGradient } from './BottomShadowGradient';
 
 interface Props extends Pick<CoverMedia, 'mediaUrl' | 'type'> {
   testId: string;
@@ -49,7 +54,18 @@ export function BackgroundMedia({ testId, mediaUrl, type, width, height, isMuted
   );
 }
 
+/** Darkens the lower part of its parent, down to black with the opacity `gradientMax`. */
+function BottomShadowGradient({ gradientMax = 1 }: { gradientMax?: number }) {
+  const colors = processLinearGradientColors(['rgba(0, 0, 0, 0)', `rgba(0, 0, 0, ${gradientMax})`]);
+  return (
+    <View style={StyleSheet.absoluteFill} pointerEvents="none">
+      <LinearGradient colors={colors} style={styles.band} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   background: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
+  band: { position: 'absolute', bottom: 0, width: '100%', height: '75%' },
 });

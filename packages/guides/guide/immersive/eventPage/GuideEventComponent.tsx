@@ -1,9 +1,11 @@
 import { FixedFooter } from 'attendee-common';
-import { HStack, VStack } from 'pellucine';
+import { HStack, Pressable, VStack } from 'pellucine';
 import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AvatarCollection } from '../../../avatars/AvatarCollection';
 import { CoverMediaType } from '../../../data/model/constants';
+import type { GuideProfile } from '../../../data/model/Guide';
 import { getStatus } from '../../../data/model/getStatus';
 import type { ImmersiveEvent } from '../../../eventTexts/ImmersiveEventAdapter';
 import { Spacing } from '../../../styles/Spacing';
@@ -15,7 +17,6 @@ import { ActionButtons } from './ActionButtons';
 import { BackgroundMedia } from './BackgroundMedia';
 import { Details } from './Details';
 import { Footer } from './Footer';
-import { FriendsGoing } from './FriendsGoing';
 
 export interface EventPageActions {
   onLikeEvent: (event: ImmersiveEvent) => void;
@@ -116,6 +117,19 @@ export const GuideEventComponent = memo(function EventPage({
     </View>
   );
 });
+
+interface FriendsGoingProps {
+  friends: readonly GuideProfile[];
+  onOpenSocialSheet: () => void;
+}
+
+function FriendsGoing({ friends, onOpenSocialSheet }: FriendsGoingProps) {
+  return (
+    <Pressable testID="friends-button" flexDirection="row" onPress={onOpenSocialSheet}>
+      <AvatarCollection users={friends} size="sm" />
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'flex-end', paddingHorizontal: Spacing.lg },

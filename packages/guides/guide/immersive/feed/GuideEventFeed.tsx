@@ -1,5 +1,5 @@
-import { FlashList, useT } from 'attendee-common';
-import { type ComponentProps, useState } from 'react';
+import { type CellProps, FlashList, MeasuredCell, useT } from 'attendee-common';
+import { type ComponentProps, createContext, use, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -13,7 +13,6 @@ import { Sizes } from '../../../styles/Sizes';
 import { useIsCovered } from '../../useIsCovered';
 import { withDistinctKeys } from '../../withDistinctKeys';
 import { type EventPageActions, GuideEventComponent } from '../eventPage/GuideEventComponent';
-import { PageCell, PageHeightContext } from './PageCell';
 import { useFadeIn } from './useFadeIn';
 import { useNudge } from './useNudge';
 
@@ -68,6 +67,12 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
       </PageHeightContext>
     </Animated.View>
   );
+}
+
+const PageHeightContext = createContext(0);
+
+function PageCell(props: CellProps) {
+  return <MeasuredCell {...props} estimatedHeight={use(PageHeightContext)} />;
 }
 
 /** The offset decides the active page, so the list must not move it when events come or go. */

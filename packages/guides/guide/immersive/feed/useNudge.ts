@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { Spacing } from '../../../styles/Spacing';
-import { Timing } from './Timing';
 
+const Timing = {
+  scrollMovementDuration: 800,
+  easing: { curveB: Easing.bezier(0, 0, 0.1, 1) },
+};
 const DELAY_MS = 1000;
 const LIFT = -(Spacing.scrollMovement + Spacing.bottomTabNavBar);
 

@@ -1,8 +1,7 @@
-import { HStack, Loading } from 'pellucine';
+import { createIcon, HStack, Loading, svg } from 'pellucine';
 import { Colors } from '../../../styles/Colors';
 import { Sizes } from '../../../styles/Sizes';
 import { BackButton } from './BackButton';
-import { ChevronLeftIcon } from './ChevronLeftIcon';
 
 interface Props {
   width: number;
@@ -29,3 +28,15 @@ export function GuideHeaderSkeleton({ width, onBack, setHeaderHeight }: Props) {
     </HStack>
   );
 }
+
+const ChevronLeftIcon = createIcon({
+  viewBox: '0 0 12 24',
+  path: (
+    <svg.Path
+      fill="currentColor"
+      fillRule="evenodd"
+      clipRule="evenodd"
+      d="M1.5 12 9.1 4.7l1.4 1.45L4.4 12l6.1 5.85-1.4 1.45z"
+    />
+  ),
+});
