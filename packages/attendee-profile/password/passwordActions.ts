@@ -7,10 +7,9 @@ import {
   tokenOwnerApi,
 } from '../data/account/accountApi';
 
-/** The host goes on with the access token that the new password brings. */
 export async function updatePassword(change: PasswordChange) {
   const { oauth_token } = await whileSameAccount(changePasswordApi(change));
-  await Authentication.setAuthenticationToken(oauth_token);
+  await keepSignedIn(oauth_token);
 }
 
 /**
@@ -24,6 +23,9 @@ export async function setPassword(password: FirstPassword): Promise<'own' | 'ano
   );
   if (!owner || !user) return 'unknown';
   if (owner !== user.id) return 'another';
-  await Authentication.setAuthenticationToken(oauth_token);
+  await keepSignedIn(oauth_token);
   return 'own';
 }
+
+/** The host goes on with the access token that the new password brings. */
+const keepSignedIn = (token: string) => whileSameAccount(Authentication.setAuthenticationToken(token));

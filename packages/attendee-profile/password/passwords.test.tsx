@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { pass, recordAnalytics, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { ACCOUNT_PASSWORD, backend, people } from 'simulator/services';
+import { profileQueryClient } from '../data/profileQueryClient';
 import { mountRoot, openProfile, press } from '../testing';
 
 const { maya, jonas, noor } = people;
@@ -179,6 +180,19 @@ describe('adding a password', () => {
     await setLongEnough();
     expect(host.state.user?.token).toBe(`${jonas.token}.1`);
     expect(settings.getByRole('button', { name: 'Navigate to Change password' })).toBeTruthy();
+  });
+
+  it("tells the next user nothing of a former user's password", async () => {
+    backend.accounts.state.passwordLinks.abc = jonas.id;
+    await openProfile({ user: jonas, route: 'setPasswordForm?internalToken=abc' });
+    host.override('AuthenticationBridge', 'setToken', async () => {
+      await new Promise<void>(resolve => setTimeout(resolve, 2000));
+    });
+    await setLongEnough();
+    await signIn(noor);
+    await pass(3000);
+    expect(screen.queryByText('Password saved')).toBeNull();
+    expect(profileQueryClient.getQueryData(['hasPassword'])).not.toBe(true);
   });
 
   it("never uses a former user's link for the next", async () => {

@@ -38,10 +38,19 @@ it('knows of no password until the first answer, and keeps the last one when a l
   expect(state()).toMatchObject({ hasPassword: true, isPasswordKnown: true });
   backend.faults.set(LOOKUP, { status: 500 });
   await check(maya.email);
-  await pass(2000);
   expect(state().hasPassword).toBe(true);
   backend.faults.clear();
   await check(jonas.email);
+  expect(state()).toMatchObject({ hasPassword: false, isPasswordKnown: true });
+});
+
+it('takes the answer of the latest look-up only', async () => {
+  const { state, check } = await openContext();
+  backend.faults.set(LOOKUP, 'hang');
+  await check(maya.email);
+  await check(jonas.email);
+  backend.faults.clear();
+  await pass();
   expect(state()).toMatchObject({ hasPassword: false, isPasswordKnown: true });
 });
 

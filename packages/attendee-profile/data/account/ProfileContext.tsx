@@ -38,9 +38,16 @@ export function ProfileContextProvider({ children }: { children: ReactNode }) {
   }
 
   // Effects depend on it, and must not run again whenever the context changes.
-  const checkSoftAccount = useStableCallback((email: string) =>
-    client.prefetchQuery({ queryKey: HAS_PASSWORD_QUERY_KEY, queryFn: () => lookUpPassword(email) }),
-  );
+  const checkSoftAccount = useStableCallback(async (email: string) => {
+    // The user may have set a password since an earlier look-up began.
+    await client.cancelQueries({ queryKey: HAS_PASSWORD_QUERY_KEY });
+    await client.prefetchQuery({
+      queryKey: HAS_PASSWORD_QUERY_KEY,
+      queryFn: () => lookUpPassword(email),
+      // By then a render may have put `skipToken` in the function's place.
+      retry: false,
+    });
+  });
 
   return (
     <ProfileContext
