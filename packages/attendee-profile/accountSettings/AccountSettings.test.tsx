@@ -146,6 +146,22 @@ describe('the phone number', () => {
     expect(row()).toBeDisabled();
   });
 
+  it('is not registered again when it could not be loaded since', async () => {
+    backend.socialGraph.state.phones = {};
+    await openSettings();
+    backend.faults.set('GET /profile/api/users/me/private-profile', { status: 500 });
+    sendFocus('account', false);
+    backend.socialGraph.state.phones[maya.id] = {
+      phoneNumber: '+12125550123',
+      verificationState: 'VERIFIED',
+    };
+    sendFocus('account', true);
+    await pass(5000);
+    fireEvent.press(row());
+    await pass(5000);
+    expect(openedPaths()).toEqual([]);
+  });
+
   it('is loaded again, and not registered again, when it could not be loaded', async () => {
     backend.faults.set('GET /profile/api/users/me/private-profile', { status: 500 });
     await openProfile({ route: 'editProfile' });

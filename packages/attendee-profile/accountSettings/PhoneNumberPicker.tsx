@@ -11,13 +11,13 @@ export function PhoneNumberPicker() {
   const linkTo = useMixedLinkTo();
   const { userId } = useUserId();
   const { token, loggedIn } = useAuth();
-  const { data: profile, isLoading, refetch } = usePrivateProfile({ userId, token, loggedIn });
+  const { data: profile, isLoading, isSuccess, refetch } = usePrivateProfile({ userId, token, loggedIn });
   const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
   const hasNumber = Boolean(profile?.phoneNumber);
 
   async function register() {
     // Somebody whose number could not be loaded may have registered it.
-    if (profile) linkTo(EXTERNAL_ROUTES.socialOnboarding);
+    if (isSuccess) linkTo(EXTERNAL_ROUTES.socialOnboarding);
     else if ((await refetch()).isError) showToast('error');
   }
 
