@@ -108,6 +108,20 @@ it('marks as viewed also what arrives while the tab is shown, and between two vi
   expect(statusOf('between')).toBe('viewed');
 });
 
+it('marks what arrives while the user is elsewhere only when they come back', async () => {
+  await openCenter();
+  sendFocus('test', true);
+  await pass(500);
+  receive('later');
+  fireEvent.press(row(/Harbour Lights/));
+  sendFocus('test', false);
+  await pass(2000);
+  expect(statusOf('later')).toBe('unviewed');
+  sendFocus('test', true);
+  await pass(500);
+  expect(statusOf('later')).toBe('viewed');
+});
+
 it('leaves unviewed what the user marks as unread', async () => {
   await openCenter();
   await chooseInMenu('Mark notification as read');

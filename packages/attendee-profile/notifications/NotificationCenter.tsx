@@ -2,6 +2,7 @@ import {
   DevViewTracingProvider,
   NotificationReminderBottomSheet,
   TopNavBar,
+  useContainerFocus,
   useMixedFocusEffect,
   useStableCallback,
   useT,
@@ -102,10 +103,12 @@ function useShownCategory(notifications: NotificationUiModel[] | undefined) {
     if (notificationIds.length > 0) updateStatus({ notificationIds, status: NotificationStatus.viewed });
   }
 
+  // A press on a notification leads elsewhere, and has the list fetched again.
+  const isInSight = useContainerFocus(true);
   const markArrived = useStableCallback(() => markViewed(shownCategory));
   useEffect(() => {
-    if (notifications) markArrived();
-  }, [notifications, markArrived]);
+    if (notifications && isInSight) markArrived();
+  }, [notifications, isInSight, markArrived]);
 
   function showCategory(category: ChannelCategory) {
     listed.current.clear();
