@@ -1,11 +1,11 @@
-import { accountQueryClient, useAccountQuery } from 'attendee-common';
+import { accountQueryClient, currentSession, useAccountQuery } from 'attendee-common';
 import { IO_REQUEST_TRACES } from '../../notifications/telemetry/traces';
 import { failureAttributes } from '../../telemetry/failureAttributes';
 import { telemetry } from '../../telemetry/telemetry';
 import { getNotificationChannels } from './getNotificationChannels';
 
-/** Of the mutations that save a switch. */
-export const CHANNEL_MUTATION_KEY = ['notificationChannel'];
+/** Of the mutations that save a switch. A former user's are none of the next one's. */
+export const channelMutationKey = (session: number) => ['notificationChannel', session];
 
 /** Fetched anew each time the screen is shown. */
 export function useGetNotificationPreferencesData() {
@@ -24,8 +24,8 @@ export function useGetNotificationPreferencesData() {
 /** The user may come back while the platform is still saving a switch, and has its former position. */
 async function changesSaved(): Promise<void> {
   const mutations = accountQueryClient.getMutationCache();
-  const isSaving = () =>
-    mutations.find({ mutationKey: CHANNEL_MUTATION_KEY, status: 'pending' }) !== undefined;
+  const mutationKey = channelMutationKey(currentSession());
+  const isSaving = () => mutations.find({ mutationKey, status: 'pending' }) !== undefined;
   if (!isSaving()) return;
   await new Promise<void>(resolve => {
     const stop = mutations.subscribe(() => {

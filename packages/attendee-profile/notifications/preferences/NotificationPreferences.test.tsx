@@ -88,6 +88,15 @@ it('shows a switch in its new position when the screen is opened again while tha
   expect(reminders()).toHaveProp('value', false);
 });
 
+it("doesn't wait for a former user's save", async () => {
+  await renderInRoot(<NotificationPreferences />);
+  backend.faults.set(`POST ${SETTINGS}`, 'hang');
+  await toggle(false);
+  await signIn(people.jonas);
+  await pass(500);
+  expect(reminders()).toBeVisible();
+});
+
 it('gives up a save without a response, so that the next change is saved', async () => {
   await renderInRoot(<NotificationPreferences />);
   backend.faults.set(`POST ${SETTINGS}`, 'hang');

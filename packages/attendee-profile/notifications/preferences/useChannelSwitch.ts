@@ -1,9 +1,9 @@
-import { AccountChangedError, useAccountMutation } from 'attendee-common';
+import { AccountChangedError, useAccountMutation, useSession } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Alert } from 'react-native';
 import type { NotificationChannel } from '../../data/notificationPreferences/getNotificationChannels';
 import { updateNotificationChannelsState } from '../../data/notificationPreferences/updateNotificationChannelsState';
-import { CHANNEL_MUTATION_KEY } from '../../data/notificationPreferences/useGetNotificationPreferencesData';
+import { channelMutationKey } from '../../data/notificationPreferences/useGetNotificationPreferencesData';
 import { trackNotificationTypeToggled } from './preferencesAnalytics';
 
 /** Switches at once, saves in the background, and returns to the last saved position when that fails. */
@@ -11,11 +11,12 @@ export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
   // Not the state of the mutation, which follows a moment later: a native switch would jump back until then.
   const [isOn, setIsOn] = useState(isActive);
   const saved = useRef(isActive);
+  const session = useSession();
   const { mutate } = useAccountMutation({
-    mutationKey: CHANNEL_MUTATION_KEY,
+    mutationKey: channelMutationKey(session),
     mutationFn: (activate: boolean) => updateNotificationChannelsState([{ id, activate }]),
     // A switch saves one change after the other, so that the last one also wins on the platform.
-    scope: { id: `notification channel ${id}` },
+    scope: { id: `notification channel ${id} in session ${session}` },
     onSuccess: (_response, activate) => {
       saved.current = activate;
     },
