@@ -49,7 +49,7 @@ export function InlineAlert({
             <Pressable
               accessibilityRole="link"
               hitSlop={LINK_HIT_SLOP}
-              maxWidth="40%"
+              maxWidth="$full"
               onPress={actionHandler}
             >
               <Text size="sm" color={colors.content} textDecorationLine="underline">
