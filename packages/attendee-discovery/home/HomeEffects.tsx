@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useContainerFocus, useExperimentEnabled } from 'attendee-common';
+import { useContainerFocus, useExperimentEnabled, useMixedFocusEffect, useVideoPause } from 'attendee-common';
 import { useSavedDataPrefetch } from 'guides';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import type { AppStateStatus } from 'react-native';
 import { SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
 import { useLocation } from '../location/LocationProvider';
 import { useScreenViews } from './tracking/useScreenViews';
 import { useHostLocationEvents } from './useHostLocationEvents';
-import { usePauseVideosOutOfSight } from './usePauseVideosOutOfSight';
 
 interface Props {
   showsFeed: boolean;
@@ -32,6 +31,18 @@ function useSeparateLocationExperiment() {
   const isEnabled = useExperimentEnabled(SEPARATE_LOCATION_EXPERIMENT);
   const { setSeparateLocationEnabled } = useLocation();
   useEffect(() => setSeparateLocationEnabled(isEnabled), [isEnabled, setSeparateLocationEnabled]);
+}
+
+/** Card videos play only while the screen has focus and the app is in the foreground. */
+function usePauseVideosOutOfSight(appState: AppStateStatus) {
+  const { setPaused } = useVideoPause();
+  useMixedFocusEffect(
+    useCallback(() => {
+      setPaused(appState !== 'active');
+      return () => setPaused(true);
+    }, [appState, setPaused]),
+    true,
+  );
 }
 
 function usePeopleRefresh(refreshPeople: (() => void) | undefined) {

@@ -1,4 +1,4 @@
-import { color, type FlashListRef, useExperimentEnabled } from 'attendee-common';
+import { color, type FlashListRef, useExperimentEnabled, useFailureTitle, useT } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -14,8 +14,8 @@ import { useLocation } from '../location/LocationProvider';
 import { ReminderSheets } from '../reminders/ReminderSheets';
 import { SearchBarComponentRenderer } from '../search/overlay/SearchBarComponentRenderer';
 import { SearchResultsRenderer } from '../search/results/SearchResultsRenderer';
+import { EmptyStateView } from '../sharedViews/EmptyStateView';
 import { FeedLoadingState } from '../sharedViews/loading/FeedLoadingState';
-import { FeedFailure } from './FeedFailure';
 import { useFeedLoader } from './feedLoading/useFeedLoader';
 import { HomeEffects } from './HomeEffects';
 import { HomeScreenState } from './HomeScreenState';
@@ -136,6 +136,19 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         refreshPeople={isAuthenticated && !feed.isSecondaryLoading ? feed.refreshPeople : undefined}
       />
     </SafeAreaView>
+  );
+}
+
+/** What the user finds after leaving the error screen by back instead of its button. */
+function FeedFailure({ onRetry }: { onRetry(): void }) {
+  const t = useT();
+  return (
+    <EmptyStateView
+      title={useFailureTitle()}
+      body={t("We couldn't load the events.")}
+      buttonTitle={t('Try again')}
+      onButtonPress={onRetry}
+    />
   );
 }
 
