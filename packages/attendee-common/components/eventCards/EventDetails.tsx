@@ -1,5 +1,13 @@
 import { theme } from 'pellucine';
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
 import { FriendsAttendingEventSummary } from '../../features/eventFriends/FriendsAttendingEventSummary';
 import { SeeIfFriendsAreGoing } from '../../features/findFriends/SeeIfFriendsAreGoing';
@@ -26,6 +34,7 @@ export function EventDetails({ event, isAuthenticated, tracking, onPress }: Prop
   const { id, title, discountBadge, enabledSummary = false, showFriends, showSocialGraphIntro } = event;
   const lines = whenAndWhere(event);
   const limit = useLineLimit(1);
+  const { fontScale } = useWindowDimensions();
   const row = [styles.row, !limit && styles.wrapped];
   const friends = showSocialGraphIntro ? (
     <View style={styles.friendsEntry}>
@@ -35,7 +44,13 @@ export function EventDetails({ event, isAuthenticated, tracking, onPress }: Prop
     showFriends && <FriendsAttendingEventSummary />
   );
   const titleText = (
-    <Text accessibilityRole="header" numberOfLines={limit && 2} ellipsizeMode="tail" style={styles.title}>
+    <Text
+      accessibilityRole="header"
+      numberOfLines={limit && 2}
+      ellipsizeMode="tail"
+      maxFontSizeMultiplier={MAX_TITLE_SCALE}
+      style={styles.title}
+    >
       {title}
     </Text>
   );
@@ -43,7 +58,9 @@ export function EventDetails({ event, isAuthenticated, tracking, onPress }: Prop
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={enabledSummary && styles.inPanel}>
       <View style={styles.header}>
-        <View style={styles.headerStart}>{friends || titleText}</View>
+        <View style={[styles.headerStart, { flexBasis: MIN_TITLE_WIDTH * fontScale }]}>
+          {friends || titleText}
+        </View>
         <View style={styles.buttons}>
           <ShareButton
             onPress={() =>
@@ -101,15 +118,27 @@ function Line({ text, limit, style }: LineProps) {
   );
 }
 
+/** Has room for a long word at the standard type size. A title that gets less beside the buttons stands above them. */
+const MIN_TITLE_WIDTH = 105;
+
+/** With it, a narrow card on the smallest phone has room for a word of twelve letters. */
+const MAX_TITLE_SCALE = 1.9;
+
 const { regular, medium } = theme.config.tokens.fonts;
 
 const styles = StyleSheet.create({
   inPanel: { paddingHorizontal: 16, paddingBottom: 16 },
-  header: { flexDirection: 'row' },
-  headerStart: { flex: 1, justifyContent: 'center', paddingTop: 10 },
+  header: { flexDirection: 'row', flexWrap: 'wrap' },
+  headerStart: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', paddingTop: 10 },
   friendsEntry: { marginVertical: -8 },
   // The icons, not the space around them, end where the picture ends and leave their place to the next line.
-  buttons: { flexDirection: 'row', alignSelf: 'flex-start', marginRight: -10, marginBottom: -8 },
+  buttons: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    marginLeft: 'auto',
+    marginRight: -10,
+    marginBottom: -8,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   wrapped: { flexWrap: 'wrap' },
   // The touch area of an ad's buttons reaches up here, where a press opens the event.
