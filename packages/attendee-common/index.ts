@@ -150,7 +150,7 @@ export { TabPager } from './components/tabPager/TabPager';
 export { useLineLimit } from './components/texts/useLineLimit';
 export { ScrollShadow } from './components/topNavBar/ScrollShadow';
 export { ScrollViewWithTopNavBar } from './components/topNavBar/ScrollViewWithTopNavBar';
-export { TopNavBar } from './components/topNavBar/TopNavBar';
+export { TOP_BAR_HEIGHT, TopNavBar } from './components/topNavBar/TopNavBar';
 export { TopNavBarIcon } from './components/topNavBar/TopNavBarIcon';
 export { FirstScreenBackContext } from './components/topNavBar/useStack';
 export { getDotWindow } from './components/video/getDotWindow';

@@ -4,5 +4,5 @@ export const Sizes = {
   radius: { xs: 2, sm: 4, md: 8, lg: 12, xl: 16, xxl: 24 },
   guide_image_size: 32,
 } as const;
-export const fontSize = { sm: 13.5, md: 15, lg: 18, title_sm: 24 } as const;
-export const lineHeight = { sm: 18, md: 20, lg: 22.5, title_sm: 30 } as const;
+export const fontSize = { sm: 13.5, md: 15, lg: 18 } as const;
+export const lineHeight = { sm: 18, md: 20, lg: 22.5 } as const;

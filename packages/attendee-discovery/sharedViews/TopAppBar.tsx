@@ -1,4 +1,4 @@
-import { color, font, useT } from 'attendee-common';
+import { color, font, TOP_BAR_HEIGHT, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
@@ -28,11 +28,11 @@ export function TopAppBar({ onClosePress, title }: Props) {
 
 const styles = StyleSheet.create({
   row: {
-    height: 50,
+    height: TOP_BAR_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingRight: 16,
+    paddingRight: 4,
   },
   title: {
     flexShrink: 1,

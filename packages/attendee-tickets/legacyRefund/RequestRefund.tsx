@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { createAccountQueryClient, useT } from 'attendee-common';
-import { Box, HStack, Icon, icons, Pressable, Text, ThemeProvider } from 'pellucine';
+import { Box, Pressable, Text, ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
 import { useOrderDetails } from '../data/orderQueries/useOrderDetails';
 import { useRetryOrder } from '../orderDetails/useRetryOrder';
@@ -45,21 +45,13 @@ function RequestRefundScreen({ route, navigation }: TicketsScreenProps<'RequestR
 
   // Back to the ticket below, not on to a second one.
   const backToTicket = () => navigation.popTo('TicketDetails', { order_id: orderId });
+  const renderCancel = () => (
+    <Pressable accessibilityRole="button" pr="$2" hitSlop={12} onPress={backToTicket}>
+      <Text>{t('Cancel', { _context: 'Text for cancel' })}</Text>
+    </Pressable>
+  );
   return (
-    <RefundPage>
-      <HStack height={48} alignItems="center" justifyContent="space-between">
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('Go back')}
-          hitSlop={12}
-          onPress={backToTicket}
-        >
-          <Icon as={icons.ChevronLeft} size={24} color="$black" />
-        </Pressable>
-        <Pressable accessibilityRole="button" hitSlop={12} onPress={backToTicket}>
-          <Text>{t('Cancel', { _context: 'Text for cancel' })}</Text>
-        </Pressable>
-      </HStack>
+    <RefundPage onBack={backToTicket} renderAction={renderCancel}>
       <RequestRefundForm orderDetail={orderDetail} />
     </RefundPage>
   );

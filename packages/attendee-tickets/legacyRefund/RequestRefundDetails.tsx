@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { asRecord, asTextOrDigits, createAccountQueryClient, useT } from 'attendee-common';
-import { Box, HStack, Icon, icons, Pressable, Text, ThemeProvider, VStack } from 'pellucine';
+import { Box, HStack, Icon, icons, Text, ThemeProvider, VStack } from 'pellucine';
 import { useOrderDetails } from '../data/orderQueries/useOrderDetails';
 import type { ClientOrder, ClientRefundRequest } from '../data/orders/ClientOrder';
 import { RefundStatus } from '../orderActions/RefundStatus';
@@ -29,7 +29,6 @@ export function RequestRefundDetails(props: Props) {
 }
 
 function RequestRefundDetailsScreen({ route }: Props) {
-  const t = useT();
   const { order_id = '', refund_request } = route.params ?? {};
   const { orderDetail: order, loading } = useOrderDetails({ order: order_id });
   const retry = useRetryOrder(order_id);
@@ -41,18 +40,7 @@ function RequestRefundDetailsScreen({ route }: Props) {
     return <ErrorScreen navigation={{ goBack: stepBack }} showHeader centerContent retry={retry} />;
 
   return (
-    <RefundPage>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('Go back')}
-        hitSlop={12}
-        alignSelf="flex-start"
-        height={48}
-        justifyContent="center"
-        onPress={() => stepBack()}
-      >
-        <Icon as={icons.ChevronLeft} size={24} color="$black" />
-      </Pressable>
+    <RefundPage onBack={stepBack}>
       {order && request && <Details order={order} request={request} />}
     </RefundPage>
   );

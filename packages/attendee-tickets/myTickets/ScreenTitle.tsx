@@ -1,11 +1,6 @@
-import { useT } from 'attendee-common';
-import { Text } from 'pellucine';
+import { TopNavBar, useT } from 'attendee-common';
 
 export function ScreenTitle() {
   const t = useT();
-  return (
-    <Text size="2xl" fontFamily="$bold" px="$4" pt="$2" pb="$3">
-      {t('Tickets')}
-    </Text>
-  );
+  return <TopNavBar title={t('Tickets')} />;
 }

@@ -1,4 +1,4 @@
-import { color, useT } from 'attendee-common';
+import { color, TOP_BAR_HEIGHT, useT } from 'attendee-common';
 import { icons, PellucineIcon, Pressable } from 'pellucine';
 import { StyleSheet } from 'react-native';
 import { guideLabels } from '../guide/guideLabels';
@@ -15,11 +15,16 @@ export function BackControl({ onBack }: { onBack: () => void }) {
       onPress={onBack}
       style={styles.control}
     >
-      <PellucineIcon as={icons.custom.ArrowChevronLeft} size={24} color={color.text.secondary} />
+      <PellucineIcon as={icons.custom.ArrowChevronLeftLarge} size={20} color={color.text.secondary} />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  control: { height: 44, alignItems: 'flex-start', justifyContent: 'center', paddingLeft: Spacing.lg },
+  control: {
+    height: TOP_BAR_HEIGHT,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    paddingLeft: Spacing.lg,
+  },
 });

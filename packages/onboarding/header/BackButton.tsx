@@ -28,7 +28,7 @@ export function BackButton({
       hitSlop={4}
       onPress={() => onPress()}
     >
-      <Icon as={icons.custom.ArrowChevronLeft} size="lg" />
+      <Icon as={icons.custom.ArrowChevronLeftLarge} size={20} />
     </Pressable>
   );
 }

@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { useT } from 'attendee-common';
+import { TOP_BAR_HEIGHT, useT } from 'attendee-common';
 import { HStack, SafeAreaView } from 'pellucine';
 import { useState } from 'react';
 import { type OnboardingStep, ROUTES } from '../ROUTES';
@@ -19,7 +19,7 @@ export function Header({ route: { key, name }, navigation }: HeaderProps) {
 
   return (
     <SafeAreaView edges={['top']} bg={STEP_BACKGROUND}>
-      <HStack minHeight={56} px="$2" alignItems="center" justifyContent="space-between">
+      <HStack minHeight={TOP_BAR_HEIGHT} px="$2" alignItems="center" justifyContent="space-between">
         <BackButton
           disabled={!hasStepBelow}
           accessibilityLabel={t('Back to previous screen')}

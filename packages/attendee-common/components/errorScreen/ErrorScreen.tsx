@@ -6,6 +6,7 @@ import { DevTrackerClient } from '../../devTracker/DevTrackerClient';
 import { fireAndForget } from '../../devTracker/fireAndForget';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
+import { TOP_BAR_HEIGHT } from '../topNavBar/TopNavBar';
 import { useFailureTitle } from './useFailureTitle';
 
 export interface ErrorScreenParams {
@@ -102,7 +103,14 @@ function HeaderButton({ icon: Icon, label, testID, onPress }: HeaderButtonProps)
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', backgroundColor: color.background.bgBase },
-  header: { width: '100%', flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
+  header: {
+    width: '100%',
+    height: TOP_BAR_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+  },
   headerIcon: { margin: 10 },
   picture: { flex: 1, width: '100%', marginTop: 190, paddingHorizontal: 20 },
   message: {

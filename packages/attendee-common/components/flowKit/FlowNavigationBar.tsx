@@ -3,6 +3,7 @@ import { useSemanticColors } from 'pellucine/palette';
 import type { ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useT } from '../../translations/useT';
+import { TOP_BAR_HEIGHT } from '../topNavBar/TopNavBar';
 
 interface Props {
   /** Called by the back button. */
@@ -33,7 +34,7 @@ export function FlowNavigationBar({ navigateTo, title, rightIcon, scrollY }: Pro
         onPress={() => navigateTo()}
         style={styles.back}
       >
-        <icons.custom.ArrowChevronLeft color={core.foreground.base} width={24} height={24} />
+        <icons.custom.ArrowChevronLeftLarge color={core.foreground.base} width={20} height={20} />
       </Pressable>
       {title && <View style={styles.title}>{title}</View>}
       {rightIcon}
@@ -55,13 +56,13 @@ function shadowOf(scrollY: Animated.Value, color: string) {
 
 const styles = StyleSheet.create({
   bar: {
-    height: 56,
+    height: TOP_BAR_HEIGHT,
     zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingRight: 16,
   },
-  back: { padding: 12 },
+  back: { width: TOP_BAR_HEIGHT, height: TOP_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1 },
 });

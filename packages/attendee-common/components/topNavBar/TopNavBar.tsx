@@ -5,6 +5,9 @@ import { Fade } from './Fade';
 import { TopNavBarIcon } from './TopNavBarIcon';
 import { useStack } from './useStack';
 
+/** Headers that draw their own back arrow or cross centre it in a square of this size, so that it stands where this bar's does. */
+export const TOP_BAR_HEIGHT = 52;
+
 export interface TopNavBarProps {
   title?: string;
   /** Render functions or components without props, shown in this order at the right end. */
@@ -19,7 +22,7 @@ export function TopNavBar({ title, rightContent, showTitle, overrideBackButtonBe
   const { canGoBack, goBack } = useStack();
   const onBack = overrideBackButtonBehavior ?? goBack;
   return (
-    <HStack bg="$bgLightBase" p="$2" alignItems="center">
+    <HStack bg="$bgLightBase" p="$2" minHeight={TOP_BAR_HEIGHT} alignItems="center">
       {onBack && (
         <TopNavBarIcon icon={icons.custom.ArrowChevronLeftLarge} testID="back-button" onPress={onBack} />
       )}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { color, font, useT } from 'attendee-common';
+import { color, font, TOP_BAR_HEIGHT, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
@@ -26,7 +26,7 @@ export function SeeAllFrame({ title, testID, children }: Props) {
           onPress={() => navigation.goBack()}
           style={({ pressed }) => [styles.back, pressed && styles.pressed]}
         >
-          <PellucineIcon as={icons.custom.ArrowChevronLeft} size="xl" aria-hidden />
+          <PellucineIcon as={icons.custom.ArrowChevronLeftLarge} size={20} aria-hidden />
         </Pressable>
         {title ? (
           <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -41,8 +41,8 @@ export function SeeAllFrame({ title, testID, children }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background.bgBase },
-  header: { minHeight: 56, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
-  back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  header: { minHeight: TOP_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
+  back: { width: TOP_BAR_HEIGHT, height: TOP_BAR_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   title: { flex: 1, fontFamily: font.family.bold, fontSize: 21, color: color.text.corefgBase },
 });

@@ -1,16 +1,18 @@
+import { TOP_BAR_HEIGHT } from 'attendee-common';
 import { type IconComponent, PellucineIcon } from 'pellucine';
 import { Pressable, StyleSheet } from 'react-native';
 import { MIN_TOUCH_SIZE } from './MIN_TOUCH_SIZE';
 
 interface Props {
   icon: IconComponent;
+  iconSize: number;
   accessibilityLabel: string;
   accessibilityHint: string;
   testID: string;
   onPress: () => void;
 }
 
-export function HeaderButton({ icon, onPress, ...props }: Props) {
+export function HeaderButton({ icon, iconSize, onPress, ...props }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -18,12 +20,18 @@ export function HeaderButton({ icon, onPress, ...props }: Props) {
       onPress={() => onPress()}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <PellucineIcon as={icon} size="xl" aria-hidden />
+      <PellucineIcon as={icon} size={iconSize} aria-hidden />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { width: MIN_TOUCH_SIZE, height: MIN_TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
+  button: {
+    width: MIN_TOUCH_SIZE,
+    height: MIN_TOUCH_SIZE,
+    margin: (TOP_BAR_HEIGHT - MIN_TOUCH_SIZE) / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   pressed: { opacity: 0.5 },
 });

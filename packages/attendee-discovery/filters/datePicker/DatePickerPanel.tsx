@@ -55,7 +55,8 @@ export function DatePickerPanel({
     <SafeAreaView edges={['top']} style={styles.screen}>
       <View style={styles.header}>
         <HeaderButton
-          icon={icons.custom.ArrowChevronLeft}
+          icon={icons.custom.ArrowChevronLeftLarge}
+          iconSize={20}
           accessibilityLabel={accessibilityLabels.back}
           accessibilityHint={accessibilityHints.back}
           testID="go-back-button"
@@ -71,6 +72,7 @@ export function DatePickerPanel({
         </Text>
         <HeaderButton
           icon={icons.custom.ActionClose}
+          iconSize={24}
           accessibilityLabel={accessibilityLabels.close}
           accessibilityHint={accessibilityHints.close}
           testID="close-button"
@@ -127,7 +129,7 @@ const formatDateUI = (value: string | Date | undefined) =>
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background.bgBase },
-  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 6, paddingVertical: 8 },
+  header: { flexDirection: 'row', alignItems: 'center' },
   title: {
     flex: 1,
     fontFamily: font.family.bold,

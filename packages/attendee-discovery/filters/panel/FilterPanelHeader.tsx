@@ -26,6 +26,7 @@ export function FilterPanelHeader({ mentionsSort, isRaised, onClose }: Props) {
       </Text>
       <HeaderButton
         icon={icons.custom.ActionClose}
+        iconSize={24}
         accessibilityLabel={t('Close', { _context: 'Close filters button' })}
         accessibilityHint={t('Closes the current screen without saving', {
           _context: 'Close filters button hint',
@@ -43,8 +44,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 16,
-    paddingRight: 6,
-    paddingVertical: 8,
     borderBottomWidth: 1,
     borderBottomColor: 'transparent',
     backgroundColor: color.background.bgBase,

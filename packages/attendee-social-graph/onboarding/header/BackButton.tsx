@@ -17,7 +17,7 @@ export function BackButton({ onPress, disabled = false }: { onPress: () => void;
       hitSlop={4}
       onPress={() => onPress()}
     >
-      <Icon as={icons.custom.ArrowChevronLeft} size="lg" />
+      <Icon as={icons.custom.ArrowChevronLeftLarge} size={20} />
     </Pressable>
   );
 }

@@ -1,4 +1,5 @@
 import { useNavigationState } from '@react-navigation/native';
+import { TOP_BAR_HEIGHT } from 'attendee-common';
 import { HStack, SafeAreaView } from 'pellucine';
 import { onboardingStyles } from '../../onboardingStyles';
 import { OnboardingDisplayType } from '../../permissions/OnboardingDisplayType';
@@ -36,7 +37,7 @@ export function Header({
 
   return (
     <SafeAreaView edges={['top']} style={onboardingStyles.root}>
-      <HStack minHeight={56} px="$2" alignItems="center">
+      <HStack minHeight={TOP_BAR_HEIGHT} px="$2" alignItems="center">
         {(isBackButtonVisible ?? hasStepBelow) && <BackButton onPress={stepBack} />}
         {showSkip && (
           <DismissButton

@@ -33,7 +33,7 @@ export function StickyBar({ guide, offset, isShown, onBack, onShareGuide, onSave
         <IconButton
           testID={GuideListViewTestId.Navigation.BackAlternate}
           accessibilityLabel={guideLabels.back(t)}
-          icon={icons.ChevronLeft}
+          icon={icons.custom.ArrowChevronLeftLarge}
           iconSize={ICON_SIZE}
           iconColor="black"
           onPress={onBack}

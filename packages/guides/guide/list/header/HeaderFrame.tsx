@@ -27,7 +27,7 @@ export function HeaderFrame({ background, title, toggle, hidesTitleRow = false, 
       <IconButton
         testID={GuideListViewTestId.Navigation.Back}
         accessibilityLabel={guideLabels.back(t)}
-        icon={icons.ChevronLeft}
+        icon={icons.custom.ArrowChevronLeftLarge}
         iconSize={20}
         iconColor="black"
         style={[styles.back, { marginTop: insets.top + Spacing.sm }]}
