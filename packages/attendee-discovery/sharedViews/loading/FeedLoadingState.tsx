@@ -40,5 +40,6 @@ const styles = StyleSheet.create({
   // Not `flex: 1`, whose zero basis would collapse it in a list's footer.
   container: { flexGrow: 1, flexShrink: 1, pointerEvents: 'none' },
   content: { paddingHorizontal: INSET },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 320 },
+  // On a small phone the skeleton can be lower than that, and an alert stands above it.
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 320, maxHeight: '100%' },
 });
