@@ -1,6 +1,18 @@
 import { organizers } from '../simulator/services';
 import { type Phone, test } from './phone';
 
+const REFUND_KEYS = [
+  'order',
+  'event_title',
+  'event_image',
+  'event_date',
+  'event_order',
+  'payment_name',
+  'payment_email',
+  'policy',
+  'display_summary',
+];
+
 const sayOffline = (phone: Phone) =>
   phone.passTimeUntil(phone.screen.getByText('You’re offline').filter({ visible: true }).first());
 
@@ -21,10 +33,14 @@ test('lists that never loaded say that the phone is offline', async ({ phone }) 
     '/profile/followers',
     `/organizer?id=${organizers.harbour.id}`,
     '/guides/guide?id=5001',
-    '/refunds/request/7100000010',
+    `/refunds?${REFUND_KEYS.map(key => `${key}=7100000010`).join('&')}`,
   ]) {
     await phone.control((simulator, opened) => simulator.open(opened), path);
     await sayOffline(phone);
     await phone.goBack();
   }
+
+  // A link that can't be read is not the connection's fault.
+  await phone.control(simulator => simulator.open('/refunds'));
+  await phone.see(/^Oops!/);
 });

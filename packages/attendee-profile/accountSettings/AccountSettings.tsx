@@ -60,7 +60,7 @@ function AccountSettingsContent() {
         <Pressable
           accessibilityRole="button"
           alignSelf="flex-start"
-          hitSlop={12}
+          hitSlop={13}
           onPress={() => linkTo(EXTERNAL_ROUTES.closeAccount)}
         >
           <Text underline>{t('Close account')}</Text>

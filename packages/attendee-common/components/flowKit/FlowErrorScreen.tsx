@@ -15,9 +15,10 @@ export function FlowErrorScreen({ error, onRetry }: Props) {
   const t = useT();
   const { core } = useSemanticColors();
   const hasFailed = error !== undefined && error !== null && error !== false;
-  const message = useFailureTitle(
-    t('Oops! Something didn’t go as planned. But don’t worry, we got this! 🚀'),
-  );
+  const oops = t('Oops! Something didn’t go as planned. But don’t worry, we got this! 🚀');
+  const loadFailure = useFailureTitle(oops);
+  // Where a retry would not help, the connection is not to blame.
+  const message = onRetry ? loadFailure : oops;
   useAnnouncement(hasFailed ? message : '');
   if (!hasFailed) return null;
   return (

@@ -17,7 +17,7 @@ export function CollectionSummary({ summary }: { summary?: string }) {
           accessibilityRole="button"
           accessibilityLabel={toggleText}
           accessibilityHint={t('Toggle the visibility of the collection summary')}
-          hitSlop={8}
+          hitSlop={13}
           onPress={() => setIsExpanded(!isExpanded)}
         >
           <Text bold color="$textLink">

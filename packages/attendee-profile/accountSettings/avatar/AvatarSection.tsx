@@ -41,7 +41,7 @@ export function AvatarSection(user: Props) {
           </View>
         )}
       </Pressable>
-      <Pressable accessibilityRole="button" hitSlop={12} disabled={isBusy} onPress={openSheet}>
+      <Pressable accessibilityRole="button" hitSlop={13} disabled={isBusy} onPress={openSheet}>
         <Text underline>{t('Update picture')}</Text>
       </Pressable>
       <GalleryPicker
