@@ -56,6 +56,12 @@ test('the venue opens in the map app that the user chooses', async ({ phone }) =
   );
   await phone.goBack();
   await expect(sheet).toBeHidden();
+
+  const link = phone.screen.getByRole('link', { name: 'View map' });
+  await link.press('Enter');
+  await expect(sheet).toBeVisible();
+  await phone.page.keyboard.press('Escape');
+  await expect(link).toBeFocused();
 });
 
 test('the organizer is followed, and stays so when the host refuses the way back', async ({ phone }) => {

@@ -1,4 +1,5 @@
 import type { GestureResponderEvent, HostInstance } from 'react-native';
+import { pressedControl } from './pressedControl';
 
 export type OnPress = (event: GestureResponderEvent) => void;
 
@@ -12,7 +13,7 @@ export const rememberingPress =
   (onPress: OnPress): OnPress =>
   event => {
     // A component that calls another's `onPress` may have no event.
-    if (event?.currentTarget) latest = { control: event.currentTarget, time: Date.now() };
+    if (event?.currentTarget) latest = { control: pressedControl(event), time: Date.now() };
     onPress(event);
   };
 

@@ -1,0 +1,3 @@
+import type { GestureResponderEvent } from 'react-native';
+
+export const pressedControl = (event: GestureResponderEvent) => event.currentTarget;
