@@ -182,6 +182,20 @@ test('at large type, section titles replace the labels of the buttons', async ({
   await expect(phone.button('Cancel request')).toBeInViewport({ ratio: 1 });
 });
 
+test('at large type on a small phone, the note about the contacts leaves room for the friends', async ({
+  phone,
+}) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(simulator => {
+    simulator.setFontScale(2);
+    simulator.setPermission('contacts', 'blocked');
+  });
+  await start(phone, '/profile/following');
+  await phone.see("We can't access your contacts");
+  const list = await phone.screen.getByTestId('following-list').boundingBox();
+  expect(list?.height).toBeGreaterThan(250);
+});
+
 test('of 2,000 followers only those in view are rendered, each with its own state', async ({ phone }) => {
   await phone.control(({ backend: { relationships } }, userId) => {
     for (let number = 1001; number <= 3000; number++) {

@@ -45,19 +45,16 @@ export function ContactSyncCTA({ status, onStatusChange }: Props) {
   return (
     <VStack space="sm" px="$4" pt="$4" alignItems="center">
       <Icon as={icons.custom.PersonGroup} size={32} />
-      <Heading size="md" textAlign="center" maxFontSizeMultiplier={MAX_FONT_SCALE}>
+      <Heading size="md" textAlign="center">
         {t("We can't access your contacts")}
       </Heading>
-      <Text size="sm" textAlign="center" maxFontSizeMultiplier={MAX_FONT_SCALE}>
+      <Text size="sm" textAlign="center">
         {t("Please update permissions in your device's settings.")}
       </Text>
       <Button size="sm" px="$4" my="$2" onPress={changePermissions}>
-        <ButtonText maxFontSizeMultiplier={MAX_FONT_SCALE}>{t('Change permissions')}</ButtonText>
+        <ButtonText>{t('Change permissions')}</ButtonText>
       </Button>
       <Divider />
     </VStack>
   );
 }
-
-// It doesn't scroll, and must leave room for the list.
-const MAX_FONT_SCALE = 1.5;

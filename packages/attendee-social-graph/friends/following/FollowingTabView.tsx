@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { fireAndForget } from 'attendee-common';
 import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { DeviceContacts } from '../../contactSync/DeviceContacts';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { FOLLOWING_KEY } from '../../data/relationships/friendLists';
@@ -9,6 +10,7 @@ import { trackScreenView } from '../../telemetry/telemetry';
 import { VIEWS } from '../../telemetry/views';
 import { EmptyState, FriendButtonSetType } from '../emptyStates/EmptyState';
 import type { FriendsRoute } from '../FriendsRoute';
+import { isLargeType } from '../isLargeType';
 import { useLimitedAccessBannerContext } from '../limitedAccess/LimitedAccessBannerProvider';
 import { FriendsList } from '../list/FriendsList';
 import { TabContent } from '../list/TabContent';
@@ -29,6 +31,8 @@ export function FollowingTabView() {
   } = useFollowingViewData();
   const contacts = useContactsStatus();
   const banner = useLimitedAccessBannerContext();
+  // Above the list it would leave no room for the people.
+  const scrollsContactSync = isLargeType(useWindowDimensions().fontScale);
 
   useEffect(() => {
     const isShown = (route.params?.tab ?? FOLLOWING_KEY) === FOLLOWING_KEY;
@@ -38,6 +42,10 @@ export function FollowingTabView() {
     );
   }, [route, isLoading, isLoadingFollowers, confirmedFollowersCount, confirmedFollowingCount]);
 
+  const contactSync = viewData.length > 0 && (
+    <ContactSyncCTA status={contacts.status} onStatusChange={contacts.setStatus} />
+  );
+
   return (
     <TabContent
       isLoading={isLoading}
@@ -45,10 +53,11 @@ export function FollowingTabView() {
       error={error}
       retry={refetch}
     >
-      {viewData.length > 0 && <ContactSyncCTA status={contacts.status} onStatusChange={contacts.setStatus} />}
+      {!scrollsContactSync && contactSync}
       <FriendsList
         listType={FOLLOWING_KEY}
         entries={viewData}
+        header={scrollsContactSync && contactSync}
         onRefresh={refetch}
         emptyState={<EmptyState isLoading={isLoading} buttonSetType={FriendButtonSetType.FOLLOWING} />}
       />

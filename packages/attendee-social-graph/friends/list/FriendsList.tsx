@@ -1,6 +1,6 @@
 import { FlashList } from 'attendee-common';
 import { RefreshControl } from 'pellucine';
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { FriendsTab } from '../FriendsRoute';
 import { LimitedAccessBanner } from '../limitedAccess/LimitedAccessBanner';
@@ -10,11 +10,12 @@ import { ListCellItemRenderer } from './ListCellItemRenderer';
 interface Props {
   listType: FriendsTab;
   entries: FriendsListEntry[];
+  header?: ReactNode;
   emptyState: ReactElement;
   onRefresh: () => void;
 }
 
-export function FriendsList({ listType, entries, emptyState, onRefresh }: Props) {
+export function FriendsList({ listType, entries, header, emptyState, onRefresh }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <FlashList
@@ -29,7 +30,12 @@ export function FriendsList({ listType, entries, emptyState, onRefresh }: Props)
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl refreshing={false} onRefresh={() => onRefresh()} />}
       contentContainerStyle={{ paddingBottom: bottom + TOAST_CLEARANCE }}
-      ListHeaderComponent={LimitedAccessBanner}
+      ListHeaderComponent={
+        <>
+          {header}
+          <LimitedAccessBanner />
+        </>
+      }
       ListEmptyComponent={emptyState}
     />
   );
