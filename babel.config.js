@@ -1,3 +1,5 @@
+const { createRequire } = require('node:module');
+
 /** Hermes cannot parse `import.meta`, which some libraries read for their settings. */
 const importMeta = ({ types: t }) => ({
   visitor: {
@@ -65,6 +67,17 @@ const nativeCharacterClasses = () => ({
 
 const preset = 'module:@react-native/babel-preset';
 
+/** Hermes runs classes and destructuring as they stand, faster than what the preset makes of them by default. */
+const hermesPreset = (api, options) => {
+  const reactNative = require('@react-native/babel-preset');
+  const destructuring = createRequire(require.resolve('@react-native/babel-preset'))(
+    '@babel/plugin-transform-destructuring',
+  );
+  const { overrides, ...rest } = reactNative(api, { ...options, unstable_transformProfile: 'hermes-stable' });
+  const isKept = plugin => [plugin].flat()[0] !== destructuring;
+  return { ...rest, overrides: overrides.map(part => ({ ...part, plugins: part.plugins.filter(isKept) })) };
+};
+
 /**
  * A test loads only the exports of a package that it uses, as the phone does through Metro's inline requires.
  * Imports without names stay eager.
@@ -75,7 +88,7 @@ const lazyPackageIndexes = {
 };
 
 module.exports = api => ({
-  presets: [preset],
+  presets: [api.caller(caller => caller?.name === 'metro') ? hermesPreset : preset],
   overrides: api.caller(caller => caller?.name === 'babel-jest') ? [lazyPackageIndexes] : [],
   plugins: [
     'babel-plugin-react-compiler',
