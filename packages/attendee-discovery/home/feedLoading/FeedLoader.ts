@@ -97,6 +97,7 @@ export class FeedLoader extends Store<FeedVisit> {
     // Also before the first load: the store outlives the screen, and may hold another user's feeds.
     this.useCases.handleUnsetSeenFeeds();
     const { load, hasReadCache } = this.state;
+    // The present visit has loaded nothing yet, so nothing of it has to go.
     if (!load && !hasReadCache) return;
     if (load) feedCache.clear();
     this.useCases.handleSetActiveUseCase(FOR_YOU);
@@ -183,7 +184,7 @@ export class FeedLoader extends Store<FeedVisit> {
 
     try {
       const feed = await fetchSections(load, this.useCases);
-      if (load.isCurrent()) this.merge(feed, load);
+      if (load.isCurrent()) this.receiveFeed(feed, load);
     } catch (error) {
       if (load.isCurrent()) this.handleError(error, load);
     }
@@ -196,7 +197,7 @@ export class FeedLoader extends Store<FeedVisit> {
     this.update({ buckets: [], cached: false, freshFeed: undefined });
   }
 
-  private merge({ feedSections, cityBrowsePromise }: FeedData, load: FeedLoad) {
+  private receiveFeed({ feedSections, cityBrowsePromise }: FeedData, load: FeedLoad) {
     const sections = prepare(feedSections, this.handlers);
     this.traces.render(() => {
       if (this.state.cached) this.update({ freshFeed: sections });
