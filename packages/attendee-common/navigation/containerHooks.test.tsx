@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { host } from 'simulator/host';
 import { IdentifierContext } from './IdentifierContext';
 import { useCloseScreen } from './useCloseScreen';
+import { useContainerFocus } from './useContainerFocus';
 import { useDiscoverTabTapEffect } from './useDiscoverTabTapEffect';
 
 const inContainer = ({ children }: { children: ReactNode }) => (
@@ -37,4 +38,13 @@ it('closes the container of the root once for a double press, and nothing withou
   rerender({});
   result.current();
   expect(host.callsOf('NativeNavigation', 'close')).toEqual([['discovery']]);
+});
+
+it('renders once for a focus that the host repeats', () => {
+  const seen: boolean[] = [];
+  renderHook(() => seen.push(useContainerFocus()), { wrapper: inContainer });
+  const tell = (hasFocus: boolean) =>
+    act(() => host.send('navigationEvent', { type: 'focus', identifier: 'discovery', hasFocus }));
+  for (const hasFocus of [true, true, false, false, true]) tell(hasFocus);
+  expect(seen).toEqual([false, true, false, true]);
 });
