@@ -43,7 +43,8 @@ try {
   for (const { name, ours, plain, limit, fresh } of figures) {
     print(name, await (fresh ? inFreshPages : inOnePage)(ours, plain), limit);
   }
-  print('tickets-from-cache', await ticketsFromCache(), 1.5);
+  print('tickets-from-cache', await ticketsFromCache(), 1.3);
+  print('first-saved-ticket', await firstSavedTicket(), 1.1);
   print('contacts-longest-task', await contactsLongestTask(), 0.15);
   print('results-later-page', await resultsLaterPage(), 1.3);
   print('feed-from-cache', await feedFromCache(), 1.3);
@@ -78,27 +79,52 @@ async function inOnePage(ours, plain) {
 
 /** How long the first of 200 stored tickets takes to show, while the platform answers nothing, over an empty list. */
 async function ticketsFromCache() {
-  const texts = {
-    viktor: 'Late Night Jazz at the Boiler House, No. 1',
-    noor: "Your schedule's pretty open",
+  const phones = {
+    viktor: await phoneWithTickets({ upcoming: 100, past: 100 }),
+    noor: await browser.newContext(),
   };
-  const phones = { viktor: await browser.newContext(), noor: await browser.newContext() };
-  const start = async person => {
-    const page = await openPage(phones[person], 'tickets.html');
-    await page.evaluate(name => window.startApp(name), person);
-    return page;
-  };
-  const first = await start('viktor');
-  await first.evaluate(count => window.storeTickets(count), 200);
-  await first.close();
+  return medianRatio(15, 'viktor', 'noor', person =>
+    person === 'viktor'
+      ? firstTicketOn(phones.viktor)
+      : openTickets(phones.noor, 'noor', "Your schedule's pretty open"),
+  );
+}
 
-  return medianRatio(15, 'viktor', 'noor', async person => {
-    const page = await start(person);
-    if (person === 'viktor') await page.evaluate(() => window.silencePlatform());
-    const time = await page.workFor(() => page.evaluate(text => window.openTickets(text), texts[person]));
-    await page.close();
-    return time;
-  });
+/** The same for the first of 50 upcoming tickets with 1,000 past ones, over 50 alone; at most 1.1. */
+async function firstSavedTicket() {
+  const phones = {
+    old: await phoneWithTickets({ upcoming: 50, past: 1000 }),
+    new: await phoneWithTickets({ upcoming: 50, past: 0 }),
+  };
+  return medianRatio(15, 'old', 'new', age => firstTicketOn(phones[age]));
+}
+
+async function phoneWithTickets(stored) {
+  const phone = await browser.newContext();
+  const page = await startTickets(phone, 'viktor');
+  await page.evaluate(count => window.storeTickets(count), stored);
+  await page.close();
+  return phone;
+}
+
+function firstTicketOn(phone) {
+  const title = 'Late Night Jazz at the Boiler House, No. 1';
+  return openTickets(phone, 'viktor', title, page => page.evaluate(() => window.silencePlatform()));
+}
+
+async function openTickets(phone, person, text, prepare) {
+  const page = await startTickets(phone, person);
+  await prepare?.(page);
+  // Between two marks: `workFor` would include what the app does once the user has the ticket.
+  const marks = await page.marksOf(() => page.evaluate(awaited => window.openTickets(awaited), text));
+  await page.close();
+  return marks.shown - marks.open;
+}
+
+async function startTickets(phone, person) {
+  const page = await openPage(phone, 'tickets.html');
+  await page.evaluate(name => window.startApp(name), person);
+  return page;
 }
 
 /** The longest task of a background sync of 10,000 contacts over the sum of its tasks; at most 0.15. */
@@ -182,7 +208,7 @@ async function guideOpen() {
   // Between two marks: `workFor` would include the rows that the list adds below the screen afterwards.
   const timeToOpen = async eventCount => {
     await page.evaluate(count => window.requestGuide(count), eventCount);
-    const marks = await page.marksOf(() => window.showFirstEvent());
+    const marks = await page.marksOf(() => page.evaluate(() => window.showFirstEvent()));
     return marks['first event'] - marks.response;
   };
   await medianRatio(5, 200, 5, timeToOpen);
@@ -248,7 +274,7 @@ async function openPage(context = browser, file = '') {
     /** The page's thread time at each `console.timeStamp` of the action, by its label. */
     async marksOf(action) {
       await browser.startTracing(page, { categories: ['devtools.timeline'] });
-      await page.evaluate(action);
+      await action();
       const { traceEvents } = JSON.parse(String(await browser.stopTracing()));
       const marks = traceEvents.filter(({ name }) => name === 'TimeStamp');
       return Object.fromEntries(marks.map(({ args, tts }) => [args.data.message, tts]));

@@ -2,7 +2,7 @@ import { AppRegistry } from 'react-native';
 import { device } from '../device/Device';
 import { host } from '../host';
 import { phoneFetch } from '../phone/phoneFetch';
-import { backend, people } from '../services';
+import { backend, type OrderRecord, people } from '../services';
 import { shown } from './shown';
 
 declare global {
@@ -13,8 +13,8 @@ declare global {
     silencePlatform: () => void;
     /** Mounts the tickets and unmounts them as soon as the text shows. */
     openTickets: (text: string) => Promise<void>;
-    /** Leaves the tickets open until so many orders are stored. */
-    storeTickets: (count: number) => Promise<void>;
+    /** Leaves the tickets open until so many of each list are stored. */
+    storeTickets: (stored: { upcoming: number; past: number }) => Promise<void>;
   }
 }
 
@@ -32,20 +32,31 @@ window.startApp = async person => {
 window.silencePlatform = () => backend.faults.set('GET /users/me/orders', 'hang');
 
 window.openTickets = async text => {
+  console.timeStamp('open');
   const root = mountTickets();
   await shown(text);
+  console.timeStamp('shown');
   root.unmount();
 };
 
-window.storeTickets = async count => {
-  // The two lists share the count.
-  backend.orders.pageSize = count / 2;
+window.storeTickets = async ({ upcoming, past }) => {
+  const { id: userId } = people.viktor;
+  const hasEnded = (order: OrderRecord) => Date.parse(order.event?.end?.utc ?? '') < Date.now();
+  const orders = backend.orders.ofUser(userId);
+  const surplus = [
+    ...orders.filter(order => !hasEnded(order)).slice(upcoming),
+    ...orders.filter(hasEnded).slice(past),
+  ];
+  for (const { id } of surplus) backend.orders.withdraw(userId, id);
+  backend.orders.pageSize = upcoming + past;
   const { storage } = await import('attendee-common');
   const root = mountTickets();
-  const isOrder = (key: string) => /^offlineTickets:v1:\d+:\d+$/.test(key);
-  while ((await storage.getAllKeys()).filter(isOrder).length < count) {
-    await new Promise(resolve => setTimeout(resolve, 100));
-  }
+  // Orders that the legacy flow has saved are moved before the list itself is there.
+  const areStored = (keys: string[]) =>
+    keys.filter(key => /^offlineTickets:v1:\d+:\d+$/.test(key)).length === upcoming + past &&
+    keys.some(key => key.endsWith('orders_pagination:upcoming')) &&
+    !keys.some(key => /Tickets\.Order|order_/.test(key));
+  while (!areStored(await storage.getAllKeys())) await new Promise(resolve => setTimeout(resolve, 100));
   root.unmount();
 };
 

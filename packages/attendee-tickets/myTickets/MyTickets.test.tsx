@@ -1,8 +1,9 @@
 import '@shopify/flash-list/jestSetup';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
+import { useOrders } from '../data/orderQueries/useOrders';
 import { chooseOfflineAccess, TicketsScreen } from '../testing';
 import { MyTickets } from './MyTickets';
 
@@ -117,22 +118,40 @@ it.each([true, false])(
   },
 );
 
-it('measures how soon the list has its tickets, and how soon the user sees them', async () => {
-  buyTickets('Soon', 'Later');
-  await signIn(noor);
-  await openTickets();
-  const measured = host
-    .callsOf('DevTrackerBridge', 'logAction')
-    .map(([action]) => action as { label: string; attributes?: Record<string, unknown> })
-    .filter(({ label, attributes }) => label.startsWith('list') && attributes?.orderType === 'upcoming');
-  expect(measured.map(({ label, attributes }) => [label, attributes])).toEqual([
+describe('measures how soon the list has its tickets, and how soon the user sees them', () => {
+  const measured = () =>
+    host
+      .callsOf('DevTrackerBridge', 'logAction')
+      .map(([action]) => action as { label: string; attributes?: Record<string, unknown> })
+      .filter(({ label, attributes }) => label.startsWith('list') && attributes?.orderType === 'upcoming')
+      .map(({ label, attributes }) => [label, attributes]);
+  const steps = [
     ['listDataReceived', { itemCount: 2, orderType: 'upcoming' }],
     ['listFirstItemRender', { timeMs: expect.any(Number), orderType: 'upcoming' }],
     ['listLayout', { timeMs: expect.any(Number), itemCount: 2, orderType: 'upcoming' }],
-  ]);
-  const traced = (method: 'startTrace' | 'stopTrace') =>
-    host.callsOf('DevTrackerBridge', method).map(([trace]) => (trace as { label: string }).label);
-  expect(traced('stopTrace').sort()).toEqual(traced('startTrace').sort());
+  ];
+
+  it('when they come from the platform', async () => {
+    buyTickets('Soon', 'Later');
+    await signIn(noor);
+    await openTickets();
+    expect(measured()).toEqual(steps);
+    const traced = (method: 'startTrace' | 'stopTrace') =>
+      host.callsOf('DevTrackerBridge', method).map(([trace]) => (trace as { label: string }).label);
+    expect(traced('stopTrace').sort()).toEqual(traced('startTrace').sort());
+  });
+
+  it('when they are saved', async () => {
+    chooseOfflineAccess(true);
+    buyTickets('Soon', 'Later');
+    await signIn(noor);
+    const { unmount } = renderHook(() => useOrders({ isPulling: false }), { wrapper: TicketsScreen });
+    await pass(500);
+    unmount();
+    backend.faults.set(LIST, 'hang');
+    await openTickets();
+    expect(measured().slice(0, 3)).toEqual(steps);
+  });
 });
 
 describe('the offline banner', () => {

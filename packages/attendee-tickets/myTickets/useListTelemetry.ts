@@ -57,7 +57,9 @@ export function useListTelemetry({ list, orderType, metricsLabel, screenName, ro
 
   // Before the effects of the rows, which tell that they are drawn.
   useLayoutEffect(() => {
-    if (loading || orders.length === 0) return;
+    // Saved tickets show while the rest is still on its way.
+    const areFirst = receivedAt.current === undefined;
+    if (orders.length === 0 || (loading && !areFirst)) return;
     receivedAt.current = Date.now();
     hasDrawnFirstRow.current = false;
     logAction(LogActions.ListDataReceived, { itemCount: orders.length, orderType });

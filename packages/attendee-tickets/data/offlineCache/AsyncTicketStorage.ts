@@ -1,4 +1,4 @@
-import { Logger, storage } from 'attendee-common';
+import { asList, asText, Logger, storage } from 'attendee-common';
 import { logAction } from '../../telemetry/devTracker';
 import { type LogAction, LogActions } from '../../telemetry/LogActions';
 import type { ClientOrder } from '../orders/ClientOrder';
@@ -54,29 +54,34 @@ export class AsyncTicketStorage {
       const keys = (await storage.getAllKeys()).filter(
         key => key.startsWith(prefix) && !isOrdersPaginationKey(key, userId),
       );
-      if (keys.length === 0) return [];
-
-      const entries = (await storage.multiGet(keys))
-        .map(([, text]) => (text ? CachedTicket.fromJSON(text) : null))
-        .filter(entry => entry !== null);
-      report(LogActions.FetchOrdersStorage, {
-        filteredKeysCount: keys.length,
-        ordersCount: entries.length,
-        ...(entries[0] && ageOf(entries.reduce(newer, entries[0]))),
-      });
-      return entries.map(({ payload }) => payload);
+      return readOrders(keys);
     });
+  }
+
+  /** The orders of the list's first page, as `saveOrdersPagination` got them last: few beside all that may be saved. */
+  async getListedOrders(
+    userId: string,
+    orderType: OrderType,
+    retries = this.maxRetries,
+  ): Promise<ClientOrder[]> {
+    const record: ListRecord | null = await this.getOrdersPagination(userId, orderType, retries);
+    const orderIds = asList(record?.order_ids, asText) ?? [];
+    return retrying(retries, 'for getListed', 'getListed', () =>
+      readOrders(orderIds.map(orderId => getAsyncOfflineStorageKey(userId, orderId))),
+    );
   }
 
   saveOrdersPagination(
     userId: string,
     orderType: OrderType,
     pagination: OrderPagination,
+    firstPage?: readonly ClientOrder[],
     retries = this.maxRetries,
   ): Promise<void> {
     const key = getAsyncOfflineOrdersPaginationKey(userId, orderType);
+    const record: ListRecord = { ...pagination, order_ids: firstPage?.map(({ id }) => id) };
     return retrying(retries, `saveOrdersPagination for ${key}`, undefined, () =>
-      storage.set(key, JSON.stringify(pagination)),
+      storage.set(key, JSON.stringify(record)),
     );
   }
 
@@ -117,6 +122,23 @@ export class AsyncTicketStorage {
       report(LogActions.DeleteOrdersStorage, { filteredKeysCount: keys.length });
     });
   }
+}
+
+interface ListRecord extends OrderPagination {
+  order_ids?: string[];
+}
+
+async function readOrders(keys: string[]): Promise<ClientOrder[]> {
+  if (keys.length === 0) return [];
+  const entries = (await storage.multiGet(keys))
+    .map(([, text]) => (text ? CachedTicket.fromJSON(text) : null))
+    .filter(entry => entry !== null);
+  report(LogActions.FetchOrdersStorage, {
+    filteredKeysCount: keys.length,
+    ordersCount: entries.length,
+    ...(entries[0] && ageOf(entries.reduce(newer, entries[0]))),
+  });
+  return entries.map(({ payload }) => payload);
 }
 
 /** Without a text for the failure only the retries are logged. */

@@ -5,6 +5,7 @@ import { AppState } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, type Person, people } from 'simulator/services';
 import { chooseOfflineAccess, TicketsScreen } from '../../testing';
+import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import { useOrdersContext } from '../session/OrdersProvider';
 import { useOrderDetails } from './useOrderDetails';
 import { useOrders } from './useOrders';
@@ -213,6 +214,24 @@ describe('with the offline cache', () => {
     backend.faults.clear();
     await pass();
     expect(list.shown()).toEqual(['1', '2']);
+  });
+
+  it('shows the next tickets before it has read all others', async () => {
+    const reading = jest
+      .spyOn(AsyncTicketStorage.prototype, 'getAllOrders')
+      .mockReturnValue(new Promise(() => {}));
+    const list = await openList();
+    expect(list.shown()).toEqual(['1']);
+    reading.mockRestore();
+  });
+
+  it('adds a saved ticket without a network that the last list lacked', async () => {
+    addOrder('2', 3);
+    const { unmount } = renderHook(() => useOrderDetails({ order: '2' }), { wrapper: TicketsScreen });
+    await pass();
+    unmount();
+    await setConnected(false);
+    expect((await openList()).shown()).toEqual(['1', '2']);
   });
 
   it('looks for new tickets when the user comes back to the app', async () => {

@@ -13,11 +13,14 @@ import {
   NetworkResult,
   type OrderListResponse,
   type OrderPagination,
-  type OrderType,
+  OrderType,
 } from '../orders/orderTypes';
 import { requireReadable } from '../orders/readOrderPage';
 import { type RequestedOrderPage, requestOrderPage } from '../orders/requestOrderPage';
 import { type Connectivity, logAndTrackHeap, reportRefresh } from './repositoryTelemetry';
+
+/** One frame: enough to come after the drawing, which keeps the phone busy until it is done. */
+const DRAWING_MS = 16;
 
 interface OrderList {
   /** Of the asked list only, in its order. */
@@ -48,6 +51,7 @@ interface DetailOptions extends ReadOptions {
 export class TicketRepository {
   private readonly readings = new Map<string, Promise<ClientOrder[]>>();
   private takeOver?: Promise<ClientOrder[]>;
+  private openingDrawn: Promise<void> = Promise.resolve();
   /** The order ids of each list's latest response. */
   private readonly listed = new Map<OrderType, readonly string[]>();
 
@@ -76,6 +80,17 @@ export class TicketRepository {
     logAndTrackHeap(LogActions.TicketRepositoryOrdersCacheHit, { orderType, ordersCount }, options);
     this.refreshOrdersInBackground(userId, orderType, options);
     return saved;
+  }
+
+  /**
+   * The latest upcoming list as it is saved, to open with: a few orders beside all that a phone may have after years.
+   * The others are read once these are on the screen.
+   */
+  async getNextOrders(userId: string): Promise<ClientOrder[]> {
+    // Whoever opens the list reads all entries next, and reports a failure then.
+    const reading = this.cache.getListedOrders(userId, OrderType.UPCOMING).catch(() => []);
+    this.openingDrawn = reading.then(({ length }) => (length > 0 ? pause(DRAWING_MS) : undefined));
+    return filterAndSortOrders(await reading, OrderType.UPCOMING);
   }
 
   async getOrderDetail(
@@ -155,7 +170,8 @@ export class TicketRepository {
       requestOrderPage(orderType, () => this.source.getAllOrders(orderType)),
     );
     const { response } = page;
-    if (!page.isOutdated()) await whileSameAccount(this.savePage(userId, orderType, page.orders, response));
+    if (!page.isOutdated())
+      await whileSameAccount(this.savePage(userId, orderType, page.orders, response, page.orders));
     await this.pruneStaleCachedOrders(userId, orderType, page);
     // Copies that could not be moved to the cache would bring a withdrawn order back.
     if (page.isComplete) await removeWithdrawnCopies(orderType, page.listedIds, page.isOutdated);
@@ -189,11 +205,12 @@ export class TicketRepository {
     orderType: OrderType,
     orders: readonly ClientOrder[],
     { pagination }: OrderListResponse,
+    firstPage?: readonly ClientOrder[],
   ) {
     return saveQuietly(
       userId,
       replacingLegacyCopies(orders, this.cache.saveOrders(userId, orders)),
-      this.cache.saveOrdersPagination(userId, orderType, pagination),
+      this.cache.saveOrdersPagination(userId, orderType, pagination, firstPage),
     );
   }
 
@@ -237,8 +254,8 @@ export class TicketRepository {
   private getAllCacheEntries(userId: string): Promise<ClientOrder[]> {
     const running = this.readings.get(userId);
     if (running) return running;
-    const reading = this.cache
-      .getAllOrders(userId)
+    const reading = this.openingDrawn
+      .then(() => this.cache.getAllOrders(userId))
       .catch(error => {
         Logger.log('TicketRepository', 'getAllCacheEntriesError', { error, userId });
         return [];
@@ -304,3 +321,5 @@ async function saveQuietly(userId: string, ...saves: Promise<void>[]) {
     }
   }
 }
+
+const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));

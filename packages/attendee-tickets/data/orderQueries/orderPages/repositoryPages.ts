@@ -1,11 +1,13 @@
-import { CacheResult, NetworkResult, type OrderPagination, type OrderType } from '../../orders/orderTypes';
+import { whileSameAccount } from 'attendee-common';
+import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../../orders/orderTypes';
 import type { useOrderFlow } from '../useOrderFlow';
-import type { OrderPages, OrdersPage } from './OrderPages';
+import type { OrderPages, OrdersPage, ShowMeanwhile } from './OrderPages';
 
 /** Flow "v2": the repository over the offline cache. */
 export function repositoryPages(
   orderType: OrderType,
   { isConnected, requireUserTickets }: ReturnType<typeof useOrderFlow>,
+  showMeanwhile: ShowMeanwhile,
 ): OrderPages {
   async function getOrders(pagination?: OrderPagination, forceFetch = false): Promise<OrdersPage> {
     const { repository, userId } = await requireUserTickets();
@@ -13,8 +15,18 @@ export function repositoryPages(
     return { ...UNKNOWN_SOURCE, ...list };
   }
 
+  async function showNextTickets() {
+    const { repository, userId } = await requireUserTickets();
+    const orders = await whileSameAccount(repository.getNextOrders(userId));
+    if (orders.length > 0)
+      showMeanwhile({ ...UNKNOWN_SOURCE, orders, pagination: { has_more_items: false } });
+  }
+
   return {
-    saved: () => getOrders(),
+    async saved() {
+      if (orderType === OrderType.UPCOMING) await showNextTickets();
+      return getOrders();
+    },
     fetched: () => getOrders(undefined, true),
     next: getOrders,
   };
