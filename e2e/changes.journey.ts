@@ -63,7 +63,7 @@ test('back closes the date sheet, then steps through the flow to the ticket', as
   await choose(phone, /Ada Lindqvist/);
   await phone.press('Select Dates');
   await expect(phone.page.getByText('Select a Date Range')).toBeVisible();
-  await (phone.platform === 'android' ? phone.goBack() : phone.page.keyboard.press('Escape'));
+  await (phone.platform === 'android' ? phone.goBack() : phone.press('Close'));
   await expect(phone.page.getByText('Select a Date Range')).toBeHidden();
   await back();
   await expect(radio(phone, /Ada Lindqvist/)).toBeChecked();

@@ -146,6 +146,7 @@ export { type CellProps, type MeasurableCell, MeasuredCell } from './components/
 export { MovedRows, useHasMoved } from './components/lists/MovedRows';
 export { LoadingArea } from './components/loading/LoadingArea';
 export { LoadingSpinner } from './components/loading/LoadingSpinner';
+export { SheetHeader } from './components/sheets/SheetHeader';
 export { TabPager } from './components/tabPager/TabPager';
 export { useLineLimit } from './components/texts/useLineLimit';
 export { ScrollShadow } from './components/topNavBar/ScrollShadow';

@@ -36,21 +36,26 @@ export function ChooseLocationBottomSheet({ isOpen, onClose, onChoose }: ChooseL
         <ActionsheetDragIndicatorWrapper>
           <ActionsheetDragIndicator />
         </ActionsheetDragIndicatorWrapper>
-        <LocationSearch onPick={isOpen ? trackPick : undefined} onChoose={chooseWhileOpen} />
+        <LocationSearch
+          onClose={onClose}
+          onPick={isOpen ? trackPick : undefined}
+          onChoose={chooseWhileOpen}
+        />
       </ActionsheetContent>
     </Actionsheet>
   );
 }
 
-type LocationSearchProps = Pick<ComponentProps<typeof PlaceSearch>, 'onPick'> &
+type LocationSearchProps = Pick<ComponentProps<typeof PlaceSearch>, 'onClose' | 'onPick'> &
   Pick<ChooseLocationBottomSheetProps, 'onChoose'>;
 
-function LocationSearch({ onPick, onChoose }: LocationSearchProps) {
+function LocationSearch({ onClose, onPick, onChoose }: LocationSearchProps) {
   const t = useT();
   useScreenView(VIEWS.ONBOARDING_LOCATION_PICKER_RESULTS);
   return (
     <PlaceSearch
       placeholder={t('Try Los Angeles, California...')}
+      onClose={onClose}
       onPick={onPick}
       onChoose={(location, method) =>
         onChoose(method === LOCATION_PICK_METHOD_PARAMS.POPULAR ? withoutRegion(location) : location)

@@ -6,9 +6,9 @@ import {
   HStack,
   Text,
 } from 'pellucine';
+import { SheetHeader } from '../../components/sheets/SheetHeader';
 import { useLineLimit } from '../../components/texts/useLineLimit';
 import { useT } from '../../translations/useT';
-import { SheetCloseButton } from '../reminderSheet/SheetCloseButton';
 import type { EventFriend } from './EventFriend';
 import { useEventFriendsContext } from './EventFriendsProvider';
 import { FriendAvatar } from './FriendAvatar';
@@ -20,13 +20,14 @@ export function FriendsAttendingEventList() {
   const t = useT();
   const { friends, total, showFriendsList, onCloseFriendsList } = useEventFriendsContext();
   const lineLimit = useLineLimit(1);
+  const title = t('Friends');
   // Without friends there is no summary to open it, and a long list of events would have a closed sheet in each row.
   if (total <= 0) return null;
   return (
     <Actionsheet isOpen={showFriendsList} onClose={onCloseFriendsList}>
       <ActionsheetBackdrop opacity={0.3} />
-      <ActionsheetContent accessibilityLabel={t('Friends')} maxHeight="$96" p="$4">
-        <SheetCloseButton alignSelf="flex-end" onPress={onCloseFriendsList} />
+      <ActionsheetContent accessibilityLabel={title} maxHeight="$96" p="$4" gap="$3">
+        <SheetHeader title={title} onClose={onCloseFriendsList} />
         <ActionsheetVirtualizedList
           data={friends}
           getItem={(data: typeof friends, index) => data[index]}

@@ -13,9 +13,9 @@ import {
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { trackEvent } from '../../analytics/trackEvent';
 import contactsSyncAnimation from '../../assets/contactsSyncAnimation.json';
+import { SheetCloseButton } from '../../components/sheets/SheetCloseButton';
 import { useMixedLinkTo } from '../../navigation/useMixedLinkTo';
 import { useT } from '../../translations/useT';
-import { SheetCloseButton } from '../reminderSheet/SheetCloseButton';
 import { useFriendsGoingContext } from './FriendsGoingProvider';
 import { OnboardingImage } from './OnboardingImage';
 import { SURFACE } from './surface';

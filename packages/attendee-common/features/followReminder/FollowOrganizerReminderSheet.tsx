@@ -9,9 +9,9 @@ import {
   VStack,
 } from 'pellucine';
 import { Platform } from 'react-native';
+import { SheetCloseButton } from '../../components/sheets/SheetCloseButton';
 import { useLineLimit } from '../../components/texts/useLineLimit';
 import { useT } from '../../translations/useT';
-import { SheetCloseButton } from '../reminderSheet/SheetCloseButton';
 import { OrganizerLogo } from './OrganizerLogo';
 
 interface FollowOrganizerReminderSheetProps {

@@ -8,7 +8,7 @@ import {
   VStack,
 } from 'pellucine';
 import type { ReactNode } from 'react';
-import { SheetCloseButton } from './SheetCloseButton';
+import { SheetCloseButton } from '../../components/sheets/SheetCloseButton';
 
 export interface ReminderSheetProps {
   isOpen: boolean;

@@ -7,6 +7,7 @@ import {
   ActionsheetDragIndicatorWrapper,
   ActionsheetItem,
   ActionsheetItemText,
+  Heading,
 } from 'pellucine';
 import { Platform } from 'react-native';
 import { useGalleryPicker } from './useGalleryPicker';
@@ -23,6 +24,7 @@ interface Props {
 export function GalleryPicker({ hasPicture, showActionsheet, ...picking }: Props) {
   const t = useT();
   const { handleLaunchCamera, handleLaunchImageLibrary, deleteUserProfileImage } = useGalleryPicker(picking);
+  const sheetTitle = t('Update picture');
   const items = [
     // On iOS the app takes no photos.
     ...(Platform.OS === 'android' ? [{ title: t('Take photo'), onPress: handleLaunchCamera }] : []),
@@ -34,10 +36,13 @@ export function GalleryPicker({ hasPicture, showActionsheet, ...picking }: Props
   return (
     <Actionsheet isOpen={showActionsheet} onClose={picking.handleCloseActionSheet}>
       <ActionsheetBackdrop />
-      <ActionsheetContent accessibilityLabel={t('Update picture')}>
+      <ActionsheetContent accessibilityLabel={sheetTitle}>
         <ActionsheetDragIndicatorWrapper>
           <ActionsheetDragIndicator />
         </ActionsheetDragIndicatorWrapper>
+        <Heading alignSelf="flex-start" size="md" p="$3">
+          {sheetTitle}
+        </Heading>
         {items.map(({ title, disabled, onPress }) => (
           <ActionsheetItem key={title} disabled={disabled} onPress={onPress}>
             <ActionsheetItemText color={disabled ? '$lightTertiary' : '$fgLightBase'}>

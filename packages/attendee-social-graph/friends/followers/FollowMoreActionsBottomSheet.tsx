@@ -1,5 +1,5 @@
 import { useOneAtATime, useT } from 'attendee-common';
-import { ActionsheetItem, ActionsheetItemText, Icon, icons } from 'pellucine';
+import { ActionsheetItem, ActionsheetItemText, Heading, Icon, icons } from 'pellucine';
 import { useFollowerActions } from '../../data/relationships/useFollowerActions';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
@@ -39,6 +39,9 @@ export function FollowMoreActionsBottomSheet({
       onCloseHandler={onCloseHandler}
       accessibilityLabel={name}
     >
+      <Heading size="md" px="$3" pb="$2">
+        {name}
+      </Heading>
       <ActionsheetItem onPress={removeFollower}>
         <Icon as={icons.custom.ActionClose} />
         <ActionsheetItemText>

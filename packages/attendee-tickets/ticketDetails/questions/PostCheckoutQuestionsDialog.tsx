@@ -1,4 +1,4 @@
-import { useAuth, useT, WebView, withQuery } from 'attendee-common';
+import { SheetHeader, useAuth, useT, WebView, withQuery } from 'attendee-common';
 import {
   Actionsheet,
   ActionsheetBackdrop,
@@ -29,6 +29,7 @@ export function PostCheckoutQuestionsDialog({ order_id, event_id, show, setShow,
   const { height } = useWindowDimensions();
   const webHost = getQuorviaBaseUrl(useEnvironment().environment);
   const { token } = useAuth();
+  const title = t('Required information');
   const [isOpen, setIsOpen] = useState(show);
 
   useEffect(() => {
@@ -53,10 +54,13 @@ export function PostCheckoutQuestionsDialog({ order_id, event_id, show, setShow,
   return (
     <Actionsheet isOpen={isOpen} onClose={close}>
       <ActionsheetBackdrop />
-      <ActionsheetContent accessibilityLabel={t('Required information')} px="$0">
+      <ActionsheetContent accessibilityLabel={title} px="$0">
         <ActionsheetDragIndicatorWrapper>
           <ActionsheetDragIndicator />
         </ActionsheetDragIndicatorWrapper>
+        <View w="$full" px="$4" pb="$3">
+          <SheetHeader title={title} onClose={close} />
+        </View>
         {/* It shrinks above the keyboard, so that the page can scroll to its end. */}
         <View w="$full" flexShrink={1} style={{ height: height - 310 }}>
           <WebView

@@ -1,10 +1,9 @@
-import { type DayRange, RangeCalendar, toDay, useT } from 'attendee-common';
+import { type DayRange, RangeCalendar, SheetHeader, toDay, useT } from 'attendee-common';
 import { Actionsheet, ActionsheetBackdrop, ActionsheetContent, icons, Pressable } from 'pellucine';
 import { colors, useSemanticColors } from 'pellucine/palette';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatDateRange } from '../../formatting/dateTexts';
-import { Heading } from '../../screenKit/texts';
 import { FilterFace } from './FilterFace';
 
 interface Props {
@@ -44,9 +43,9 @@ export function DateRangeFilter({ range, onChange }: Props) {
         {/* The backdrop fades in to 50 %. */}
         <ActionsheetBackdrop bg={colors.black['100']} />
         <ActionsheetContent accessibilityLabel={title} height="auto" bg={palette.core.background.base}>
-          <Heading size="md" my="$3">
-            {title}
-          </Heading>
+          <View style={styles.header}>
+            <SheetHeader title={title} color={palette.core.foreground.base} onClose={() => setOpen(false)} />
+          </View>
           <View style={styles.calendar}>
             <RangeCalendar range={range} onChange={change} minDay={today} colors={palette} />
           </View>
@@ -58,5 +57,8 @@ export function DateRangeFilter({ range, onChange }: Props) {
 
 const currentDay = () => toDay(new Date());
 
-// As high as a month of six weeks, so that the month buttons stay under the finger.
-const styles = StyleSheet.create({ calendar: { width: '100%', minHeight: 396 } });
+const styles = StyleSheet.create({
+  header: { width: '100%', padding: 8 },
+  // As high as a month of six weeks, so that the month buttons stay under the finger.
+  calendar: { width: '100%', minHeight: 396 },
+});

@@ -1,4 +1,5 @@
 import {
+  Heading,
   icons,
   Select,
   SelectBackdrop,
@@ -55,6 +56,9 @@ export function FilterDropdown<Value extends string>({
           <SelectDragIndicatorWrapper>
             <SelectDragIndicator bg={core.foreground.base} />
           </SelectDragIndicatorWrapper>
+          <Heading size="md" p="$3" color={core.foreground.base}>
+            {placeholder}
+          </Heading>
           {data.map(option => (
             <SelectItem key={option.value} {...option} color={core.foreground.base} />
           ))}

@@ -1,8 +1,8 @@
-import { Heading, HStack, ScrollView, VStack } from 'pellucine';
+import { Heading, ScrollView, VStack } from 'pellucine';
 import { useState } from 'react';
+import { SheetHeader } from '../../../components/sheets/SheetHeader';
 import { useLatest } from '../../../interaction/useLatest';
 import { useT } from '../../../translations/useT';
-import { SheetCloseButton } from '../../reminderSheet/SheetCloseButton';
 import { LOCATION_PICK_METHOD_PARAMS, type LocationPickMethod } from '../locationAnalytics';
 import { locationFromPrediction } from '../places/locationFromPrediction';
 import { POPULAR_CITIES } from '../places/popularCities';
@@ -14,8 +14,7 @@ import { SHORTEST_SEARCH, useAutocompletedLocations } from './useAutocompletedLo
 
 interface PlaceSearchProps {
   placeholder: string;
-  /** With it, the header has a close control. */
-  onClose?: () => void;
+  onClose: () => void;
   /** A row was pressed; its place may still have to be looked up. */
   onPick?: (method: LocationPickMethod) => void;
   onChoose: (location: QVLocation, method: LocationPickMethod) => void;
@@ -48,10 +47,7 @@ export function PlaceSearch({ placeholder, onClose, onPick, onChoose }: PlaceSea
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ padding: 16, gap: 16 }}
     >
-      <HStack alignItems="center" justifyContent="space-between">
-        <Heading flexShrink={1}>{t('Search for a location')}</Heading>
-        {onClose && <SheetCloseButton onPress={onClose} />}
-      </HStack>
+      <SheetHeader title={t('Search for a location')} onClose={onClose} />
       <AutocompleteInput input={text} onInputChange={setText} placeholder={placeholder} />
       {text.length >= SHORTEST_SEARCH ? (
         <AutocompletedLocationsList {...suggestions} searchText={text} onPress={choosePrediction} />

@@ -1,4 +1,4 @@
-import { getDeviceLocale, Logger, useT } from 'attendee-common';
+import { getDeviceLocale, Logger, SheetHeader, useT } from 'attendee-common';
 import { type CountryCode, getCountries } from 'libphonenumber-js/max';
 import {
   Actionsheet,
@@ -9,6 +9,7 @@ import {
   ActionsheetItem,
   ActionsheetItemText,
   ActionsheetVirtualizedList,
+  Box,
 } from 'pellucine';
 import { useEffect, useMemo, useState } from 'react';
 import { type CountryItem, searchCountries, toSortedCountryItemsWithFlag } from './countryItems';
@@ -25,16 +26,18 @@ export function CountrySheet({ isOpen, onClose, onPick }: Props) {
   const t = useT();
   const regionNames = useRegionNames();
   const [search, setSearch] = useState('');
+  const title = t('Countries', { _comment: 'Title of the country picker' });
 
   return (
     <Actionsheet isOpen={isOpen} onClose={onClose} snapPoints={[75]}>
       <ActionsheetBackdrop />
-      <ActionsheetContent
-        accessibilityLabel={t('Countries', { _comment: 'For accessibility purposes: the country picker' })}
-      >
+      <ActionsheetContent accessibilityLabel={title}>
         <ActionsheetDragIndicatorWrapper>
           <ActionsheetDragIndicator />
         </ActionsheetDragIndicatorWrapper>
+        <Box w="$full" p="$2">
+          <SheetHeader title={title} onClose={onClose} />
+        </Box>
         <SearchInputField input={search} onInputChange={setSearch} />
         <CountryList regionNames={regionNames} search={search} onPick={onPick} />
       </ActionsheetContent>
