@@ -1,6 +1,7 @@
-import { useT } from 'attendee-common';
+import { fireAndForget, openAddress, useT } from 'attendee-common';
+import { settings } from 'attendee-common/settings';
 import { Text, VStack } from 'pellucine';
-import { FindTicketsButton } from './FindTicketsButton';
+import { LinkButton } from './LinkButton';
 
 /** Helps people whose ticket is not where they expect it. */
 export function SomethingMissing() {
@@ -14,3 +15,11 @@ export function SomethingMissing() {
     </VStack>
   );
 }
+
+/** Leads to the help centre's article on where one's tickets are. */
+function FindTicketsButton() {
+  const t = useT();
+  return <LinkButton text={t('Find your tickets')} onPress={openArticle} />;
+}
+
+const openArticle = () => fireAndForget('FindTicketsButton', () => openAddress(settings.findTicketsArticle));

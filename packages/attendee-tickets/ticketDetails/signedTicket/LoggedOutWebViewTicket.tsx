@@ -1,4 +1,4 @@
-import { useAuth, useMixedLinkTo, useT, WebView, withQuery } from 'attendee-common';
+import { useAuth, useFeatureFlag, useMixedLinkTo, useT, WebView, withQuery } from 'attendee-common';
 import { useState } from 'react';
 import { Platform, useWindowDimensions, View } from 'react-native';
 import { ErrorScreen } from '../../screenFrame/ErrorScreen';
@@ -6,7 +6,6 @@ import { HeaderNavigation } from '../../screenFrame/HeaderNavigation';
 import { leaveTicket } from '../../screenFrame/leaveTicket';
 import type { TicketsScreenProps } from '../../TicketsRoutes';
 import { reportLoadError, reportLoaded, reportMessage, reportSigninRedirect } from './pageReports';
-import { useAuth0MobileLogin } from './useAuth0MobileLogin';
 
 interface Props {
   /** See `signedTicketAddress`. */
@@ -70,6 +69,10 @@ export function LoggedOutWebViewTicket({ url, orderId, navigation }: Props) {
     </HeaderNavigation>
   );
 }
+
+/** Whether the web site signs people in the new way. Despite its key the flag counts on every platform. */
+const useAuth0MobileLogin = () =>
+  useFeatureFlag({ flagKey: 'enable_auth0_mobile_login_ios', defaultValue: false });
 
 const getHeaders = () => ({
   'X-Quorvia-App': 'attendee-app',
