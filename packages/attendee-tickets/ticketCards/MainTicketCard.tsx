@@ -1,15 +1,17 @@
-import { useT } from 'attendee-common';
+import { ContactsPermissionsSheet, SeeIfFriendsAreGoing, useT } from 'attendee-common';
 import { Image, Text } from 'pellucine';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import type { OrderType } from '../data/orders/orderTypes';
 import { getEventLocation } from '../formatting/eventLocation';
 import { CardContainer } from '../screenFrame/cardFrame/CardContainer';
+import { trackEvent } from '../telemetry/analytics';
+import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { FriendsAttending } from './FriendsAttending';
 import { InfoBadge } from './InfoBadge';
 import { SpokenContent } from './NavigateAction';
 import { OrderDateHeader } from './OrderDateHeader';
-import { SocialGraphIntroduction } from './SocialGraphIntroduction';
 import { useSocialGraphIntro } from './useSocialGraphIntro';
 
 /** The large card, for the next event. */
@@ -41,6 +43,17 @@ export function MainTicketCard({ order, orderType }: { order: ClientOrder; order
         <FriendsAttending orderType={orderType} marginTop={-4} />
       )}
     </CardContainer>
+  );
+}
+
+/** Invites the user to find friends by sharing contacts. */
+function SocialGraphIntroduction() {
+  useEffect(() => trackEvent({ action: HEAP_EVENTS.SEE_IF_FRIENDS_ARE_GOING_SHOWN }), []);
+  return (
+    <>
+      <SeeIfFriendsAreGoing />
+      <ContactsPermissionsSheet />
+    </>
   );
 }
 
