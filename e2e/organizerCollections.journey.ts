@@ -26,8 +26,6 @@ test('collections are listed page by page, also after a failure', async ({ phone
   await phone.press('Show more');
   await phone.see('Something happened while loading more collections. Please try again later.');
   await phone.control(simulator => simulator.mend());
-  // The toast lies over the button.
-  await phone.passTime(5000);
   await phone.press('Show more');
   await expect(collections).toHaveCount(10);
 });
