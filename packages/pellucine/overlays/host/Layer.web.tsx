@@ -19,7 +19,8 @@ function OpenLayer({ children, onRequestClose, returnFocusTo }: LayerProps) {
   useModality(box, onRequestClose);
   useFocusReturn(returnFocusTo, element => {
     const isTaken = document.activeElement !== document.body;
-    if (!isTaken) element.focus();
+    // The screen may have scrolled to what came of the sheet. As on a phone, the focus leaves it there.
+    if (!isTaken) (element as unknown as PageElement).focus({ preventScroll: true });
   });
   return (
     // React hands events on to the place that declares the layer, where a button may be waiting for a click.
@@ -120,7 +121,7 @@ interface PageElement {
   removeAttribute(name: string): void;
   closest(selector: string): PageElement | null;
   contains(other: PageElement | null): boolean;
-  focus(): void;
+  focus(options?: { preventScroll: boolean }): void;
   matches(selector: string): boolean;
   querySelectorAll(selector: string): Iterable<PageElement>;
 }
