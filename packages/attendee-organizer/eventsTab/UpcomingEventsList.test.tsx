@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AnalyticsClient } from 'attendee-common';
 import { METRICS, pass } from 'attendee-common/testing';
 import { Dimensions } from 'react-native';
@@ -17,6 +17,12 @@ const scrollTo = (y: number) =>
   fireEvent.scroll(screen.getByTestId('organizer-profile'), {
     nativeEvent: { contentOffset: { y }, layoutMeasurement: { height: 800 } },
   });
+
+const usualWindow = Dimensions.get('window');
+const setWindow = (size: { width: number; height: number }) =>
+  act(() => Dimensions.set({ window: { ...usualWindow, ...size } }));
+
+afterEach(() => setWindow(usualWindow));
 
 it('reads two pages of upcoming events, and of past events since a month ago', async () => {
   jest.setSystemTime(new Date('2026-12-26T12:00:00Z'));
@@ -37,7 +43,8 @@ it('reads two pages of upcoming events, and of past events since a month ago', a
 });
 
 it('renders the events that are far down when the user comes near, and keeps them then', async () => {
-  jest.spyOn(Dimensions, 'get').mockReturnValue({ ...METRICS.frame, scale: 2, fontScale: 1 });
+  const { width, height } = METRICS.frame;
+  setWindow({ width, height });
   await open(harbour);
   const atFirst = cards().length;
   expect(atFirst).toBeLessThan(20);
@@ -45,6 +52,8 @@ it('renders the events that are far down when the user comes near, and keeps the
   const further = cards().length;
   expect(further).toBeGreaterThan(atFirst);
   scrollTo(0);
+  expect(cards()).toHaveLength(further);
+  setWindow({ width: height, height: width });
   expect(cards()).toHaveLength(further);
 });
 

@@ -12,7 +12,7 @@ export function useProfileScroll() {
   const headerHeight = useRef(0);
   const [isHeaderGone, setIsHeaderGone] = useState(false);
   const [minHeight, setMinHeight] = useState(0);
-  const [renderedScreens, setRenderedScreens] = useState(2);
+  const [renderLimit, setRenderLimit] = useState(2 * height);
 
   function measureHeader({ nativeEvent: { layout } }: LayoutChangeEvent) {
     // A screen that another one covers may measure zero.
@@ -25,16 +25,16 @@ export function useProfileScroll() {
     setIsHeaderGone(isGone);
     // One point more, because positions are rounded.
     if (isGone) setMinHeight(headerHeight.current + layoutMeasurement.height + 1);
-    const screens = Math.ceil(contentOffset.y / height) + 2;
-    setRenderedScreens(before => Math.max(before, screens));
+    const needed = contentOffset.y + 2 * height;
+    setRenderLimit(before => (needed > before ? needed + height : before));
   }
 
   return {
     isHeaderGone,
     /** The page's. Keeps the tabs at the top when the user chooses one with little content. */
     minHeight,
-    /** How far down the page the events are rendered: a screen ahead of the user. */
-    renderLimit: renderedScreens * height,
+    /** How far down the page the events are rendered: at least a screen ahead of the user. */
+    renderLimit,
     measureHeader,
     followScroll,
   };
