@@ -57,6 +57,13 @@ it('shows the error screen for an unknown collection, and from there the profile
   expect(heading('Upcoming events')).toBeTruthy();
 });
 
+it('says that the events are loading', async () => {
+  backend.faults.set(EVENTS, 'hang');
+  await open(EVERYTHING);
+  expect(heading('All Our Events')).toBeTruthy();
+  expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeTruthy();
+});
+
 it('loads the upcoming events again after a failure, and only them', async () => {
   backend.faults.set(EVENTS, { statusCode: 500 });
   await open(EVERYTHING);

@@ -2,6 +2,7 @@ import {
   EventFriendsBulkProvider,
   FlashList,
   LoadFailure,
+  LoadingArea,
   useAuthenticationState,
   useT,
 } from 'attendee-common';
@@ -77,13 +78,15 @@ export function CollectionEventsList({ collectionName, header }: Props) {
 }
 
 const CollectionEventsSkeleton = () => (
-  <EventPlaceholders
-    bars={[
-      { width: 220, height: 16 },
-      { width: 180, height: 12 },
-      { width: 160, height: 12 },
-    ]}
-  />
+  <LoadingArea>
+    <EventPlaceholders
+      bars={[
+        { width: 220, height: 16 },
+        { width: 180, height: 12 },
+        { width: 160, height: 12 },
+      ]}
+    />
+  </LoadingArea>
 );
 
 function CollectionEventsEmptyState({ collectionName = '' }: { collectionName?: string }) {
