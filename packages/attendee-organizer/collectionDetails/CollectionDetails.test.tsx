@@ -64,20 +64,16 @@ it('says that the events are loading', async () => {
   expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeTruthy();
 });
 
-it('loads the upcoming events again after a failure, and only them', async () => {
+it('loads the upcoming and the past events again after a failure', async () => {
   backend.faults.set(EVENTS, { statusCode: 500 });
   await open(EVERYTHING);
   expect(heading('All Our Events')).toBeTruthy();
   expect(heading('Events in this collection')).toBeNull();
 
   backend.faults.clear();
-  backend.requests = [];
   await press('Try Again');
   expect(heading('Events in this collection')).toBeTruthy();
-  expect(backend.requestsTo(EVENTS).map(({ data }) => data.time_filter)).toEqual([
-    'current_future',
-    'current_future',
-  ]);
+  expect(heading('Explore past events')).toBeTruthy();
 });
 
 it('leads from a collection without upcoming events to all past ones, and back with the back button', async () => {

@@ -1,11 +1,12 @@
-import { type DefaultOptions, QueryClient, QueryClientProvider, useQueryClient } from '@tanstack/react-query';
-import { createContext, type ReactNode, useContext, useReducer, useState } from 'react';
+import { type DefaultOptions, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import type { CollectionInfo } from '../data/collections/CollectionInfo';
 import { useFetchOrganizerCollections } from '../data/collections/useFetchOrganizerCollections';
 import { useFetchOrganizerDescription } from '../data/description/useFetchOrganizerDescription';
 import { getPastMonthUtcIso8601 } from '../data/events/getPastMonthUtcIso8601';
 import type { OrganizerEventItem } from '../data/events/OrganizerEventItem';
 import { useFetchOrganizerEvents } from '../data/events/useFetchOrganizerEvents';
+import { useReloadFailed } from '../data/useReloadFailed';
 import type { OrganizerInfo } from '../organizer/OrganizerInfo';
 import { useFetchOrganizer } from '../organizer/useFetchOrganizer';
 
@@ -85,8 +86,8 @@ function Loads({ initialOrganizerData, children }: Props) {
     loadInitialCollections,
     loadMoreCollections,
   } = useFetchOrganizerCollections({ organizerId });
-  const upcomingEvents = useFetchOrganizerEvents({ organizerId, status: 'live', sortBy: 'date_asc' });
-  const completedEvents = useFetchOrganizerEvents({
+  const upcomingEventsContext = useFetchOrganizerEvents({ organizerId, status: 'live', sortBy: 'date_asc' });
+  const completedEventsContext = useFetchOrganizerEvents({
     organizerId,
     status: 'completed',
     startDateRange,
@@ -103,8 +104,8 @@ function Loads({ initialOrganizerData, children }: Props) {
           errorLoadingOrganizer,
           reloadOrganizer: reloadFailed,
         },
-        upcomingEventsContext: { ...upcomingEvents, reloadEvents: reloadFailed },
-        completedEventsContext: { ...completedEvents, reloadEvents: reloadFailed },
+        upcomingEventsContext,
+        completedEventsContext,
         organizerDescriptionContext: { description },
         collectionsContext: {
           collections,
@@ -122,20 +123,6 @@ function Loads({ initialOrganizerData, children }: Props) {
       {children}
     </OrganizerProfileContext>
   );
-}
-
-/** For every "Try Again": without a network all loads have failed, also those of which no screen tells. */
-function useReloadFailed() {
-  const queryClient = useQueryClient();
-  const [, renderAgain] = useReducer((count: number) => count + 1, 0);
-  return () => {
-    queryClient.refetchQueries(
-      { predicate: ({ state }) => state.status === 'error' },
-      { cancelRefetch: false },
-    );
-    // The queries tell of their start in a later turn. Until then, a screen that opens now would see the old errors.
-    renderAgain();
-  };
 }
 
 export const useOrganizerInfo = () => useProfileContext('useOrganizerInfo').organizerInfoContext;

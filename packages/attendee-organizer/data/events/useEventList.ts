@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { asRecord, fetchPages, type Page, readEach, uniqueById } from 'attendee-common';
+import { useReloadFailed } from '../useReloadFailed';
 import { mapToEvent } from './mapToEvent';
 import { type EventOrder, sortEvents } from './sortEvents';
 
@@ -19,7 +20,7 @@ const MAX_PAGES = 2;
 export function useEventList({ queryKey, status, sortBy, fetchPage }: Options) {
   const isUpcoming = status === 'live' || status === 'current_future';
 
-  const { data, error, isFetching, refetch } = useQuery({
+  const { data, error, isFetching } = useQuery({
     queryKey,
     queryFn: async () => {
       try {
@@ -38,6 +39,6 @@ export function useEventList({ queryKey, status, sortBy, fetchPage }: Options) {
     events: data ?? [],
     loading: isFetching,
     error: isFetching ? null : error,
-    reloadEvents: () => void refetch(),
+    reloadEvents: useReloadFailed(),
   };
 }

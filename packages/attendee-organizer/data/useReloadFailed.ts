@@ -1,0 +1,16 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useReducer } from 'react';
+
+/** For every "Try Again": without a network all loads have failed, also those of which no screen tells. */
+export function useReloadFailed() {
+  const queryClient = useQueryClient();
+  const [, renderAgain] = useReducer((count: number) => count + 1, 0);
+  return () => {
+    queryClient.refetchQueries(
+      { predicate: ({ state }) => state.status === 'error' },
+      { cancelRefetch: false },
+    );
+    // The queries tell of their start in a later turn. Until then, a screen that opens now would see the old errors.
+    renderAgain();
+  };
+}
