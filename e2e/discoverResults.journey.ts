@@ -122,7 +122,7 @@ test('a failed search offers another try behind the error screen, not the empty 
   await phone.see('Try Again');
   await expect(phone.screen.getByRole('alert', { name: 'Something went wrong' })).toBeVisible();
   await phone.goBack();
-  await phone.see("We couldn't load the results.");
+  await phone.see("We couldn't load the events.");
 
   await phone.control((simulator, endpoint) => simulator.fail(endpoint, 'hang'), SEARCH);
   await phone.press('Try again');

@@ -1,4 +1,4 @@
-import { color, type FlashListRef, useExperimentEnabled, useFailureTitle, useT } from 'attendee-common';
+import { color, type FlashListRef, useExperimentEnabled } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -14,7 +14,7 @@ import { useLocation } from '../location/LocationProvider';
 import { ReminderSheets } from '../reminders/ReminderSheets';
 import { SearchBarComponentRenderer } from '../search/overlay/SearchBarComponentRenderer';
 import { SearchResultsRenderer } from '../search/results/SearchResultsRenderer';
-import { EmptyStateView } from '../sharedViews/EmptyStateView';
+import { EventsFailure } from '../sharedViews/EventsFailure';
 import { FeedLoadingState } from '../sharedViews/loading/FeedLoadingState';
 import { useFeedLoader } from './feedLoading/useFeedLoader';
 import { HomeEffects } from './HomeEffects';
@@ -84,9 +84,9 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         />
       );
     }
-    if (setup.hasFailed) return <FeedFailure onRetry={setup.retry} />;
+    if (setup.hasFailed) return <EventsFailure onRetry={setup.retry} />;
     if (!isReady || feed.isLoading) return skeleton;
-    if (feed.hasFailed) return <FeedFailure onRetry={feed.retry} />;
+    if (feed.hasFailed) return <EventsFailure onRetry={feed.retry} />;
     return (
       <FeedListView
         key={feed.tab}
@@ -136,19 +136,6 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         refreshPeople={isAuthenticated && !feed.isSecondaryLoading ? feed.refreshPeople : undefined}
       />
     </SafeAreaView>
-  );
-}
-
-/** What the user finds after leaving the error screen by back instead of its button. */
-function FeedFailure({ onRetry }: { onRetry(): void }) {
-  const t = useT();
-  return (
-    <EmptyStateView
-      title={useFailureTitle()}
-      body={t("We couldn't load the events.")}
-      buttonTitle={t('Try again')}
-      onButtonPress={onRetry}
-    />
   );
 }
 

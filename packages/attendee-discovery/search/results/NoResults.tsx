@@ -2,10 +2,10 @@ import { useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { HomeScreenState } from '../../home/HomeScreenState';
 import { EmptyStateView } from '../../sharedViews/EmptyStateView';
+import { EventsFailure } from '../../sharedViews/EventsFailure';
 import { FeedLoadingState } from '../../sharedViews/loading/FeedLoadingState';
 import { useSearchContext } from '../state/SearchProvider';
 import type { SearchResultsState } from './manager/SearchResultsState';
-import { ResultsFailure } from './ResultsFailure';
 
 interface Props {
   searchState: SearchResultsState;
@@ -20,7 +20,7 @@ export function NoResults({ searchState: { loading, hasFetchedData, page }, onRe
   if (loading || !hasFetchedData) return <FeedLoadingState screenState={HomeScreenState.searchResults} />;
 
   const hasFailed = page === 0;
-  if (hasFailed) return <ResultsFailure onRetry={onRetry} />;
+  if (hasFailed) return <EventsFailure onRetry={onRetry} />;
 
   const title = t('*Tumbleweeds*', { _context: 'No search results found title placholder' });
   if (eventSearchState.tags.length === 0) {

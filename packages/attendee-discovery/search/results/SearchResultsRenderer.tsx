@@ -17,6 +17,7 @@ import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
 import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
 import { useLocation } from '../../location/LocationProvider';
+import { EventsFailure } from '../../sharedViews/EventsFailure';
 import { CustomSpinner } from '../../sharedViews/spinner/CustomSpinner';
 import { useSearchContext } from '../state/SearchProvider';
 import { getImageKey } from './getImageKey';
@@ -26,7 +27,6 @@ import { SearchPhase } from './manager/SearchResultsState';
 import { useSearchDataManager } from './manager/useSearchDataManager';
 import { NoResults } from './NoResults';
 import { PromotedBucket } from './PromotedBucket';
-import { ResultsFailure } from './ResultsFailure';
 
 interface Props {
   isAuthenticated?: boolean;
@@ -101,7 +101,7 @@ function Results({
         }
         ListFooterComponent={
           continuation && hasPageFailed ? (
-            <ResultsFailure onRetry={fetchSearchData} />
+            <EventsFailure onRetry={fetchSearchData} />
           ) : continuation || searchPhase === SearchPhase.EXPANDED_LOADING ? (
             <CustomSpinner />
           ) : null
