@@ -8,6 +8,7 @@ import { backend } from 'simulator/services';
 import { DISTANCE_EXPERIMENT } from '../config/experiments';
 import * as lookup from '../data/places/placeFromGooglePlaceId';
 import { getLocationQueriesFromStorage, saveLocationQueryToStorage } from '../data/recents/recentLocations';
+import { SearchProvider } from '../search/state/SearchProvider';
 import { SCRIPT_SIDE_MARKER } from '../telemetry/analytics';
 import { trackedEvents } from '../testing';
 import { LocationResultsView } from './choice/LocationResultsView';
@@ -41,7 +42,9 @@ function Host({ start, children }: { start: QVLocation; children: React.ReactNod
 async function open(list: React.ReactNode, start: QVLocation = newYork) {
   const tree = (children: React.ReactNode) => (
     <LocationProvider>
-      <Host start={start}>{children}</Host>
+      <SearchProvider>
+        <Host start={start}>{children}</Host>
+      </SearchProvider>
     </LocationProvider>
   );
   const { rerender } = await renderInRoot(tree(list));

@@ -1,6 +1,7 @@
 import { LocationType, Logger, type QVLocation, UserLocation } from 'attendee-common';
 import { getCoordsAndLocationName } from '../../data/places/getCoordsAndLocationName';
 import { getPlaceFromLocationSlug } from '../../data/places/startPlaces';
+import { beginLocationChoice } from '../beginLocationChoice';
 import type { LocationState } from '../LocationProvider';
 import { isGpsLocation } from '../model/isGpsLocation';
 import { isSamePlace } from '../model/isSamePlace';
@@ -22,9 +23,11 @@ export async function checkLocation({ locationSlug, getState, isLatest }: Locati
   setInitialLocationChecked(true);
 
   if (locationSlug) {
+    // To open a link is to choose its place, and the user's last choice wins.
+    const choice = beginLocationChoice();
     const linked = await locationOfSlug(locationSlug);
     if (!isLatest()) return;
-    if (linked) return setLocation(linked);
+    if (linked && !choice.aborted) return setLocation(linked);
   }
   if (getState().location) return;
 

@@ -6,6 +6,7 @@ import {
   type AutocompleteChoice,
   resolvedLocationFromAutocompleteGooglePlace,
 } from '../../data/places/resolvedLocationFromAutocompleteGooglePlace';
+import { useSearchContext } from '../../search/state/SearchProvider';
 import { beginLocationChoice } from '../beginLocationChoice';
 import { type LocationState, useLocation } from '../LocationProvider';
 import { isGpsLocation } from '../model/isGpsLocation';
@@ -25,6 +26,7 @@ export type LocationChoices = ReturnType<typeof useLocationChoices>;
 export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Options) {
   const state = useLocation();
   const { setLocation, setLocationInput, setUserCurrentLocation, setLocationPermissionGranted } = state;
+  const { stopWaitingForPlace } = useSearchContext();
   // The typed text whose prediction couldn't be resolved.
   const [failedInput, setFailedInput] = useState<string>();
   const closeList = useWhileMounted(onSaveLocation);
@@ -33,7 +35,10 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
     const signal = beginLocationChoice();
     const place = await getCoordsAndLocationName(undefined, signal);
     if (signal.aborted) return;
-    if (!place) return Logger.log('Logger', 'Unable to fetch coordinates');
+    if (!place) {
+      stopWaitingForPlace();
+      return Logger.log('Logger', 'Unable to fetch coordinates');
+    }
     setLocation(place);
     setUserCurrentLocation(place);
     persistLocationIfUndefined(place);

@@ -39,6 +39,7 @@ jest.mock('../../filters/list/ShadowFlashList', () => {
 
 const AUTOCOMPLETE = 'GET /destination/search/autocomplete';
 const RESULTS = { isSearchResults: 'true', locationSlug: cities.newYork.slug };
+const chicago = { id: '85940195', slug: 'il--chicago' };
 const EXPERIMENTS = [
   IMPROVE_EVENT_AUTOCOMPLETE_EXPERIMENT,
   CATEGORY_AUTOCOMPLETE_EXPERIMENT,
@@ -368,6 +369,41 @@ describe('choosing a place', () => {
       expect(lastSearch()?.price).toBe(price);
     },
   );
+
+  it('goes on with the search when the device never finds itself and the app moves later', async () => {
+    await openDiscover({ isSearchResults: 'true', filtersQuery: 'free' });
+    await openEventField();
+    await openLocationField();
+    backend.faults.set('GET /geo/hierarchy_from_coordinates', 'network');
+    await (await shareLocation())();
+    await pass(6000);
+    await UserLocation.set({ place_id: chicago.id, name: 'Chicago', location_type: 'gps' });
+    await pass();
+    expect(lastSearch()).toMatchObject({ price: 'free', places: [chicago.id] });
+  });
+
+  it('lets a link win over a position that was asked for earlier', async () => {
+    const { openLink } = await openDiscover();
+    await openEventField();
+    await openLocationField();
+    const arrive = await shareLocation();
+    await openLink({ isSearchResults: 'true', locationSlug: chicago.slug, query: 'jazz' });
+    expect(lastSearch()).toMatchObject({ q: 'jazz', places: [chicago.id] });
+    await arrive();
+    expect(lastSearch()).toMatchObject({ q: 'jazz', places: [chicago.id] });
+  });
+
+  it("stays at a place that the user chose while a link's was being looked up", async () => {
+    const { openLink } = await openDiscover();
+    backend.faults.set('GET /geo/place_from_location_slug', 'hang');
+    await openLink({ isSearchResults: 'true', locationSlug: chicago.slug, query: 'jazz' });
+    await openEventField();
+    await openLocationField();
+    await press(screen.getByTestId('recent-location-button-0'));
+    backend.faults.clear();
+    await pass();
+    expect(lastSearch()).toMatchObject({ q: '', places: [cities.london.id] });
+  });
 
   it('searches for the text that was typed over the feed', async () => {
     await openDiscover();

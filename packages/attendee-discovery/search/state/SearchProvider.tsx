@@ -95,6 +95,8 @@ function createSetters(dispatch: Dispatch<SearchAction>) {
      * that they have typed. At a place that comes without this call, the search goes on.
      */
     startAtChosenPlace: (typedText = '') => dispatch({ type: 'placeChosen', typedText }),
+    /** Call it when the chosen place won't arrive. */
+    stopWaitingForPlace: () => dispatch({ type: 'placeNotFound' }),
     setCityBrowseSearchState: setterOf('cityBrowseSearchState'),
     setFetchedCategories: setterOf('fetchedCategories'),
     setNeighborhoods: setterOf('neighborhoods'),

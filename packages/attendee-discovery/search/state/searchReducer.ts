@@ -40,6 +40,7 @@ export interface SearchState extends SearchFields {
 export type SearchAction =
   | { type: 'linkOpened'; link: DeepLink }
   | { type: 'placeChosen'; typedText: string }
+  | { type: 'placeNotFound' }
   | { type: 'areaChanged'; area: SearchArea }
   | { type: 'criteriaReset' }
   | { type: 'criteriaSet'; criteria: SetStateAction<EventSearchState> }
@@ -65,6 +66,8 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
       return openLink(state, action.link);
     case 'placeChosen':
       return choosePlace(state, action.typedText);
+    case 'placeNotFound':
+      return { ...state, carriedQuery: undefined };
     case 'areaChanged':
       return changeArea(state, action.area);
     case 'criteriaReset':
@@ -96,7 +99,7 @@ const startNewSearch = (state: SearchState, eventSearchState: EventSearchState):
 /** The criteria of a link apply once: at its place, or wherever the user is if it names none. */
 function openLink(state: SearchState, link: DeepLink): SearchState {
   const isLinkWaiting = LINK_CRITERIA.some(field => link[field] !== undefined);
-  return applyWaitingLink({ ...state, link, isLinkWaiting });
+  return applyWaitingLink({ ...state, link, isLinkWaiting, carriedQuery: undefined });
 }
 
 function applyWaitingLink(state: SearchState): SearchState {
