@@ -65,24 +65,28 @@ it('says when the host refuses', async () => {
   expect(screen.getByText(harbour.name)).toBeOnTheScreen();
 });
 
-it('loads the list on a later visit after a failure, and keeps it when a refresh fails', async () => {
-  const visit = async () => {
-    for (const hasFocus of [false, true]) sendFocus('account', hasFocus);
-    await pass(2000);
-  };
+async function visitAgain() {
+  for (const hasFocus of [false, true]) sendFocus('account', hasFocus);
+  await pass(2000);
+}
+
+it.each([
+  ['for a press', () => press('Try Again')],
+  ['on a later visit', visitAgain],
+])('loads the list after a failure %s, and keeps it when a refresh fails', async (_when, tryAgain) => {
   host.state.accounts[people.maya.id] = { bookmarks: [], followedOrganizers: [harbour.id] };
   backend.faults.set(FOLLOWING, { status: 500 });
   await openProfile({ route: 'organizers_you_follow' });
   await pass(2000);
-  expect(screen.getByText('Please try again later')).toBeOnTheScreen();
+  expect(screen.getByText('Something went wrong')).toBeOnTheScreen();
   backend.faults.clear();
-  await visit();
+  await tryAgain();
   expect(screen.getByText(harbour.name)).toBeOnTheScreen();
 
   backend.faults.set(FOLLOWING, { status: 500 });
   act(() => void profileQueryClient.refetchQueries());
   await pass(2000);
-  await visit();
+  await visitAgain();
   expect(screen.getByText(harbour.name)).toBeOnTheScreen();
 });
 

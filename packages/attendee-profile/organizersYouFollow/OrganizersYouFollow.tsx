@@ -61,7 +61,7 @@ function OrganizersYouFollowContent() {
   );
 }
 
-/** The error view asks the user to try again later, and has no button for it. */
+/** The cache doesn't retry what has failed when a screen is opened again. */
 function useRetryOnVisit() {
   const { isError, refetch } = useFollowingOrganizers();
   useViewFocusEffect(

@@ -1,5 +1,5 @@
-import { FlashList, LoadingArea, useFailureTitle, useT } from 'attendee-common';
-import { Box, Divider, Heading, Loading, Text, VStack } from 'pellucine';
+import { FlashList, LoadFailure, LoadingArea, useT } from 'attendee-common';
+import { Box, Divider, Loading, Text } from 'pellucine';
 import { useState } from 'react';
 import { type LayoutChangeEvent, type ScrollViewProps, StyleSheet } from 'react-native';
 import { skeletonColors } from '../accountTab/card/skeletonColors';
@@ -16,7 +16,7 @@ interface Props {
 }
 
 export function OrganizersYouFollowList({ onScroll, onLayout }: Props) {
-  const { followingOrganizers, isLoading, isError } = useFollowingOrganizers();
+  const { followingOrganizers, isLoading, isError, refetch } = useFollowingOrganizers();
   const unfollow = useUnfollowOrganizer();
   const [chosen, setChosen] = useState<FollowedOrganizer>();
 
@@ -27,7 +27,7 @@ export function OrganizersYouFollowList({ onScroll, onLayout }: Props) {
   }
 
   if (isLoading) return <OrganizersSkeleton />;
-  if (followingOrganizers.length === 0) return isError ? <ErrorCase /> : <EmptyCase />;
+  if (followingOrganizers.length === 0) return isError ? <LoadFailure onRetry={refetch} /> : <EmptyCase />;
   return (
     <>
       <FlashList
@@ -81,17 +81,6 @@ const OrganizersSkeleton = () => (
     </LoadingArea>
   </Box>
 );
-
-function ErrorCase() {
-  const t = useT();
-  const title = useFailureTitle();
-  return (
-    <VStack position="absolute" top="40%" w="$full" px="$4" space="sm" alignItems="center">
-      <Heading textAlign="center">{title}</Heading>
-      <Text textAlign="center">{t('Please try again later')}</Text>
-    </VStack>
-  );
-}
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 60 },
