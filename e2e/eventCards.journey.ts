@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { organizers } from '../simulator/services';
 import { expect, type Phone, test } from './phone';
 
 const RESULTS = '/home?isSearchResults=true&locationSlug=ny--new-york&query=jazz';
@@ -83,6 +84,22 @@ test('a narrow phone shows prices in full, with the badges below them', async ({
     texts.filter(text => text.scrollWidth > text.clientWidth).map(text => text.textContent),
   );
   expect(cutPrices).toEqual([]);
+});
+
+test('at large type on a small phone, the titles of small cards have room for long words', async ({
+  phone,
+}) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(simulator => simulator.setFontScale(2));
+  await phone.start({ user: 'maya' });
+  for (const [path, title] of [
+    [`/organizer?id=${organizers.harbour.id}`, / in [A-Z]\w+$/],
+    ['/guides/guide?id=5001&initial_view=List', 'Harbour Lights Festival'],
+  ] as const) {
+    await phone.control((simulator, given) => simulator.open(given), path);
+    const width = async () => (await phone.screen.getByText(title).first().boundingBox())?.width;
+    await expect.poll(width).toBeGreaterThan(200);
+  }
 });
 
 const cards = (phone: Phone) => phone.screen.getByRole('group');

@@ -149,6 +149,7 @@ export { LoadingSpinner } from './components/loading/LoadingSpinner';
 export { SheetHeader } from './components/sheets/SheetHeader';
 export { TabPager } from './components/tabPager/TabPager';
 export { useLineLimit } from './components/texts/useLineLimit';
+export { useLongWordWidth } from './components/texts/useLongWordWidth';
 export { ScrollShadow } from './components/topNavBar/ScrollShadow';
 export { ScrollViewWithTopNavBar } from './components/topNavBar/ScrollViewWithTopNavBar';
 export { TOP_BAR_HEIGHT, TopNavBar } from './components/topNavBar/TopNavBar';

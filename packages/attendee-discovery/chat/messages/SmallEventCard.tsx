@@ -11,20 +11,13 @@ import {
   SquarePicture,
   useAdEngagement,
   useLineLimit,
+  useLongWordWidth,
   usePressGuard,
   useSendEngagement,
   useT,
 } from 'attendee-common';
 import { memo } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { trackCardClick, trackHeartPress } from '../../events/cards/cardAnalytics';
 import { getEventAccessibilityLabel } from '../../events/cards/getEventAccessibilityLabel';
 import { getEventCardProps } from '../../events/cards/getEventCardProps';
@@ -37,9 +30,6 @@ interface Props {
   onPressEventCard(event: DiscoveryEvent): void;
   onPressBookmark(): void;
 }
-
-/** At normal text size. With less room beside the picture, words would be broken, and the details go below it. */
-const MIN_DETAILS_WIDTH = 100;
 
 const TRACKABLE = { category: AnalyticsCategory.ALL, screen: AnalyticsScreen.VIEW_ALL_DETAIL };
 
@@ -59,7 +49,7 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
   const sendEngagement = useSendEngagement();
   const titleLines = useLineLimit(2);
   const summaryLines = useLineLimit(3);
-  const { fontScale } = useWindowDimensions();
+  const detailsWidth = useLongWordWidth() + HEART_SPACE;
   const tracked = { ...card, engagementMetadata: listing };
 
   const press = usePressGuard(() => {
@@ -103,7 +93,7 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
               aspectRatio={card.aspectRatio}
             />
           </ImpressionableView>
-          <View style={[styles.details, { flexBasis: MIN_DETAILS_WIDTH * fontScale }]}>
+          <View style={[styles.details, { flexBasis: detailsWidth }]}>
             <Text numberOfLines={titleLines} style={styles.title}>
               {title}
             </Text>
@@ -148,6 +138,9 @@ function Line({ text, style }: { text: string | null | undefined; style?: StyleP
   );
 }
 
+/** Beside the title. */
+const HEART_SPACE = 42;
+
 const styles = StyleSheet.create({
   card: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
@@ -156,7 +149,7 @@ const styles = StyleSheet.create({
   heart: { position: 'absolute', top: -12, right: -10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: {
-    marginRight: 42,
+    marginRight: HEART_SPACE,
     fontFamily: font.family.bold,
     fontSize: 15,
     lineHeight: 18.75,

@@ -1,4 +1,4 @@
-import { useLineLimit, useT } from 'attendee-common';
+import { useLineLimit, useLongWordWidth, useT } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import { Text } from 'pellucine';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
@@ -32,43 +32,46 @@ export function SmallEventCard({ event, testIds, onPress, onLikeEvent }: Props) 
   const uri = pictureOf(event.coverMedia);
   const titleLines = useLineLimit(2);
   const wraps = titleLines === undefined;
+  const bodyWidth = useLongWordWidth();
   const line = [styles.line, wraps && styles.wrapped];
 
   return (
     <Pressable accessible={false} style={styles.card} onPress={() => onPress(event.eventId)}>
-      <Image
-        // A recycled row would show its former picture until this one has loaded.
-        key={uri}
-        accessible
-        accessibilityRole="image"
-        accessibilityLabel={guideLabels.eventCover(t)}
-        source={{ uri }}
-        resizeMode="cover"
-        style={styles.picture}
-      />
-      <View style={styles.body}>
-        <Text
-          testID={testIds.Name}
-          numberOfLines={titleLines}
-          ellipsizeMode="tail"
-          fontFamily={fonts.medium}
-          fontSize={fontSize.md}
-          lineHeight={lineHeight.head_md}
-        >
-          {event.title}
-        </Text>
-        <View testID={testIds.Info} style={line}>
-          {buildInfoSummary(event.infoSummary, wraps)}
-        </View>
-        <View testID={testIds.Price} style={line}>
-          <Text isTruncated flexShrink={1} fontFamily={fonts.medium} fontSize={fontSize.sm}>
-            {event.startingPrice}
+      <View style={styles.content}>
+        <Image
+          // A recycled row would show its former picture until this one has loaded.
+          key={uri}
+          accessible
+          accessibilityRole="image"
+          accessibilityLabel={guideLabels.eventCover(t)}
+          source={{ uri }}
+          resizeMode="cover"
+          style={styles.picture}
+        />
+        <View style={[styles.body, { flexBasis: bodyWidth }]}>
+          <Text
+            testID={testIds.Name}
+            numberOfLines={titleLines}
+            ellipsizeMode="tail"
+            fontFamily={fonts.medium}
+            fontSize={fontSize.md}
+            lineHeight={lineHeight.head_md}
+          >
+            {event.title}
           </Text>
-          {status && (
-            <View style={styles.signal}>
-              <UrgencySignal status={status} fontSize={9} testID={testIds.UrgencySignal} />
-            </View>
-          )}
+          <View testID={testIds.Info} style={line}>
+            {buildInfoSummary(event.infoSummary, wraps)}
+          </View>
+          <View testID={testIds.Price} style={line}>
+            <Text isTruncated flexShrink={1} fontFamily={fonts.medium} fontSize={fontSize.sm}>
+              {event.startingPrice}
+            </Text>
+            {status && (
+              <View style={styles.signal}>
+                <UrgencySignal status={status} fontSize={9} testID={testIds.UrgencySignal} />
+              </View>
+            )}
+          </View>
         </View>
       </View>
       <IconButton
@@ -92,13 +95,14 @@ function pictureOf(cover: CoverMedia | undefined) {
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'flex-start', paddingLeft: Spacing.lg, paddingVertical: 6 },
+  content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: Spacing.sm },
   picture: {
     width: SMALL_EVENT_CARD_THUMBNAIL_HEIGHT,
     height: SMALL_EVENT_CARD_THUMBNAIL_HEIGHT,
     borderRadius: Sizes.radius.md,
     backgroundColor: 'lightgrey',
   },
-  body: { flex: 1, gap: Spacing.xs, marginLeft: Spacing.sm },
+  body: { flexGrow: 1, flexShrink: 1, gap: Spacing.xs },
   line: { flexDirection: 'row', alignItems: 'center' },
   wrapped: { flexWrap: 'wrap' },
   signal: { marginHorizontal: Spacing.sm },
