@@ -54,17 +54,8 @@ export function useHomeScreenState(viewing: ViewingTracker, scrollFeedToTop: () 
 
 /** State that starts again from what the link asks for whenever another link arrives. */
 function useStateOfLink() {
-  const { isSearchResults, locationSlug, aff, query, filtersQuery, start_date, end_date } = useDeepLink();
-  const link = JSON.stringify([
-    isSearchResults,
-    locationSlug,
-    aff,
-    query,
-    filtersQuery,
-    start_date,
-    end_date,
-  ]);
-  const startState = isSearchResults ? searchResults : feed;
+  const link = useDeepLink();
+  const startState = link.isSearchResults ? searchResults : feed;
   const [state, setState] = useState<HomeScreenState>(startState);
   const [appliedLink, setAppliedLink] = useState(link);
   if (appliedLink !== link) {

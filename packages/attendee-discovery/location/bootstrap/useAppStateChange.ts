@@ -11,16 +11,16 @@ import { followAppState } from './followAppState';
 export function useAppStateChange(): AppStateStatus {
   const locationState = useLocation();
   const getState = useStableCallback(() => locationState);
-  const { locationSlug } = useDeepLink();
+  const link = useDeepLink();
   const [appState, setAppState] = useState(AppState.currentState);
 
   useEffect(() => {
     let isLatest = true;
-    checkLocation({ locationSlug, getState, isLatest: () => isLatest });
+    checkLocation({ locationSlug: link.locationSlug, getState, isLatest: () => isLatest });
     return () => {
       isLatest = false;
     };
-  }, [locationSlug, getState]);
+  }, [link, getState]);
 
   useEffect(() => {
     // On a cold start, iOS can turn active between the first render and this effect.

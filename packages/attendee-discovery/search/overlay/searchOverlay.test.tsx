@@ -393,6 +393,18 @@ describe('choosing a place', () => {
     expect(lastSearch()).toMatchObject({ q: 'jazz', places: [chicago.id] });
   });
 
+  it('gives way to a later link to the former place, also when only its affiliate code is new', async () => {
+    const link = { ...RESULTS, query: 'jazz' };
+    const { openLink } = await openDiscover(link);
+    await openEventField();
+    await pressButton('Clear search');
+    await openLocationField();
+    await press(screen.getByTestId('recent-location-button-0'));
+    expect(lastSearch()).toMatchObject({ q: '', places: [cities.london.id] });
+    await openLink({ ...link, aff: 'mail' });
+    expect(lastSearch()).toMatchObject({ q: 'jazz', places: [cities.newYork.id] });
+  });
+
   it("stays at a place that the user chose while a link's was being looked up", async () => {
     const { openLink } = await openDiscover();
     backend.faults.set('GET /geo/place_from_location_slug', 'hang');

@@ -19,13 +19,7 @@ import { countAppliedFilters } from './countAppliedFilters';
 import { useDeepLink } from './DeepLinkContext';
 import type { EventSearchState } from './EventSearchState';
 import { SearchInputProvider } from './SearchInputProvider';
-import {
-  initialSearchState,
-  isSameLink,
-  type SearchAction,
-  type SearchFields,
-  searchReducer,
-} from './searchReducer';
+import { initialSearchState, type SearchAction, type SearchFields, searchReducer } from './searchReducer';
 
 type SearchSetters = ReturnType<typeof createSetters>;
 
@@ -49,7 +43,7 @@ export function SearchProvider({ children }: { children: ReactNode }) {
   const link = useDeepLink();
   const [state, dispatch] = useReducer(searchReducer, { area, link }, initialSearchState);
   // While rendering, so that no screen sees a new location together with the old criteria.
-  if (!isSameLink(state.link, link)) dispatch({ type: 'linkOpened', link });
+  if (state.link !== link) dispatch({ type: 'linkOpened', link });
   if (state.area.location !== area.location || state.area.customRadius !== area.customRadius)
     dispatch({ type: 'areaChanged', area });
 

@@ -151,8 +151,6 @@ const LINK_CRITERIA = [
   'subcategories',
 ] as const;
 
-export const isSameLink = (a: DeepLink, b: DeepLink) => LINK_CRITERIA.every(field => a[field] === b[field]);
-
 const fallbackLists = () => ({
   dynamicCategories: fallbackCategories,
   dynamicSubcategories: fallbackSubcategories,
