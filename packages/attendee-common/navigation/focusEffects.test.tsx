@@ -1,12 +1,13 @@
 import { act, render } from '@testing-library/react-native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { host } from 'simulator/host';
 import { sendFocus, type TestNavigator, TestStack } from '../testing';
 import type { FocusEffect } from './focusEffect';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
 import { useMixedFocusEffect } from './useMixedFocusEffect';
 import { useViewFocusEffect } from './useViewFocusEffect';
 
-type Step = 'gain' | 'lose' | 'leave' | 'return' | 'change' | 'unmount';
+type Step = 'gain' | 'lose' | 'loseAndGain' | 'leave' | 'return' | 'change' | 'unmount';
 
 const mixed = (effect: FocusEffect) => useMixedFocusEffect(effect);
 const nativeOnly = (effect: FocusEffect) => useMixedFocusEffect(effect, true);
@@ -18,6 +19,7 @@ it.each<[string, (effect: FocusEffect) => void, Step[], string]>([
   ['native only: waits for the host', nativeOnly, ['leave', 'return'], ''],
   ['native only: ends with native focus', nativeOnly, ['gain', 'lose'], '1 -1 2 -2'],
   ['native only: a repeated event changes nothing', nativeOnly, ['gain', 'gain', 'leave'], '1 -1 2 -2'],
+  ['native only: one run stays after a quick pair', nativeOnly, ['gain', 'loseAndGain'], '1 -1 2 3 -2 -3 4'],
   ['native only: focus gained behind another screen', nativeOnly, ['leave', 'gain', 'return'], '1'],
   [
     'native only: a changed effect replaces the run',
@@ -53,6 +55,37 @@ it('view: without a cleanup, coming back from another screen is no new visit', (
   expect(effect).toHaveBeenCalledTimes(3);
 });
 
+it('native only: no run stays when the focus comes and goes while the effect changes', () => {
+  let running = 0;
+  const Screen = () => {
+    const [isChanged, setChanged] = useState(false);
+    useLayoutEffect(() => {
+      if (isChanged) tellFocus(true);
+    }, [isChanged]);
+    nativeOnly(
+      // biome-ignore lint/correctness/useExhaustiveDependencies: a changed effect
+      useCallback(() => {
+        running++;
+        return () => running--;
+      }, [isChanged]),
+    );
+    useEffect(() => {
+      if (isChanged) tellFocus(false);
+      else setChanged(true);
+    }, [isChanged]);
+    return null;
+  };
+  render(
+    <MixedNavigationContainer identifier="root">
+      <TestStack screens={{ Screen }} />
+    </MixedNavigationContainer>,
+  );
+  expect(running).toBe(0);
+});
+
+const tellFocus = (hasFocus: boolean) =>
+  host.send('navigationEvent', { type: 'focus', identifier: 'root', hasFocus });
+
 function play(useEffectUnderTest: (effect: FocusEffect) => void, steps: Step[], effect: FocusEffect) {
   let navigator: TestNavigator | undefined;
   let change: (version: number) => void = () => {};
@@ -76,6 +109,11 @@ function play(useEffectUnderTest: (effect: FocusEffect) => void, steps: Step[], 
   const actions: Record<Step, () => void> = {
     gain: () => sendFocus('root', true),
     lose: () => sendFocus('root'),
+    loseAndGain: () =>
+      act(() => {
+        tellFocus(false);
+        tellFocus(true);
+      }),
     leave: () => act(() => navigator?.navigate('Other')),
     return: () => act(() => navigator?.goBack()),
     change: () => act(() => change(1)),

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useState } from 'react';
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { FOCUS_EVENT_TYPE } from '../host';
 import { type FocusEffect, runFocusEffect } from './focusEffect';
 import { IdentifierContext } from './IdentifierContext';
@@ -12,18 +12,20 @@ import { NativeNavigation } from './NativeNavigation';
 export function useMixedFocusEffect(effect: FocusEffect, nativeFocusOnly = false) {
   const identifier = useContext(IdentifierContext);
   const navigation = useNavigation();
-  const [hasNativeFocus, setHasNativeFocus] = useState(false);
+  // Each native focus has its own value. With a flag, a loss and a gain between two renders would be no change.
+  const [nativeFocus, setNativeFocus] = useState<symbol>();
+  const latest = useRef(nativeFocus);
 
   // React Navigation re-runs the effect when the callback's identity changes.
   useFocusEffect(
     useCallback(
-      () => (nativeFocusOnly && !hasNativeFocus ? undefined : runFocusEffect(effect)),
-      [effect, nativeFocusOnly, hasNativeFocus],
+      () => (nativeFocusOnly && !nativeFocus ? undefined : runFocusEffect(effect)),
+      [effect, nativeFocusOnly, nativeFocus],
     ),
   );
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the run for an event ends when that focus has been rendered
   useEffect(() => {
-    let focused = hasNativeFocus;
     let cleanup: (() => void) | undefined;
     const end = () => {
       cleanup?.();
@@ -33,16 +35,16 @@ export function useMixedFocusEffect(effect: FocusEffect, nativeFocusOnly = false
       if (event.type !== FOCUS_EVENT_TYPE || event.identifier !== identifier) return;
       const hasFocus = event.hasFocus === true;
       // The host repeats its event for each new subscriber.
-      if (hasFocus === focused) return;
-      focused = hasFocus;
+      if (hasFocus === (latest.current !== undefined)) return;
+      latest.current = hasFocus ? Symbol('native focus') : undefined;
       end();
-      if (focused && navigation.isFocused()) cleanup = runFocusEffect(effect);
+      if (hasFocus && navigation.isFocused()) cleanup = runFocusEffect(effect);
       // Also stored while another screen is on top, for when the user comes back to this one.
-      setHasNativeFocus(focused);
+      setNativeFocus(latest.current);
     });
     return () => {
       unsubscribe();
       end();
     };
-  }, [effect, identifier, navigation, hasNativeFocus]);
+  }, [effect, identifier, navigation, nativeFocus]);
 }
