@@ -503,6 +503,32 @@ describe('the suggested people', () => {
     expect(loader.getState().buckets[0]?.data).toMatchObject({ ...expected, isLoading: false });
     expect(await storage.get(MARK)).toBeNull();
   });
+
+  it.each([
+    ['another tab', false],
+    ['a cached feed', true],
+  ])('are replaced also in a feed that waits behind %s', async (_, isCached) => {
+    if (isCached) await cacheFeed([section(PEOPLE)]);
+    let respond: (people: FeedBucket) => void = () => {};
+    jest.mocked(fetchPeopleYouMayKnowBucket).mockReturnValue(
+      new Promise(resolve => {
+        respond = resolve;
+      }),
+    );
+    await storage.set(MARK, 'true');
+    const { loader, chooseTab } = await startFeed({}, { withTabs: true });
+    for (const { resolve } of requests) resolve({ feedSections: [section(PEOPLE)] });
+    await pass();
+
+    loader.refreshPeople();
+    await pass();
+    if (!isCached) await chooseTab(SOCIAL);
+    respond({ key: PEOPLE, name: 'Fresh' });
+    await pass();
+    if (isCached) loader.refresh();
+    else await chooseTab(FOR_YOU);
+    expect(loader.getState().buckets[0]?.data).toMatchObject({ name: 'Fresh', isLoading: false });
+  });
 });
 
 it('reports one end for each page load that it starts', async () => {

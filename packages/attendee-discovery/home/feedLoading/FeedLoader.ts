@@ -89,7 +89,13 @@ export class FeedLoader extends Store<FeedVisit> {
     const { id } = this.state;
     return refreshPeopleYouMayKnow({
       canRefresh: () => this.inputs?.isAuthenticated === true && this.state.status === 'loaded',
-      updateSections: update => id === this.state.id && this.update({ buckets: update(this.state.buckets) }),
+      updateSections: update => {
+        if (id !== this.state.id) return;
+        const { buckets, freshFeed } = this.state;
+        this.update({ buckets: update(buckets), freshFeed: freshFeed && update(freshFeed) });
+        // Another tab may have been chosen meanwhile.
+        this.useCases.handleSetSeenFeeds(FOR_YOU, update(this.useCases.getSeenFeed(FOR_YOU)));
+      },
     });
   };
 
