@@ -109,13 +109,27 @@ it('takes a double press of "Skip" for one', async () => {
 it('leaves a skipped step at once, and looks up the next one behind it', async () => {
   setFlags(SUGGESTIONS_FLAG);
   await openOnboarding({ user: people.noor, initialRoute: 'Interests' });
-  const release = holdBack('POST /destination/organizers/suggestions');
+  const suggestions = 'POST /destination/organizers/suggestions';
+  backend.faults.set(suggestions, 'hang');
   await press('Skip');
   expect(screen.queryByText(INTERESTS)).toBeNull();
   expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
-  await release();
-  expect(screen.queryByLabelText('Loading')).toBeNull();
+
+  backend.faults.clear(suggestions);
+  await pass();
   expect(screen.getByText("We think you'll love these organizers")).toBeOnTheScreen();
+  // Still below the next step, which slides over it.
+  expect(screen.getByLabelText('Loading', { includeHiddenElements: true })).toBeOnTheScreen();
+  await press('Back to previous screen');
+  expect(screen.getByText(INTERESTS)).toBeOnTheScreen();
+});
+
+it('leaves a step as it is while the next one, which is known, slides over it', async () => {
+  await openOnboarding();
+  fireEvent.press(screen.getByRole('button', { name: 'Skip' }));
+  await pass(10);
+  expect(screen.getByText(NOTIFICATIONS)).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Loading', { includeHiddenElements: true })).toBeNull();
 });
 
 it.each([
