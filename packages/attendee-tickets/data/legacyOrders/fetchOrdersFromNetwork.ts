@@ -37,7 +37,7 @@ export async function fetchOrdersFromNetwork(
   showSaved = async (_orders: ClientOrder[]) => {},
 ): Promise<LegacyOrderPage> {
   logAction(LogActions.FetchOrders);
-  const saved = await fetchOrdersFromStore(orderType);
+  const saved = await whileSameAccount(fetchOrdersFromStore(orderType));
   try {
     const request = whileSameAccount(requestOrderPage(orderType, () => requestOrders(orderType, pagination)));
     const patienceMs = orderType === OrderType.PAST && !force ? 0 : undefined;

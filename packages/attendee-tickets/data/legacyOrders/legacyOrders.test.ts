@@ -153,6 +153,18 @@ describe('a list', () => {
     expect(await savedKeys()).toEqual([]);
   });
 
+  it('is not handed to another user, who comes while the phone reads it', async () => {
+    await fetchList('upcoming');
+    const read = storage.multiGet;
+    jest.spyOn(storage, 'multiGet').mockImplementationOnce(async keys => {
+      const copies = await read(keys);
+      host.signIn(jonas);
+      await pass(100);
+      return copies;
+    });
+    await expect(fetchOrdersFromNetwork('upcoming')).rejects.toThrow('The user has changed');
+  });
+
   it('leaves the phone with its user', async () => {
     await fetchList('upcoming');
     host.signOut();
