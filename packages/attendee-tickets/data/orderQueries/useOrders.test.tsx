@@ -95,6 +95,20 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
   });
 
   it.each(['v1', 'v2'] as const)(
+    'adds a ticket without a network that the last list lacked, also where it was opened in %s',
+    async nextFlow => {
+      (await openList()).unmount();
+      addOrder('3', 1);
+      openings[nextFlow]();
+      const { unmount } = renderHook(() => useOrderDetails({ order: '3' }), { wrapper: TicketsScreen });
+      await pass();
+      unmount();
+      await setConnected(false);
+      expect((await openList()).shown()).toEqual(['3', '1', '2']);
+    },
+  );
+
+  it.each(['v1', 'v2'] as const)(
     'never shows a withdrawn ticket again after a refresh in %s',
     async nextFlow => {
       (await openList()).unmount();
@@ -223,15 +237,6 @@ describe('with the offline cache', () => {
     const list = await openList();
     expect(list.shown()).toEqual(['1']);
     reading.mockRestore();
-  });
-
-  it('adds a saved ticket without a network that the last list lacked', async () => {
-    addOrder('2', 3);
-    const { unmount } = renderHook(() => useOrderDetails({ order: '2' }), { wrapper: TicketsScreen });
-    await pass();
-    unmount();
-    await setConnected(false);
-    expect((await openList()).shown()).toEqual(['1', '2']);
   });
 
   it('looks for new tickets when the user comes back to the app', async () => {

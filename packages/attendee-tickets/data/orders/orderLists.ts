@@ -9,9 +9,15 @@ import { parseDate } from './parseDate';
  */
 export function filterAndSortOrders(orders: readonly ClientOrder[], orderType: OrderType): ClientOrder[] {
   const now = Date.now();
+  const listed = orders.filter(
+    order => (parseEventBoundaryDate(order) ?? now) < now === (orderType === OrderType.PAST),
+  );
+  return sortOrders(listed, orderType);
+}
+
+export function sortOrders(orders: readonly ClientOrder[], orderType: OrderType): ClientOrder[] {
   const direction = orderType === OrderType.PAST ? -1 : 1;
   return orders
-    .filter(order => (parseEventBoundaryDate(order) ?? now) < now === (orderType === OrderType.PAST))
     .map(order => ({ order, start: parseEventStartDate(order) ?? 0 }))
     .sort((one, other) => direction * (one.start - other.start))
     .map(({ order }) => order);

@@ -1,6 +1,8 @@
 import { whileSameAccount } from 'attendee-common';
 import { fetchOrdersFromNetwork } from '../../legacyOrders/fetchOrdersFromNetwork';
 import type { ClientOrder } from '../../orders/ClientOrder';
+import { newestOrders } from '../../orders/newestOrders';
+import { sortOrders } from '../../orders/orderLists';
 import { CacheResult, NetworkResult, type OrderPagination, type OrderType } from '../../orders/orderTypes';
 import type { RequestedOrderPage } from '../../orders/requestOrderPage';
 import type { useOrderFlow } from '../useOrderFlow';
@@ -16,12 +18,13 @@ export function legacyPages(
     if (isConnected === null) return EMPTY_PAGE;
     try {
       const { fetched, ...page } = await fetchOrdersFromNetwork(orderType, pagination, force, showSaved);
+      if (!fetched) return { ...page, orders: await withOfflineCache(page.orders) };
       await pruneOfflineCache(fetched);
       return page;
     } catch (error) {
-      const saved = await readOfflineCache();
-      if (!saved) throw error;
-      return saved;
+      const orders = await withOfflineCache();
+      if (orders.length === 0) throw error;
+      return { ...SAVED_PAGE, orders };
     }
   }
 
@@ -33,16 +36,15 @@ export function legacyPages(
   }
 
   async function showSaved(copies: ClientOrder[]) {
-    const page =
-      copies.length > 0 ? { ...SAVED_PAGE, orders: copies } : await whileSameAccount(readOfflineCache());
-    if (page) showMeanwhile(page);
+    const orders = await whileSameAccount(withOfflineCache(copies));
+    if (orders.length > 0) showMeanwhile({ ...SAVED_PAGE, orders });
   }
 
-  /** The feature flag may have changed since the tickets were saved, so they can be in the other flow's store. */
-  async function readOfflineCache(): Promise<OrdersPage | undefined> {
+  /** The feature flag may have changed since the tickets were saved, so each flow's store can have some of them. */
+  async function withOfflineCache(copies: ClientOrder[] = []): Promise<ClientOrder[]> {
     const tickets = await findSavedTickets();
     const list = await tickets?.repository.getSavedList(tickets.userId, orderType);
-    return list && { ...SAVED_PAGE, orders: list.orders };
+    return list ? sortOrders(newestOrders([...list.orders, ...copies]), orderType) : copies;
   }
 
   return {
