@@ -16,6 +16,12 @@ export function agreeToSyncOnceSignedIn() {
   guestSession = currentSession();
 }
 
+/** For a user who leaves before the sync: a later press elsewhere explains nothing, and must lead to the page again. */
+export function withdrawAgreement() {
+  agreement = undefined;
+  guestSession = undefined;
+}
+
 /** For a guest who comes back without having signed in. Whoever signs in later may be somebody else. */
 export function forgetGuestAgreement() {
   if (guestSession === currentSession()) guestSession = undefined;

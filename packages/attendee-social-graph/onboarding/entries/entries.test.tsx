@@ -81,6 +81,18 @@ it('returns to the screen below on "Cancel", without asking', async () => {
   expect(host.callsOf('NativeNavigation', 'setTabBarHidden')).not.toContainEqual(['friends', false]);
 });
 
+it('takes "Cancel" for a refusal of the sync, also later', async () => {
+  setContactsPermission('granted');
+  await openFriends({ user: people.jonas, route: 'introduction' });
+  await press('Find friends');
+  await press('Cancel');
+  backend.socialGraph.state.phones[people.jonas.id] = {
+    phoneNumber: '+14155550199',
+    verificationState: 'VERIFIED',
+  };
+  expect(await firstStep()).toBe('socialContactsPermissions');
+});
+
 it('leaves only the flow on a double press of "Cancel"', async () => {
   await openFriends({ user: people.jonas, route: 'introduction' });
   await press('Find friends');

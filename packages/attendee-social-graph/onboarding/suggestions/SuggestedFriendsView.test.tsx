@@ -129,7 +129,8 @@ describe('above the loading step', () => {
   });
 
   it('dismisses instead of being swiped away', async () => {
-    await openInFirstRun('socialLoadContacts', { user: people.maya });
+    await openInFirstRun('socialContactsPermissions', { user: people.maya });
+    await press('Find friends');
     await pass(500);
     const top = screen.UNSAFE_getAllByProps({ preventNativeDismiss: true })[0];
     act(() => top?.props.onNativeDismissCancelled({ nativeEvent: { dismissCount: 1 } }));
