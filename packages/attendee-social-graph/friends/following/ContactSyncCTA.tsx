@@ -1,6 +1,6 @@
 import { fireAndForget, type PermissionStatus, permissions, useT } from 'attendee-common';
 import { Button, ButtonText, Divider, Heading, Icon, icons, Text, VStack } from 'pellucine';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { DeviceContacts } from '../../contactSync/DeviceContacts';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
@@ -8,8 +8,8 @@ import { trackEvent, trackScreenView } from '../../telemetry/telemetry';
 import { VIEWS } from '../../telemetry/views';
 
 interface Props {
-  /** Of the contacts permission; undefined for a user without a verified number. */
-  status: PermissionStatus | undefined;
+  /** Of the contacts permission. */
+  status?: PermissionStatus | null;
   onStatusChange: (status: PermissionStatus) => void;
 }
 
@@ -25,12 +25,14 @@ export function ContactSyncCTA({ status, onStatusChange }: Props) {
     trackScreenView({ screen: VIEWS.CANT_ACCESS_CONTACTS });
   }, []);
 
-  useEffect(() => {
-    if (!mustAsk) return;
+  const askForAccess = useEffectEvent(() =>
     fireAndForget('Error asking for the contacts permission', async () =>
       onStatusChange(await DeviceContacts.requestAccess()),
-    ).then(() => setHasAsked(true));
-  }, [mustAsk, onStatusChange]);
+    ).then(() => setHasAsked(true)),
+  );
+  useEffect(() => {
+    if (mustAsk) askForAccess();
+  }, [mustAsk]);
 
   function changePermissions() {
     trackEvent({ action: HEAP_EVENTS.CHANGE_PERMISSIONS_CLICKED });

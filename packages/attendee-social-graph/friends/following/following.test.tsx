@@ -3,7 +3,7 @@ import { permissions } from 'attendee-common';
 import { pass, poseAs, recordAnalytics } from 'attendee-common/testing';
 import { Image } from 'react-native';
 import { backend, members, people } from 'simulator/services';
-import { API, isListed, openFriends, press, returnToForeground, rowOf } from '../../testing';
+import { API, isListed, mountFriends, openFriends, press, returnToForeground, rowOf } from '../../testing';
 
 const { hana, kenji, ines, priya, oskar } = members;
 
@@ -138,6 +138,16 @@ it('shows the list once it knows what stands above it, or after two seconds', as
   expect(isListed(hana)).toBe(false);
   await pass(2000);
   expect(isListed(hana)).toBe(true);
+});
+
+it("shows the loaded list at once on the next visit, also when the service doesn't respond", async () => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  await openFriends();
+  screen.unmount();
+  backend.faults.set(`GET ${API}`, 'hang');
+  await mountFriends();
+  expect(isListed(hana)).toBe(true);
+  expect(screen.getByText("We can't access your contacts")).toBeVisible();
 });
 
 describe('without access to the contacts', () => {

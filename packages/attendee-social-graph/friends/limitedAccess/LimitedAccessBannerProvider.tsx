@@ -64,10 +64,10 @@ export function LimitedAccessBannerProvider({ children }: { children: ReactNode 
     setIsOffered(false);
   }
 
-  const areSuggestionsFew = !isLoadingSuggestions && suggestions.length <= MAX_SUGGESTIONS;
+  const isWanted = isOffered === true && isLimited === true && !isLoadingSuggestions;
   const banner = {
-    isVisible: areSuggestionsFew && isOffered === true && isLimited === true,
-    isKnown: isOffered === false || (isOffered !== undefined && isLimited !== undefined),
+    isVisible: isWanted && suggestions.length <= MAX_SUGGESTIONS,
+    isKnown: isWanted || isOffered === false || isLimited === false,
     onClose,
   };
   return <BannerContext value={banner}>{children}</BannerContext>;

@@ -38,6 +38,16 @@ it.each([
   expect(banner() !== null).toBe(isShown);
 });
 
+it('stands before the followers do, and not only once the suggestions have come', async () => {
+  backend.faults.set(`GET ${API}/recommendations`, 'hang');
+  await openFriends({ route: 'friends?tab=followers' });
+  expect(screen.queryByTestId('followers-list')).toBeNull();
+  backend.faults.clear();
+  await pass();
+  expect(screen.getByTestId('followers-list')).toBeOnTheScreen();
+  expect(banner()).not.toBeNull();
+});
+
 it('stays closed on later visits', async () => {
   await openFriends();
   // What a screen reader offers on the banner, whose buttons it can't reach.
