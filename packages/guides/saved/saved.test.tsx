@@ -134,6 +134,17 @@ describe('SavedGuidesGrid', () => {
     expect(shownTitles()).toEqual(titlesOf(nights));
   });
 
+  it('keeps to what the user has just pressed when the list lags behind', async () => {
+    await follow(nights, weekend);
+    cache(firstDates, 'c');
+    await renderInRoot(<SavedGuidesGrid />);
+    await pass();
+    act(() => list.removeGuide(weekend.guideId));
+    act(() => list.addGuide(firstDates.guideId));
+    await pass(1000);
+    expect(shownTitles()).toEqual([...titlesOf(nights), 'C']);
+  });
+
   it('requests a guide that is gone only once', async () => {
     await follow(nights, firstDates);
     const details = `${API}/guide/${nights.guideId}`;

@@ -38,7 +38,10 @@ export function useSavedGuides(guideIds: readonly string[]) {
     {
       task: () => fetchFollowingGuides({ expectCount: guideIds.length }),
       onSuccess({ items }) {
-        setShown({ guideIds, get, status: Status.Ready, guides: items });
+        const fetched = new Map(items.map(guide => [guide.guideId, guide]));
+        // The service can lag behind what the user has just pressed, which the ids have.
+        const guides = guideIds.flatMap(id => fetched.get(id) ?? get<Guide>(guideKey(id)) ?? []);
+        setShown({ guideIds, get, status: Status.Ready, guides });
         setFailed(false);
       },
       onError(cause) {
