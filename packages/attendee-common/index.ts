@@ -64,7 +64,7 @@ export {
   type RetrivalContext,
 } from './components/adEngagement/engagementScope';
 export { HiddenEventsProvider, useHiddenEvents } from './components/adEngagement/HiddenEventsProvider';
-export { ImpressionAreaView } from './components/adEngagement/ImpressionAreaView';
+export { ImpressionAreaView, ImpressionCoverContext } from './components/adEngagement/ImpressionAreaView';
 export { ImpressionableView } from './components/adEngagement/ImpressionableView';
 export {
   getEngagementMetadata,

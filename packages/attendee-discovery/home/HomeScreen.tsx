@@ -1,4 +1,4 @@
-import { color, type FlashListRef, useExperimentEnabled } from 'attendee-common';
+import { color, type FlashListRef, ImpressionCoverContext, useExperimentEnabled } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -38,6 +38,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
   const isAuthenticated = setup.isAuthenticated === true;
   const withDistances = useExperimentEnabled(DISTANCE_SORT_WITH_LABELS_EXPERIMENT);
   const [isSearchBarActive, setSearchBarActive] = useState(false);
+  const isContentCovered = useRef(false);
   const useCasesStore = useUseCasesStore();
   const areUseCasesEnabled = useUseCasesEnabled();
   const [viewing] = useState(() => new ViewingTracker(useCasesStore));
@@ -71,6 +72,11 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
       <FeedLoadingState screenState={screenState} />
     </>
   );
+
+  function handleSearchBarActiveChange(isActive: boolean) {
+    isContentCovered.current = isActive;
+    setSearchBarActive(isActive);
+  }
 
   function renderContent() {
     const isReady = location && initialLocationChecked && setup.isAuthenticated !== undefined;
@@ -116,7 +122,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
           isAuthenticated={isAuthenticated}
           topOffset={0}
           separateLocationEnabled={separateLocationEnabled}
-          onSearchBarActiveChange={setSearchBarActive}
+          onSearchBarActiveChange={handleSearchBarActiveChange}
         />
         <View
           aria-hidden={isSearchBarActive}
@@ -125,7 +131,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
           {areUseCasesEnabled && isAuthenticated && showsFeed && !isSearchBarActive && (
             <UseCaseTabs isCompact={separateLocationEnabled} onScrollReset={() => scrollToTop(false)} />
           )}
-          {renderContent()}
+          <ImpressionCoverContext value={isContentCovered}>{renderContent()}</ImpressionCoverContext>
         </View>
       </View>
       <ReminderSheets />

@@ -13,6 +13,12 @@ interface ImpressionArea {
 export const ImpressionAreaContext = createContext<ImpressionArea | undefined>(undefined);
 
 /**
+ * True while something that is no screen of its own, such as an open search, covers the cards.
+ * A ref, so that no card renders when it changes.
+ */
+export const ImpressionCoverContext = createContext<RefObject<boolean> | undefined>(undefined);
+
+/**
  * Stands around a list: what has been scrolled out of it isn't seen, though it may still lie in the window, and what
  * returns doesn't count again.
  */

@@ -6,7 +6,7 @@ import { IdentifierContext } from '../../navigation/IdentifierContext';
 import { EngagementAction } from './EngagementClient';
 import type { EngagementMetadata } from './EngagementMetadata';
 import { everySecond } from './everySecond';
-import { ImpressionAreaContext } from './ImpressionAreaView';
+import { ImpressionAreaContext, ImpressionCoverContext } from './ImpressionAreaView';
 import { measureInWindow, type Rect } from './measureInWindow';
 import { followNativeFocus, isInFront } from './nativeFocus';
 import { useSendEngagement } from './useSendEngagement';
@@ -24,15 +24,19 @@ export function ImpressionableView({ metadata, percentage = 0.25, onImpression, 
   const view = useRef<View>(null);
   const send = useSendEngagement();
   const area = use(ImpressionAreaContext);
+  const cover = use(ImpressionCoverContext);
   const [ownReported] = useState(() => new WeakSet<EngagementMetadata>());
   const reported = area?.reported ?? ownReported;
   const root = use(SafeAreaFrameContext);
   const screen = use(NavigationContext);
   const identifier = use(IdentifierContext);
 
-  /** What lies behind another screen, another tab or another app keeps its place in the window. */
+  /** What lies behind an open search, another screen, another tab or another app keeps its place in the window. */
   const isCovered = () =>
-    AppState.currentState === 'background' || !isInFront(identifier) || screen?.isFocused() === false;
+    AppState.currentState === 'background' ||
+    !isInFront(identifier) ||
+    screen?.isFocused() === false ||
+    cover?.current === true;
 
   const check = useEffectEvent((onSeen: () => void) => {
     const isSeen = (frame: Rect, within: Rect) => visibleShare(frame, within) >= percentage;

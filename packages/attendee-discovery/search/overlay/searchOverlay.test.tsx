@@ -2,6 +2,7 @@ import '@shopify/flash-list/jestSetup';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { type EventCardProps, permissions, position, storage, UserLocation } from 'attendee-common';
 import { installBackButton, pass, signIn, signOut } from 'attendee-common/testing';
+import { View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, cities, people } from 'simulator/services';
 import {
@@ -259,6 +260,19 @@ describe('the bar', () => {
     expect(pressBack()).toBe(true);
     await pass();
     expect(overlay().getByText('Find things to do')).toBeTruthy();
+  });
+
+  it('hides the feed from the count of impressions while open', async () => {
+    const measureInWindow = (done: (...frame: number[]) => void) => done(0, 0, 300, 300);
+    Object.assign(View.prototype, { measureInWindow });
+    const impressions = () => host.callsOf('AdsEngagementClientBridge', 'addRecord').length;
+    await openDiscover();
+    await openEventField();
+    await pass(3000);
+    expect(impressions()).toBe(0);
+    await pressButton('Close');
+    await pass(2000);
+    expect(impressions()).toBeGreaterThan(0);
   });
 
   it('closes over the feed when its user leaves, and forgets both texts', async () => {
