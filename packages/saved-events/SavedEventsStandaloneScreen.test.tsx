@@ -113,6 +113,17 @@ it('shows that the first saved event is loading, and invites to save one if ther
   expect(screen.getByText(jazz.title)).toBeTruthy();
 });
 
+it("doesn't say that there is nothing while the followed guides are still on their way", async () => {
+  backend.faults.set('GET /guides/mobile-bff/api/following/ids', 'hang');
+  await signInWith(people.maya);
+  await openSavedTab();
+  await pass(5000);
+  expect(screen.queryByRole('button', { name: 'Find some fun!' })).toBeNull();
+  backend.faults.clear();
+  await pass();
+  expect(screen.getByText('Jubrels')).toBeTruthy();
+});
+
 it('says that the events could not be loaded, and loads them on request', async () => {
   await signInWith(people.maya, jazz);
   backend.faults.set('GET /destination/saved', { status: 500 });

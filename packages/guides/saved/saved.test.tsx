@@ -196,7 +196,7 @@ describe('useFollowingGuideIds', () => {
     const error = jest.spyOn(console, 'error').mockImplementation();
     await signIn(people.maya);
     backend.faults.set(FOLLOWING, { status: 500 });
-    expect(await load()).toMatchObject({ guideIds: ['stale'], isLoading: false, hasFailed: true });
+    expect(await load()).toMatchObject({ guideIds: ['stale'], isLoading: false, status: 'Error' });
     expect(store.get(FOLLOWING_GUIDES_INITIALIZED)).toBeUndefined();
     expect(error).toHaveBeenCalledWith('Failed to fetch following guide ids', expect.anything());
   });

@@ -1,4 +1,4 @@
-import { isPendingStatus, Status, useFollowingGuidesList } from 'attendee-common';
+import { isPendingStatus, useFollowingGuidesList } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { useFollowedIdsLoad } from './useFollowedIdsLoad';
 
@@ -23,7 +23,7 @@ export function useFollowingGuideIds() {
   return {
     guideIds,
     isLoading: isPendingStatus(status) && !isOverdue,
-    hasFailed: status === Status.Error,
+    status,
     retry,
   };
 }

@@ -64,16 +64,19 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   const eventCarouselItems = buildEventCarouselItems(groups);
   const hasSavedEvents = eventCarouselItems.length > 0;
   const showJubrelsSection = guides.guideIds.length > 0;
+  const haveGuidesFailed = guides.status === Status.Error;
   // Somebody who has just saved their first event, or tries again, must not read that there is none.
   const isFirstOnItsWay =
-    isLoading && !hasSavedEvents && (bookmarks.length > 0 || status === Status.Error || guides.hasFailed);
+    isLoading && !hasSavedEvents && (bookmarks.length > 0 || status === Status.Error || haveGuidesFailed);
 
   return {
-    screenStatus: getScreenStatus(
-      isFirstOnItsWay ? Status.Loading : status,
-      guides.isLoading ? Status.Loading : guides.hasFailed ? Status.Error : Status.Ready,
-      hasSavedEvents || showJubrelsSection,
-    ),
+    screenStatus: guides.isLoading
+      ? 'LoadingGuides'
+      : getScreenStatus(
+          isFirstOnItsWay ? Status.Loading : status,
+          guides.status,
+          hasSavedEvents || showJubrelsSection,
+        ),
     showJubrelsSection,
     eventCarouselItems,
     requestDataRefresh() {
@@ -81,7 +84,7 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     },
     retry() {
       loader.load();
-      if (guides.hasFailed) guides.retry();
+      if (haveGuidesFailed) guides.retry();
     },
   };
 }
@@ -89,10 +92,10 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
 type ScreenStatus = 'LoadingGuides' | 'LoadingEvents' | 'Error' | 'Empty' | 'Content';
 
 function getScreenStatus(eventsStatus: Status, guidesStatus: Status, hasContent: boolean): ScreenStatus {
-  if (isPendingStatus(guidesStatus)) return 'LoadingGuides';
   if (isPendingStatus(eventsStatus)) return 'LoadingEvents';
   if (eventsStatus === Status.Error) return 'Error';
   if (hasContent) return 'Content';
   // Followed guides may be all that the user has.
+  if (isPendingStatus(guidesStatus)) return 'LoadingGuides';
   return guidesStatus === Status.Error ? 'Error' : 'Empty';
 }
