@@ -37,16 +37,19 @@ test('the organizer of a ticket shows itself, and its name stays when the page i
   await expect(phone.button(harbour.name)).toBeVisible();
 });
 
-test('the tabs stay at the top when one with little content is chosen', async ({ phone }) => {
+test('the tabs stay in their place when one with little content is chosen', async ({ phone }) => {
   await phone.start();
   await openProfile(phone, harbour);
-  await phone.see('Explore past events');
-  await scrollTo(phone, 1000);
   const top = async () => (await tab(phone, 'About').boundingBox())?.y;
-  const before = await top();
-  await tab(phone, 'About').click();
-  await phone.see('Get in touch');
-  expect(await top()).toBe(before);
+  for (const offset of [200, 1000]) {
+    await tab(phone, 'Events').click();
+    await phone.see('Explore past events');
+    await scrollTo(phone, offset);
+    const before = await top();
+    await tab(phone, 'About').click();
+    await phone.see('Get in touch');
+    expect(await top()).toBe(before);
+  }
   await expect(phone.screen.getByRole('heading', { name: `About ${harbour.name}` })).toBeInViewport();
 });
 

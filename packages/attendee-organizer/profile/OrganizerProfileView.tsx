@@ -38,7 +38,13 @@ function OrganizerProfileViewContent() {
 
 function Profile({ selectedTab, onTabChange }: { selectedTab: TabKey; onTabChange: (tab: TabKey) => void }) {
   const { organizer } = useOrganizerInfo();
-  const { isHeaderGone, minHeight, renderLimit, measureHeader, followScroll } = useProfileScroll();
+  const { isHeaderGone, minHeight, keepTabsInPlace, renderLimit, measureHeader, followScroll } =
+    useProfileScroll();
+
+  function chooseTab(tab: TabKey) {
+    keepTabsInPlace();
+    onTabChange(tab);
+  }
 
   return (
     <SafeAreaView style={styles.screen}>
@@ -61,7 +67,7 @@ function Profile({ selectedTab, onTabChange }: { selectedTab: TabKey; onTabChang
         <View testID="profile-header" onLayout={measureHeader}>
           <OrganizerProfileHeader {...organizer} />
         </View>
-        <OrganizerProfileTabBar selectedTab={selectedTab} onTabChange={onTabChange} />
+        <OrganizerProfileTabBar selectedTab={selectedTab} onTabChange={chooseTab} />
         <View>
           {selectedTab === 'events' && (
             <UpcomingEventsList organizerName={organizer.name} renderLimit={renderLimit} />

@@ -10,6 +10,7 @@ import {
 export function useProfileScroll() {
   const { height } = useWindowDimensions();
   const headerHeight = useRef(0);
+  const bottom = useRef(0);
   const [isHeaderGone, setIsHeaderGone] = useState(false);
   const [minHeight, setMinHeight] = useState(0);
   const [renderLimit, setRenderLimit] = useState(2 * height);
@@ -21,18 +22,21 @@ export function useProfileScroll() {
 
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, layoutMeasurement } = nativeEvent;
-    const isGone = contentOffset.y >= headerHeight.current;
-    setIsHeaderGone(isGone);
-    // One point more, because positions are rounded.
-    if (isGone) setMinHeight(headerHeight.current + layoutMeasurement.height + 1);
+    setIsHeaderGone(contentOffset.y >= headerHeight.current);
+    bottom.current = Math.min(contentOffset.y, headerHeight.current) + layoutMeasurement.height;
     const needed = contentOffset.y + 2 * height;
     setRenderLimit(before => (needed > before ? needed + height : before));
   }
 
   return {
     isHeaderGone,
-    /** The page's. Keeps the tabs at the top when the user chooses one with little content. */
+    /** The page's. */
     minHeight,
+    /** Keeps the tabs in their place when the user chooses one with little content. */
+    keepTabsInPlace() {
+      // One point more, because positions are rounded.
+      setMinHeight(bottom.current + 1);
+    },
     /** How far down the page the events are rendered: at least a screen ahead of the user. */
     renderLimit,
     measureHeader,
