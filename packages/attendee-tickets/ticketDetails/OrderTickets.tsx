@@ -1,7 +1,8 @@
+import { useNavigationState } from '@react-navigation/native';
 import { TopNavBarIcon, useT } from 'attendee-common';
 import { Heading, icons, VStack } from 'pellucine';
-import { useDeferredValue, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ScrollView, useWindowDimensions } from 'react-native';
 import { AttendeeCancellation, CancellationStatus } from 'refunds';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { useReturnFromRefundForm } from '../legacyRefund/useReturnFromRefundForm';
@@ -27,9 +28,7 @@ import { AwaitedAnswersAlert, FailedRefundRequestAlert, RefundedOrderAlert } fro
 import { TicketDetailsCard } from './TicketDetailsCard';
 import { SharedTicketPicture } from './ticketSharing/SharedTicketPicture';
 import { useTicketSharing } from './ticketSharing/useTicketSharing';
-import { useCodesFirst } from './useCodesFirst';
 import { useOrderCancellation } from './useOrderCancellation';
-import { useReturnFromChanges } from './useReturnFromChanges';
 import { useTicketActions } from './useTicketActions';
 
 interface Props {
@@ -183,6 +182,28 @@ export function OrderTickets({
     </>
   );
 }
+
+/**
+ * A change of date or ticket type ends on the web site, so the flow can't say whether there was one. The saved order
+ * would show the former date until the ticket is opened again.
+ */
+function useReturnFromChanges(refresh: () => void) {
+  const isInFlow = useNavigationState(({ routes, index }) => routes[index]?.name === 'TicketChanges');
+  const wasInFlow = useRef(false);
+  const handleReturn = useEffectEvent(refresh);
+  useEffect(() => {
+    if (wasInFlow.current && !isInFlow) handleReturn();
+    wasInFlow.current = isInFlow;
+  }, [isInFlow]);
+}
+
+/** Where a small screen or large type leaves no room for a whole code below the event's date and title. */
+function useCodesFirst() {
+  const { height, fontScale } = useWindowDimensions();
+  return height / fontScale < SHORT;
+}
+
+const SHORT = 600;
 
 function ShareButton({ onPress }: { onPress: () => void }) {
   const t = useT();

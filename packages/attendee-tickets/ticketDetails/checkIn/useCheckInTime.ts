@@ -1,9 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { useAuth, useT } from 'attendee-common';
+import { type t as translate, useAuth, useT } from 'attendee-common';
 import type { ClientAttendee } from '../../data/orders/ClientOrder';
 import { useEnvironment } from '../../data/session/TicketsConfigProvider';
-import { getCheckInTimeLabel } from './getCheckInTimeLabel';
-import { getTicketClassesAdvancedSettings } from './getTicketClassesAdvancedSettings';
+import { getFormattedDateFromUtcString } from '../../formatting/ticketDates';
+import {
+  getTicketClassesAdvancedSettings,
+  type TicketClassAdvancedSettings,
+} from './getTicketClassesAdvancedSettings';
 
 interface Options {
   attendees: readonly ClientAttendee[];
@@ -38,4 +41,21 @@ export function useCheckInTime({
   return Object.fromEntries(
     Object.entries(settings).map(([id, each]) => [id, getCheckInTimeLabel(each, eventTimezone, t)]),
   );
+}
+
+/** When a ticket's holder is let in, on the clock at the event. */
+function getCheckInTimeLabel(
+  { checkinStart, checkinEnd }: TicketClassAdvancedSettings,
+  eventTimezone: string,
+  t: typeof translate,
+): string {
+  if (!checkinStart || !checkinEnd) {
+    return t('Check in time: Anytime', { _context: 'Check-in time label when no restricted window' });
+  }
+  const time = (utc: string) => getFormattedDateFromUtcString(utc, eventTimezone).day12FormatWithPeriod;
+  return t('Check in time: {start} – {end}', {
+    start: time(checkinStart),
+    end: time(checkinEnd),
+    _context: 'Check-in time range label on ticket',
+  });
 }

@@ -1,5 +1,6 @@
 import {
   FollowOrganizerButton,
+  LottiePlayer,
   useFollowOrganizer,
   useLineLimit,
   useMixedLinkTo,
@@ -10,10 +11,10 @@ import { Box, Button, ButtonText, Card, HStack, Image, Pressable, Text, VStack }
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { DEFAULT_AVATAR_URL } from '../../images/pictures';
+import spinner from '../../images/spinnerAnimation.json';
 import { VerificationBadge } from '../../images/VerificationBadge';
 import { trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, TICKET_DETAILS_CATEGORY } from '../../telemetry/heapEvents';
-import { FollowSpinner } from './FollowSpinner';
 import type { OrganizerProfileData } from './formatOrganizerData';
 import { useOrganizer } from './useOrganizer';
 
@@ -154,6 +155,16 @@ const unfollowEvents = {
   click: HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK,
   success: HEAP_EVENTS.UNFOLLOW_ORGANIZER_SUCCESSFUL,
 };
+
+/** White on a filled button, black on an outlined one. */
+const FollowSpinner = ({ isDark }: { isDark: boolean }) => (
+  <LottiePlayer source={isDark ? darkSpinner : spinner} style={{ width: 20, height: 20 }} />
+);
+
+/** The animation's "c" are its colours. Browsers can't tint an animation while it plays. */
+const darkSpinner: typeof spinner = JSON.parse(JSON.stringify(spinner), (key, value) =>
+  key === 'c' ? { a: 0, k: [0, 0, 0, 1] } : value,
+);
 
 /** At the standard type size. */
 const NAME_WIDTH = 190;
