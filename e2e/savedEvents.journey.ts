@@ -50,6 +50,22 @@ test('the followed guides stand above the saved events, soonest first', async ({
   expect(await openedPaths(phone)).toEqual([`/event?id=${STRINGS.id}&aff=qvesesliked`]);
 });
 
+test('the skeletons stay in place when the title appears', async ({ phone }) => {
+  const guides = 'GET /guides/mobile-bff/api';
+  for (const endpoint of [guides, LIST])
+    await phone.control((simulator, hanging) => simulator.fail(hanging, 'hang'), endpoint);
+  await saveBefore(phone, JAZZ);
+  await phone.start({ tab: 'Saved', user: 'jonas' });
+  const title = phone.screen.getByRole('heading', { name: 'Saved' });
+  const top = async () => (await phone.screen.getByTestId('event-card-skeleton').first().boundingBox())?.y;
+  const before = await top();
+  await expect(title).toBeHidden();
+
+  await phone.control((simulator, endpoint) => simulator.mend(endpoint), guides);
+  await expect(title).toBeVisible();
+  expect(await top()).toBeCloseTo(before ?? 0, 0);
+});
+
 test('the list follows what is saved, here and elsewhere', async ({ phone }) => {
   await saveBefore(phone, JAZZ, STRINGS);
   await phone.start({ tab: 'Saved', user: 'maya' });

@@ -1,6 +1,7 @@
 import { TopNavBar, useT } from 'attendee-common';
 
-export function SavedTitle() {
+/** Keeps its place while it isn't shown. */
+export function SavedTitle({ isShown }: { isShown?: boolean }) {
   const t = useT();
-  return <TopNavBar title={t('Saved')} />;
+  return <TopNavBar title={t('Saved')} showTitle={isShown} />;
 }

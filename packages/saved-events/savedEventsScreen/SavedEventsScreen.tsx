@@ -1,10 +1,10 @@
 import { LoadingArea, useContactSyncToast, useSession } from 'attendee-common';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { EmptyStateAuthenticated } from '../emptyStates/EmptyStateAuthenticated';
 import { SavedTitle } from '../SavedTitle';
-import { Colors, Spacing } from '../styles';
+import { Colors, lineHeight, Spacing } from '../styles';
 import { DevViewTracingProvider } from '../telemetry/DevViewTracingProvider';
 import { SAVED_EVENTS_TTI } from '../telemetry/telemetry';
 import { FullEventCardSkeleton } from './eventCard/FullEventCardSkeleton';
@@ -23,27 +23,36 @@ export function SavedEventsScreen() {
 
 function SavedEventsScreenContent() {
   const { top } = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
   // The content must not jump when a call or a hotspot changes the status bar.
   const [paddingTop] = useState(top);
   const [isRefreshing, setRefreshing] = useState(false);
   const feed = useSavedEventsFeed(setRefreshing);
   useContactSyncToast();
 
+  const isLoadingGuides = feed.screenStatus === 'LoadingGuides';
+  // The first sub-header comes above the skeletons later.
+  const subHeaderHeight = Spacing.lg + lineHeight.lg * fontScale;
   return (
     <View style={[styles.screen, { paddingTop }]}>
-      {feed.screenStatus === 'LoadingGuides' ? (
-        <ScrollView nestedScrollEnabled contentContainerStyle={styles.skeletons}>
-          <LoadingArea>
-            <FullEventCardSkeleton />
-            <FullEventCardSkeleton />
-          </LoadingArea>
-        </ScrollView>
-      ) : feed.screenStatus === 'Empty' ? (
+      {feed.screenStatus === 'Empty' ? (
         <EmptyStateAuthenticated />
       ) : (
         <>
-          <SavedTitle />
-          <SavedEventsList feed={feed} isRefreshing={isRefreshing} />
+          <SavedTitle isShown={!isLoadingGuides} />
+          {isLoadingGuides ? (
+            <ScrollView
+              nestedScrollEnabled
+              contentContainerStyle={[styles.skeletons, { paddingTop: subHeaderHeight }]}
+            >
+              <LoadingArea>
+                <FullEventCardSkeleton />
+                <FullEventCardSkeleton />
+              </LoadingArea>
+            </ScrollView>
+          ) : (
+            <SavedEventsList feed={feed} isRefreshing={isRefreshing} />
+          )}
         </>
       )}
     </View>
