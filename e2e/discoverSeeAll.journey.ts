@@ -24,7 +24,7 @@ test('"View all" lists more of the friends\' events than the feed, and back retu
   // The section's title and the five events that the feed shows.
   await expect.poll(countWhileScrolling, { intervals: [50] }).toBeGreaterThan(6);
 
-  await section.getByRole('button', { name: 'Back' }).click();
+  await section.getByRole('button', { name: 'Go back' }).click();
   await expect(viewAll).toBeVisible();
 });
 
@@ -49,7 +49,7 @@ test('all vibes lead to one list, and the list to an event', async ({ phone }) =
     .click();
   await phone.see('/event?id=');
   await phone.goBack();
-  await phone.press('Back');
+  await phone.press('Go back');
   await phone.see('All Vibes');
 });
 

@@ -161,7 +161,7 @@ it.each(['EventSectionScreen', 'AllVibesScreen', 'VibeListScreen'] as const)(
       title: 'Pay here',
       subtitle: 'Pay here',
     } as never);
-    expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy();
+    expect(screen.getByRole('button', { name: 'Go back' })).toBeTruthy();
     expect(screen.queryByText(/events?$|Pay/)).toBeNull();
   },
 );
