@@ -73,6 +73,19 @@ test('the number stays in sight above the keyboard of a small phone', async ({ p
   await expect(field(phone, 'Phone number')).toBeInViewport({ ratio: 1 });
 });
 
+test('at large type on a small phone, an error can be read above the keyboard', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(simulator => simulator.setFontScale(2));
+  await phone.start({ tab: 'Tickets', path: '/friends/onboarding', user: 'jonas' });
+  await field(phone, 'Phone number').fill('4165550199');
+  await phone.control(simulator => {
+    simulator.setOnline(false);
+    simulator.showKeyboard(true);
+  });
+  await phone.press('Continue');
+  await expect(phone.screen.getByRole('alert')).toBeInViewport({ ratio: 1 });
+});
+
 test('at large type on a small phone, the friends that were found can be followed', async ({ phone }) => {
   await phone.page.setViewportSize({ width: 320, height: 568 });
   await phone.control(simulator => {

@@ -55,13 +55,15 @@ function Stack({ toasts, placement, footerHeight, onGone }: StackProps) {
           justifyContent: edge === 'top' ? 'flex-start' : 'flex-end',
           alignItems: side ? (side === 'left' ? 'flex-start' : 'flex-end') : 'center',
           paddingTop: insets.top,
-          paddingBottom: Math.max(insets.bottom, covered) + footerHeight,
+          paddingBottom: Math.max(insets.bottom, covered),
         },
       ]}
     >
       {toasts.map(toast => (
         <Toast key={toast.id} toast={toast} onGone={() => onGone(toast.id)} />
       ))}
+      {/* It gives way where a toast would leave the screen at the top. */}
+      <View style={{ height: footerHeight, flexShrink: 1, pointerEvents: 'none' }} />
     </View>
   );
 }
