@@ -91,6 +91,10 @@ test('the smallest phone shows the whole code, also offline and in large type', 
   });
   await phone.see('You’re offline');
   await expect.poll(hidden).toBe(0);
+
+  await phone.control(simulator => simulator.setFontScale(1));
+  await phone.page.setViewportSize({ width: 360, height: 605 });
+  await expect.poll(hidden).toBe(0);
 });
 
 test('the dots of forty tickets stay inside the card', async ({ phone }) => {

@@ -203,7 +203,7 @@ function useCodesFirst() {
   return height / fontScale < SHORT;
 }
 
-const SHORT = 600;
+const SHORT = 640;
 
 function ShareButton({ onPress }: { onPress: () => void }) {
   const t = useT();
