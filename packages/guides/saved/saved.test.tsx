@@ -202,6 +202,22 @@ describe('useFollowingGuideIds', () => {
   });
 
   it.each([
+    ['list', 'Ready', () => {}],
+    ['failure', 'Error', () => backend.faults.set(FOLLOWING, { status: 500 })],
+  ])("forgets a former user's %s while the next one's list loads", async (_, before, prepare) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    await signIn(people.maya);
+    prepare();
+    const { result } = renderHook(useFollowingGuideIds);
+    await pass(1000);
+    expect(result.current.status).toBe(before);
+
+    backend.faults.set(FOLLOWING, 'hang');
+    await signIn(people.jonas);
+    expect(result.current.status).toBe('Initial');
+  });
+
+  it.each([
     ['the user comes back to the tab', () => [false, true].map(hasFocus => sendFocus('test', hasFocus))],
     ['the network comes back', () => setConnected(false).then(() => setConnected(true))],
   ])('loads failed ids and guides again when %s', async (_case, comeBack) => {

@@ -26,10 +26,11 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
   const isListFilled = useCommonData(FOLLOWING_GUIDES_INITIALIZED) === true;
   const { setGuidesList } = useFollowingGuidesList();
   const session = useSession();
-  const [outcome, setOutcome] = useState<Status>(Status.Initial);
+  const [failedSession, setFailedSession] = useState<number>();
+  const hasFailed = failedSession === session;
   const [retries, setRetries] = useState(0);
   const retry = () => setRetries(count => count + 1);
-  useRetryOnReturn(outcome === Status.Error, retry);
+  useRetryOnReturn(hasFailed, retry);
 
   useExecuteEffect(
     {
@@ -38,17 +39,17 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
       onSuccess({ items }) {
         setGuidesList(items.map(({ guideId }) => guideId));
         commonDataStore.set(FOLLOWING_GUIDES_INITIALIZED, true);
-        setOutcome(Status.Ready);
+        setFailedSession(undefined);
       },
       onError(cause) {
         // The next user's ids are already on their way.
         if (isAccountChange(cause)) return;
         onError(cause);
-        setOutcome(Status.Error);
+        setFailedSession(session);
       },
     },
     [session, retries],
   );
 
-  return { status: isListFilled ? Status.Ready : outcome, retry };
+  return { status: isListFilled ? Status.Ready : hasFailed ? Status.Error : Status.Initial, retry };
 }
