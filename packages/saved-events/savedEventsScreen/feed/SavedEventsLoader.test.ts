@@ -118,6 +118,16 @@ it('knows that the last load left out an event', async () => {
   expect([shown().ids, isIncomplete()]).toEqual([[first, second], false]);
 });
 
+it('keeps an event that it has shown when only its own request fails', async () => {
+  host.state.bookmarks = [first];
+  loader.setBookmarks([first, second]);
+  await pass();
+  backend.faults.set(ONE, { status: 500 });
+  loader.load();
+  await pass();
+  expect(shown().ids).toEqual([first, second]);
+});
+
 it('shows the stored events until the response, and keeps them if there is none', async () => {
   const stored = new Map(
     listedEvents

@@ -1,6 +1,6 @@
 import { AccountChangedError, Status, whileSameAccount } from 'attendee-common';
 import { savedEventKey } from 'guides';
-import { readDestinationEvent } from '../../data/DestinationEvent';
+import { type DestinationEvent, readDestinationEvent } from '../../data/DestinationEvent';
 import { getAllSavedEvents } from '../../data/getAllSavedEvents';
 import { type DayGroups, groupEventsByDate, removeRecentlyRemoved } from '../../data/groupEventsByDate';
 import { reportLoad } from '../../telemetry/reportLoad';
@@ -10,7 +10,7 @@ export interface SavedEvents {
   status: Status;
   groups: DayGroups;
   isLoading: boolean;
-  /** Whether the last load failed, or left out an event. */
+  /** Whether the last load failed, or the request of an event. */
   isIncomplete: boolean;
 }
 
@@ -35,6 +35,7 @@ export class SavedEventsLoader {
   private bookmarks: readonly string[] = [];
   /** What the last load was for, without the bookmarks that have been removed since. */
   private loadedIds: readonly string[] = [];
+  private loadedEvents: readonly DestinationEvent[] = [];
   private getStored: GetStored = () => undefined;
 
   constructor(private readonly handlers: Handlers) {}
@@ -68,9 +69,12 @@ export class SavedEventsLoader {
     const isOutdated = () => hasOthers(this.bookmarks, bookmarks);
     reportLoad.started(bookmarks.length);
     try {
-      const { groupedEvents, eventData, isIncomplete } = await whileSameAccount(getAllSavedEvents(bookmarks));
+      const { groupedEvents, eventData, isIncomplete } = await whileSameAccount(
+        getAllSavedEvents(bookmarks, this.loadedEvents),
+      );
       if (isOutdated()) return this.loadBookmarked();
       this.loadedIds = bookmarks;
+      this.loadedEvents = eventData;
       this.update({ isIncomplete });
       this.show(groupedEvents);
       reportLoad.succeeded(eventData.length);
