@@ -1,12 +1,12 @@
-import { Button, ButtonText, Text, useAnnouncement, VStack } from 'pellucine';
+import { Button, ButtonText, Text, VStack } from 'pellucine';
 import { useT } from '../../translations/useT';
-import { useFailureTitle } from './useFailureTitle';
+import { useFailureAnnouncement, useFailureTitle } from './useFailureTitle';
 
 /** Takes the place of a list, or of a part of the screen, that failed to load. */
 export function LoadFailure({ onRetry }: { onRetry: () => void }) {
   const t = useT();
   const title = useFailureTitle();
-  useAnnouncement(title);
+  useFailureAnnouncement(title);
   return (
     <VStack alignItems="center" gap="$4" px="$4" py="$8">
       <Text accessibilityLiveRegion="polite" size="lg" fontFamily="$medium" textAlign="center">

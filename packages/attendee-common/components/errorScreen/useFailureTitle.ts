@@ -1,3 +1,5 @@
+import { useAnnouncement } from 'pellucine';
+import { useState } from 'react';
 import { useIsOffline } from '../../device/useIsOffline';
 import { useT } from '../../translations/useT';
 
@@ -5,4 +7,10 @@ import { useT } from '../../translations/useT';
 export function useFailureTitle(otherwise?: string): string {
   const t = useT();
   return useIsOffline() ? t('You’re offline') : (otherwise ?? t('Something went wrong'));
+}
+
+/** Reads the title out once. When it changes with the network, its list may have long been out of sight. */
+export function useFailureAnnouncement(title: string) {
+  const [atFirst] = useState(title);
+  useAnnouncement(atFirst);
 }

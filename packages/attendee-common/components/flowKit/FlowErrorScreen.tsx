@@ -1,8 +1,8 @@
-import { Button, ButtonText, Text, useAnnouncement } from 'pellucine';
+import { Button, ButtonText, Text } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
 import { StyleSheet, View } from 'react-native';
 import { useT } from '../../translations/useT';
-import { useFailureTitle } from '../errorScreen/useFailureTitle';
+import { useFailureAnnouncement, useFailureTitle } from '../errorScreen/useFailureTitle';
 
 interface Props {
   /** Only its presence matters; it is never shown. */
@@ -12,15 +12,18 @@ interface Props {
 }
 
 export function FlowErrorScreen({ error, onRetry }: Props) {
+  const hasFailed = error !== undefined && error !== null && error !== false;
+  return hasFailed ? <Failure onRetry={onRetry} /> : null;
+}
+
+function Failure({ onRetry }: Pick<Props, 'onRetry'>) {
   const t = useT();
   const { core } = useSemanticColors();
-  const hasFailed = error !== undefined && error !== null && error !== false;
   const oops = t('Oops! Something didn’t go as planned. But don’t worry, we got this! 🚀');
   const loadFailure = useFailureTitle(oops);
   // Where a retry would not help, the connection is not to blame.
   const message = onRetry ? loadFailure : oops;
-  useAnnouncement(hasFailed ? message : '');
-  if (!hasFailed) return null;
+  useFailureAnnouncement(message);
   return (
     <View style={[styles.fill, { backgroundColor: core.background.base }]}>
       <Text
