@@ -38,7 +38,14 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
   return (
     <View style={styles.bar}>
       <View style={[styles.frame, disabled && styles.disabledFrame]}>
-        <View style={styles.texts}>
+        {/* The field itself is one line high, and a finger needs 44 points. */}
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          disabled={disabled}
+          onPress={() => field.current?.focus()}
+          style={styles.texts}
+        >
           {!disabled && (
             <Text accessibilityRole="text" maxFontSizeMultiplier={MAX_NOTE_SCALE} style={styles.caption}>
               {t('Find things to do')}
@@ -62,7 +69,7 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
             cursorColor={color.text.fgSecondary}
             style={styles.field}
           />
-        </View>
+        </Pressable>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('Send')}
