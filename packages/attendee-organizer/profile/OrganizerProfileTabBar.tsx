@@ -50,6 +50,8 @@ function TabBarItem({ title, isSelected, onPress }: TabBarItemProps) {
         borderRadius={0}
         px="$1"
         opacity={isSelected ? 1 : 0.5}
+        // Not to the sides, where the next tab begins.
+        hitSlop={{ top: 2, bottom: 2 }}
         accessibilityRole="tab"
         accessibilityState={{ selected: isSelected }}
         onPress={onPress}

@@ -33,8 +33,7 @@ export const Button = styled<typeof Pressable, ButtonVariants>(Pressable, 'Butto
   part: [GroupScope, '_button'],
   scope: ButtonScope,
   pressable: true,
-  // The smallest is 36 points high, and a finger needs 44.
-  props: { accessibilityRole: 'button', hitSlop: 4 },
+  props: { accessibilityRole: 'button' },
 });
 
 export const ButtonText = styled<typeof Text, TextVariants>(Text, 'ButtonText', {

@@ -58,7 +58,7 @@ test('a text inside another one changes only what it asks for', () => {
   expect(styleOf('name')).toEqual({ fontFamily: 'FoundersGroteskR-Bold' });
 });
 
-test('gives the buttons of a group its size, and each a reach for fingers', () => {
+test('gives the buttons of a group its size, and a hit slop to the small ones', () => {
   render(
     <ButtonGroup size="sm">
       <Button testID="small">
@@ -70,7 +70,8 @@ test('gives the buttons of a group its size, and each a reach for fingers', () =
   expect(styleOf('small').paddingVertical).toBe(8);
   expect(styleOf('text').fontSize).toBe(14);
   expect(styleOf('own').paddingVertical).toBe(16);
-  expect(screen.getAllByRole('button')[0]?.props.hitSlop).toMatchObject({ top: 6, bottom: 6 });
+  expect(screen.getByTestId('small').props.hitSlop).toMatchObject({ top: 6, bottom: 6 });
+  expect(screen.getByTestId('own').props.hitSlop).toBeUndefined();
 });
 
 test('names a field by its label and tells its error while it is invalid', () => {
