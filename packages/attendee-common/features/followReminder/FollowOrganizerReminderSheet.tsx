@@ -49,8 +49,12 @@ export function FollowOrganizerReminderSheet({
   return (
     <Actionsheet isOpen={showSheet} onClose={onClose}>
       <ActionsheetBackdrop />
-      <ActionsheetContent accessibilityLabel={title} p="$4">
-        <ScrollView w="$full" bounces={false} contentContainerStyle={{ alignItems: 'center', gap: 16 }}>
+      <ActionsheetContent accessibilityLabel={title} p="$0">
+        <ScrollView
+          w="$full"
+          bounces={false}
+          contentContainerStyle={{ alignItems: 'center', gap: 16, padding: 16 }}
+        >
           <SheetCloseButton alignSelf="flex-end" onPress={onClose} />
           <OrganizerLogo url={organizerLogoUrl} showBadge={showBadge} size="xl" />
           <Text

@@ -27,8 +27,8 @@ export function ReminderSheet({ isOpen, onClose, snapPoints, title, text, childr
   return (
     <Actionsheet isOpen={isOpen} onClose={onClose} snapPoints={snapPoints}>
       <ActionsheetBackdrop />
-      <ActionsheetContent accessibilityLabel={title} p="$4">
-        <ScrollView w="$full" bounces={false} contentContainerStyle={{ gap: 16 }}>
+      <ActionsheetContent accessibilityLabel={title} p="$0">
+        <ScrollView w="$full" bounces={false} contentContainerStyle={{ gap: 16, padding: 16 }}>
           <SheetCloseButton alignSelf="flex-end" onPress={onClose} />
           <VStack space="sm">
             <Heading>{title}</Heading>

@@ -25,8 +25,8 @@ export function LogoutSheet({ isOpen, onCancel, onConfirm }: LogoutSheetProps) {
   return (
     <Actionsheet isOpen={isOpen} onClose={onCancel}>
       <ActionsheetBackdrop />
-      <ActionsheetContent accessibilityLabel={title} p="$4">
-        <ScrollView w="$full" bounces={false} contentContainerStyle={{ gap: 16 }}>
+      <ActionsheetContent accessibilityLabel={title} p="$0">
+        <ScrollView w="$full" bounces={false} contentContainerStyle={{ gap: 16, padding: 16 }}>
           <Pressable
             alignSelf="flex-end"
             accessibilityRole="button"
