@@ -143,6 +143,17 @@ test('the details show what the organizer has decided meanwhile', async ({ phone
   await phone.see('Refund request number');
 });
 
+test('the smallest phone confirms a request that has just been sent', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(({ backend }, id) => void backend.orders.find(id)?.attendees?.pop(), ORDER);
+  await openTicket(phone);
+  await phone.press('Request refund');
+  await phone.screen.getByRole('radio', { name: 'Duplicate order' }).click();
+  await phone.press('Continue');
+  await phone.press('Continue');
+  await expect(phone.screen.getByText('email you when the organizer responds')).toBeInViewport();
+});
+
 test('an order that is not eligible goes to the legacy form', async ({ phone }) => {
   await openTicket(phone, { enable_refund_requests: true });
   await phone.press('Request refund');

@@ -4,6 +4,7 @@ import { readCode } from './readCode';
 
 const orders = {
   threeTickets: '7100000001',
+  partlyRefunded: '7100000007',
   free: '7100000003',
   onlineWithoutLink: '7100000005',
   pendingForm: '7100000009',
@@ -71,31 +72,35 @@ test('a host that cannot name the user offline takes no ticket from them', async
   await phone.see('Harbour Lights Festival');
 });
 
-test('the smallest phone shows the whole code, also offline and in large type', async ({ phone }) => {
-  await phone.page.setViewportSize({ width: 320, height: 568 });
-  await phone.control(simulator => simulator.setFlag('enable_offline_ticket_access_v2', true));
-  await signInAndOpen(phone, orders.threeTickets);
-  const code = phone.screen.getByRole('img', { name: 'QR Code' }).first();
-  const hidden = async () => {
-    const [{ y = 0, height = 0 } = {}, bar] = await Promise.all([
-      code.boundingBox().then(box => box ?? {}),
-      phone.tabBar.boundingBox(),
-    ]);
-    return Math.max(0, y + height - (bar?.y ?? 0));
-  };
-  await expect.poll(hidden).toBe(0);
+for (const order of [orders.threeTickets, orders.partlyRefunded]) {
+  test(`the smallest phone shows the whole code, also offline and in large type (order ${order})`, async ({
+    phone,
+  }) => {
+    await phone.page.setViewportSize({ width: 320, height: 568 });
+    await phone.control(simulator => simulator.setFlag('enable_offline_ticket_access_v2', true));
+    await signInAndOpen(phone, order);
+    const code = phone.screen.getByRole('img', { name: 'QR Code' }).first();
+    const hidden = async () => {
+      const [{ y = 0, height = 0 } = {}, bar] = await Promise.all([
+        code.boundingBox().then(box => box ?? {}),
+        phone.tabBar.boundingBox(),
+      ]);
+      return Math.max(0, y + height - (bar?.y ?? 0));
+    };
+    await expect.poll(hidden).toBe(0);
 
-  await phone.control(simulator => {
-    simulator.setOnline(false);
-    simulator.setFontScale(2);
+    await phone.control(simulator => {
+      simulator.setOnline(false);
+      simulator.setFontScale(2);
+    });
+    await phone.see('You’re offline');
+    await expect.poll(hidden).toBe(0);
+
+    await phone.control(simulator => simulator.setFontScale(1));
+    await phone.page.setViewportSize({ width: 360, height: 605 });
+    await expect.poll(hidden).toBe(0);
   });
-  await phone.see('You’re offline');
-  await expect.poll(hidden).toBe(0);
-
-  await phone.control(simulator => simulator.setFontScale(1));
-  await phone.page.setViewportSize({ width: 360, height: 605 });
-  await expect.poll(hidden).toBe(0);
-});
+}
 
 test('the dots of forty tickets stay inside the card', async ({ phone }) => {
   await phone.control(({ backend }, id) => {

@@ -62,7 +62,11 @@ export function OrderTickets({
   // The card that leads here may be older than the order.
   const hidesAccess = needsAdditionalInfo && order.isPendingOrderForm === true;
   const [asksToCancel, setAsksToCancel] = useState(false);
-  const showBanners = () => content.current?.scrollTo({ y: 0, animated: true });
+  const [showsBannersFirst, setShowsBannersFirst] = useState(false);
+  function showBanners() {
+    setShowsBannersFirst(true);
+    content.current?.scrollTo({ y: 0, animated: true });
+  }
   const showOutcome = () => {
     showBanners();
     refresh();
@@ -76,12 +80,13 @@ export function OrderTickets({
     onRequested: showBanners,
   });
   useReturnFromChanges(refresh);
-  const codesFirst = useCodesFirst();
   const { picture, ...sharing } = useTicketSharing(order);
 
   const outcome = orderOutcome(order);
   const cancellationStatus = outcome === 'cancelled' ? CancellationStatus.COMPLETED : cancellation.status;
   const isWithdrawn = outcome !== undefined || cancellationStatus === CancellationStatus.COMPLETED;
+  // A banner that tells of what the user has just done comes first until the next visit.
+  const codesFirst = useCodesFirst() && !isWithdrawn && !showsBannersFirst;
   const canShare = !hidesAccess && !isGiftedTicket && !isWithdrawn;
   const actions = useTicketActions({
     orderId,
@@ -96,6 +101,7 @@ export function OrderTickets({
   // The codes come first; nobody waits for a picture that may be shared.
   const isSettled = useDeferredValue(true, false) || sharing.shareIndex !== undefined;
 
+  const refundBanner = !isGiftedTicket && <RefundBanner order={order} navigation={navigation} />;
   return (
     <>
       <HeaderNavigation
@@ -120,7 +126,7 @@ export function OrderTickets({
             />
           )}
           {outcome === 'refunded' && <RefundedOrderAlert />}
-          {!isGiftedTicket && <RefundBanner order={order} navigation={navigation} />}
+          {!codesFirst && refundBanner}
           <TicketDetailsCard
             orderDetail={order}
             isFree={isFree}
@@ -129,7 +135,14 @@ export function OrderTickets({
             setSelectedTicketIndex={setSelectedTicketIndex}
             hideAccessInformation={hidesAccess}
             shouldHideInSharedImage={false}
-            codesFirst={codesFirst}
+            belowCodes={
+              codesFirst && (
+                <>
+                  <OfflineBanner state="one" />
+                  {refundBanner}
+                </>
+              )
+            }
           />
           <ActionList actionsList={actions} />
           {event.venueRegion === 'CA' && <PublicNotices />}

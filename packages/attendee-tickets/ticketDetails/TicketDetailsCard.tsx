@@ -1,6 +1,6 @@
 import { Divider, VStack } from 'pellucine';
+import type { ReactNode } from 'react';
 import type { ClientOrder } from '../data/orders/ClientOrder';
-import { OfflineBanner } from '../myTickets/OfflineBanner';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
 import { CardContainer } from '../screenFrame/cardFrame/CardContainer';
 import { EventDateTimeHeader } from '../ticketCards/EventDateTimeHeader';
@@ -21,8 +21,8 @@ interface TicketDetailsCardProps {
   hideAccessInformation: boolean;
   /** The card is drawn as a picture to share, of the selected ticket alone. */
   shouldHideInSharedImage: boolean;
-  /** Puts what gets the holders in above the event, and the offline banner below both. */
-  codesFirst?: boolean;
+  /** Puts what gets the holders in above the event, and this between the two. */
+  belowCodes?: ReactNode;
 }
 
 /** An order's tickets: what gets their holders in, when and where. */
@@ -34,7 +34,7 @@ export function TicketDetailsCard({
   setSelectedTicketIndex,
   hideAccessInformation,
   shouldHideInSharedImage,
-  codesFirst = false,
+  belowCodes,
 }: TicketDetailsCardProps) {
   const { event } = orderDetail;
   const attendees = attendeesNotRefunded(orderDetail.attendees);
@@ -54,8 +54,8 @@ export function TicketDetailsCard({
     <VStack space="lg">
       <CardContainer>
         <VStack space="lg">
-          {codesFirst && access}
-          {codesFirst && <OfflineBanner state="one" />}
+          {belowCodes && access}
+          {belowCodes}
           <EventDateTimeHeader
             date={event.start}
             isOnlineEvent={event.isOnlineEvent}
@@ -63,7 +63,7 @@ export function TicketDetailsCard({
             hideStartDate={event.hideStartDate}
           />
           <EventDetailsHeader imageUri={event.logoUrl} title={event.title} />
-          {!codesFirst && access}
+          {!belowCodes && access}
           <Divider />
           <TicketCardSections
             date={event.start}
