@@ -75,11 +75,11 @@ export class AsyncTicketStorage {
     userId: string,
     orderType: OrderType,
     pagination: OrderPagination,
-    firstPage?: readonly ClientOrder[],
+    listedIds?: readonly string[],
     retries = this.maxRetries,
   ): Promise<void> {
     const key = getAsyncOfflineOrdersPaginationKey(userId, orderType);
-    const record: ListRecord = { ...pagination, order_ids: firstPage?.map(({ id }) => id) };
+    const record: ListRecord = { ...pagination, order_ids: listedIds };
     return retrying(retries, `saveOrdersPagination for ${key}`, undefined, () =>
       storage.set(key, JSON.stringify(record)),
     );
@@ -125,7 +125,7 @@ export class AsyncTicketStorage {
 }
 
 interface ListRecord extends OrderPagination {
-  order_ids?: string[];
+  order_ids?: readonly string[];
 }
 
 async function readOrders(keys: string[]): Promise<ClientOrder[]> {

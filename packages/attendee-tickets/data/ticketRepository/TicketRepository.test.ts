@@ -136,14 +136,23 @@ it('keeps and shows a saved ticket whose refresh came damaged', async () => {
   Reflect.deleteProperty(broken as object, 'costs');
   expect(await upcoming({ forceFetch: true })).toEqual(['1', '2']);
   expect(await savedIds()).toEqual(['1', '2']);
+  expect((await repository.getNextOrders(noor.id)).map(({ id }) => id)).toEqual(['1', '2']);
 });
 
-it('shows fetched tickets on a phone that has no space left', async () => {
+it('keeps fetched tickets at hand on a phone that has no space left, until they are withdrawn', async () => {
   addOrder('1', 2);
   const write = jest.spyOn(storage, 'multiSet').mockRejectedValue(new Error('disk full'));
   expect(await upcoming()).toEqual(['1']);
+  backend.online = false;
+  expect(await upcoming()).toEqual(['1']);
   expect(await repository.getOrderDetail(noor.id, '1')).toMatchObject({ order: { id: '1' } });
+  await pass(100);
+
+  backend.online = true;
+  backend.orders.withdraw(noor.id, '1');
+  await upcoming({ forceFetch: true });
   write.mockRestore();
+  expect(await upcoming()).toEqual([]);
 });
 
 describe('a copy of the legacy flow', () => {

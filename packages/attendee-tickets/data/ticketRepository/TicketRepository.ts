@@ -50,8 +50,10 @@ interface DetailOptions extends ReadOptions {
  */
 export class TicketRepository {
   private readonly readings = new Map<string, Promise<ClientOrder[]>>();
-  private takeOver?: Promise<ClientOrder[]>;
+  private takeOver?: Promise<void>;
   private openingDrawn: Promise<void> = Promise.resolve();
+  /** By id, the orders that could not be saved, on a full phone for example. They are at hand while the app runs. */
+  private readonly unsaved = new Map<string, ClientOrder>();
   /** The order ids of each list's latest response. */
   private readonly listed = new Map<OrderType, readonly string[]>();
 
@@ -67,11 +69,11 @@ export class TicketRepository {
     options: ReadOptions = {},
   ): Promise<OrderList> {
     if (pagination?.continuation) return this.fetchFurtherPage(userId, orderType, pagination);
-    const unmoved = await whileSameAccount(this.takeOverLegacyCopies(userId));
-    if (options.forceFetch) return this.refreshOrders(userId, orderType, unmoved, options);
+    await whileSameAccount(this.takeOverLegacyCopies(userId));
+    if (options.forceFetch) return this.refreshOrders(userId, orderType, options);
 
     // Once somebody else is there, the platform would answer with their orders.
-    const saved = await whileSameAccount(this.getSavedList(userId, orderType, unmoved));
+    const saved = await whileSameAccount(this.getSavedList(userId, orderType));
     if (!saved) {
       logAndTrackHeap(LogActions.TicketRepositoryOrdersCacheMiss, { orderType }, options);
       return this.fetchAndSaveOrders(userId, orderType);
@@ -98,12 +100,8 @@ export class TicketRepository {
     orderId: string,
     { onRefreshed, ...options }: DetailOptions = {},
   ): Promise<OrderDetail> {
-    const unmoved = await whileSameAccount(this.takeOverLegacyCopies(userId));
-    const cached = await whileSameAccount(this.getCacheEntry(userId, orderId));
-    const [order] = newestOrders([
-      ...(cached ? [cached] : []),
-      ...unmoved.filter(({ id }) => id === orderId),
-    ]);
+    await whileSameAccount(this.takeOverLegacyCopies(userId));
+    const order = await whileSameAccount(this.getCacheEntry(userId, orderId));
     if (!order) {
       logAndTrackHeap(LogActions.TicketRepositoryOrderDetailCacheMiss, { orderId }, options);
       return this.fetchAndSaveOrderDetail(userId, orderId, options);
@@ -130,18 +128,13 @@ export class TicketRepository {
     return { orders, pagination: page.pagination };
   }
 
-  private async refreshOrders(
-    userId: string,
-    orderType: OrderType,
-    unmoved: ClientOrder[],
-    connectivity: Connectivity,
-  ) {
+  private async refreshOrders(userId: string, orderType: OrderType, connectivity: Connectivity) {
     try {
       return await reportRefresh({ orderType, trigger: 'force_fetch' }, connectivity, () =>
         this.fetchAndSaveOrders(userId, orderType),
       );
     } catch (error) {
-      const saved = await this.getSavedList(userId, orderType, unmoved);
+      const saved = await this.getSavedList(userId, orderType);
       if (!saved) throw error;
       return saved;
     }
@@ -171,7 +164,7 @@ export class TicketRepository {
     );
     const { response } = page;
     if (!page.isOutdated())
-      await whileSameAccount(this.savePage(userId, orderType, page.orders, response, page.orders));
+      await whileSameAccount(this.savePage(userId, orderType, page.orders, response, page.listedIds));
     await this.pruneStaleCachedOrders(userId, orderType, page);
     // Copies that could not be moved to the cache would bring a withdrawn order back.
     if (page.isComplete) await removeWithdrawnCopies(orderType, page.listedIds, page.isOutdated);
@@ -191,7 +184,7 @@ export class TicketRepository {
     const startedAt = Date.now();
     logAndTrackHeap(LogActions.TicketRepositoryOrderDetailNetworkRequestStarted, request, connectivity);
     const order = mapOrderResponseToClientData(await whileSameAccount(this.source.getOrder(orderId)));
-    await saveQuietly(userId, replacingLegacyCopies([order], this.cache.saveOrder(userId, order)));
+    await saveQuietly(userId, this.replaceLegacyCopies([order], this.cache.saveOrder(userId, order)));
     logAndTrackHeap(
       LogActions.TicketRepositoryOrderDetailNetworkRequestSuccess,
       { ...request, result: 'success', durationMs: Date.now() - startedAt },
@@ -205,12 +198,12 @@ export class TicketRepository {
     orderType: OrderType,
     orders: readonly ClientOrder[],
     { pagination }: OrderListResponse,
-    firstPage?: readonly ClientOrder[],
+    listedIds?: readonly string[],
   ) {
     return saveQuietly(
       userId,
-      replacingLegacyCopies(orders, this.cache.saveOrders(userId, orders)),
-      this.cache.saveOrdersPagination(userId, orderType, pagination, firstPage),
+      this.replaceLegacyCopies(orders, this.cache.saveOrders(userId, orders)),
+      this.cache.saveOrdersPagination(userId, orderType, pagination, listedIds),
     );
   }
 
@@ -223,11 +216,13 @@ export class TicketRepository {
     if (isOutdated()) return;
     this.listed.set(orderType, listedIds);
     if (!isComplete) return;
-    const saved = filterAndSortOrders(await this.getAllCacheEntries(userId), orderType);
+    const entries = await this.getAllCacheEntries(userId);
     if (isOutdated()) return;
+    const saved = filterAndSortOrders([...entries, ...this.unsaved.values()], orderType);
     // On a phone whose clock is wrong an order can be in one list here and in the other there, so both count.
     const listed = new Set([...this.listed.values()].flat());
     const stale = saved.map(({ id }) => id).filter(id => !listed.has(id));
+    for (const id of stale) this.unsaved.delete(id);
     try {
       await this.cache.removeOrders(userId, stale);
     } catch (error) {
@@ -235,18 +230,14 @@ export class TicketRepository {
     }
   }
 
-  /** Nothing when no order of the list is saved. `unmoved`: legacy copies that are not in the cache. */
-  async getSavedList(
-    userId: string,
-    orderType: OrderType,
-    unmoved: ClientOrder[] = [],
-  ): Promise<OrderList | undefined> {
+  /** Nothing when no order of the list is saved. */
+  async getSavedList(userId: string, orderType: OrderType): Promise<OrderList | undefined> {
     const [entries, pagination] = await Promise.all([
       this.getAllCacheEntries(userId),
       // A damaged paging record must not hide the tickets that it came with.
       this.cache.getOrdersPagination(userId, orderType).catch(() => null),
     ]);
-    const orders = filterAndSortOrders(newestOrders([...entries, ...unmoved]), orderType);
+    const orders = filterAndSortOrders(newestOrders([...entries, ...this.unsaved.values()]), orderType);
     return orders.length > 0 ? { orders, pagination: pagination ?? { has_more_items: false } } : undefined;
   }
 
@@ -266,48 +257,52 @@ export class TicketRepository {
   }
 
   async getCacheEntry(userId: string, orderId: string): Promise<ClientOrder | null> {
-    try {
-      return await this.cache.getOrder(userId, orderId);
-    } catch (error) {
+    const cached = await this.cache.getOrder(userId, orderId).catch(error => {
       Logger.log('TicketRepository', 'getCacheEntryError', { error, userId, orderId });
       return null;
-    }
+    });
+    const copies = [cached, this.unsaved.get(orderId)].filter(order => !!order);
+    return newestOrders(copies)[0] ?? null;
   }
 
   /**
    * A phone that comes from the legacy flow has all its tickets there, and nobody can say when there is a network to
-   * fetch them anew. The feature flag can change at any time, so every read checks. Returns the orders that could not
-   * be moved, on a full phone for example.
+   * fetch them anew. The feature flag can change at any time, so every read checks.
    */
-  private takeOverLegacyCopies(userId: string): Promise<ClientOrder[]> {
+  private takeOverLegacyCopies(userId: string): Promise<void> {
     this.takeOver ??= this.moveLegacyCopies(userId).finally(() => {
       this.takeOver = undefined;
     });
     return this.takeOver;
   }
 
-  private async moveLegacyCopies(userId: string): Promise<ClientOrder[]> {
-    let copies: ClientOrder[] = [];
+  private async moveLegacyCopies(userId: string): Promise<void> {
     try {
-      copies = newestOrders(mapOrderResponses(await whileSameAccount(readLegacyCopies())));
-      if (copies.length === 0) return [];
-      const cached = await whileSameAccount(this.cache.getAllOrders(userId));
-      // On a tie the copy wins: saving an order in the cache removes its copies, so this one was written later.
-      const newest = new Set(newestOrders([...cached, ...copies]));
-      const newer = copies.filter(copy => newest.has(copy));
-      await replacingLegacyCopies(copies, this.cache.saveOrders(userId, newer));
-      return [];
+      const copies = newestOrders(mapOrderResponses(await whileSameAccount(readLegacyCopies())));
+      if (copies.length === 0) return;
+      await this.replaceLegacyCopies(copies, this.saveNewer(userId, copies));
     } catch (error) {
       Logger.log('TicketRepository', 'takeOverLegacyCopiesError', { error, userId });
-      return copies;
     }
   }
-}
 
-/** Removes the legacy copies of the orders once `save` has succeeded, and not before. */
-async function replacingLegacyCopies(orders: readonly ClientOrder[], save: Promise<void>) {
-  await whileSameAccount(save);
-  await removeLegacyCopies(orders.map(({ id }) => id));
+  private async saveNewer(userId: string, copies: ClientOrder[]) {
+    const cached = await whileSameAccount(this.cache.getAllOrders(userId));
+    // On a tie the copy wins: saving an order in the cache removes its copies, so this one was written later.
+    const newest = new Set(newestOrders([...cached, ...copies]));
+    await this.cache.saveOrders(
+      userId,
+      copies.filter(copy => newest.has(copy)),
+    );
+  }
+
+  /** Removes the legacy copies of the orders once `save` has succeeded, and not before. */
+  private async replaceLegacyCopies(orders: readonly ClientOrder[], save: Promise<void>) {
+    for (const order of orders) this.unsaved.set(order.id, order);
+    await whileSameAccount(save);
+    for (const { id } of orders) this.unsaved.delete(id);
+    await removeLegacyCopies(orders.map(({ id }) => id));
+  }
 }
 
 /** The failure has been reported; the user has the saved tickets. */
