@@ -95,6 +95,18 @@ test("a small phone shows events below their filters, and sheets in the screen's
   await expect(phone.page.getByRole('dialog')).toHaveCSS('background-color', screenColor);
 });
 
+test('at large type on a small phone, the calendar ends above the edge of the screen', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(simulator => simulator.setFontScale(2));
+  await openLink(phone, `id=${THREE_TICKETS}&canChange=true`);
+  await phone.press('Continue');
+  await choose(phone, /Ada Lindqvist/);
+  await phone.press('Select Dates');
+  const sheet = phone.page.getByRole('dialog');
+  await expect(sheet.getByRole('button', { name: 'Next month' })).toBeInViewport();
+  expect(await sheet.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight)).toBe(0);
+});
+
 test('a ticket changes its type; a failed start is retried, and two quick presses start one transfer', async ({
   phone,
 }) => {

@@ -2,7 +2,7 @@ import { type DayRange, RangeCalendar, SheetHeader, toDay, useT } from 'attendee
 import { Actionsheet, ActionsheetBackdrop, ActionsheetContent, icons, Pressable } from 'pellucine';
 import { colors, useSemanticColors } from 'pellucine/palette';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatDateRange } from '../../formatting/dateTexts';
 import { FilterFace } from './FilterFace';
 
@@ -46,9 +46,9 @@ export function DateRangeFilter({ range, onChange }: Props) {
           <View style={styles.header}>
             <SheetHeader title={title} color={palette.core.foreground.base} onClose={() => setOpen(false)} />
           </View>
-          <View style={styles.calendar}>
+          <ScrollView bounces={false} style={styles.scroller} contentContainerStyle={styles.calendar}>
             <RangeCalendar range={range} onChange={change} minDay={today} colors={palette} />
-          </View>
+          </ScrollView>
         </ActionsheetContent>
       </Actionsheet>
     </>
@@ -59,6 +59,7 @@ const currentDay = () => toDay(new Date());
 
 const styles = StyleSheet.create({
   header: { width: '100%', padding: 8 },
+  scroller: { width: '100%' },
   // As high as a month of six weeks, so that the month buttons stay under the finger.
-  calendar: { width: '100%', minHeight: 396 },
+  calendar: { minHeight: 396 },
 });
