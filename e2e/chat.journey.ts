@@ -58,10 +58,6 @@ test('"Ask a question" waits for typing, with suggestions until the first questi
   await phone.control(simulator => simulator.showKeyboard(true));
   await expect(field(phone)).toBeEditable();
   await expect(suggestions).toHaveCount(0);
-
-  await expect(field(phone)).not.toBeFocused();
-  await phone.screen.getByText('Find things to do').last().click();
-  await expect(field(phone)).toBeFocused();
 });
 
 test('every failure is explained, and the user can ask again', async ({ phone }) => {

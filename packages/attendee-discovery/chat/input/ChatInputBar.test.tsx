@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderInRoot, signIn } from 'attendee-common/testing';
-import { Keyboard } from 'react-native';
+import { Keyboard, TextInput } from 'react-native';
 import { people } from 'simulator/services';
 import { prompts } from '../prompts/prompts';
 import { ChatInputBar } from './ChatInputBar';
@@ -34,6 +34,13 @@ it('grows with the text up to a limit, and shrinks after sending', async () => {
   expect(field()).toHaveStyle({ minHeight: 400 });
   fireEvent.press(screen.getByRole('button', { name: 'Send' }));
   expect(field()).toHaveStyle({ height: 24 });
+});
+
+it('is focused by a press on its caption, too', async () => {
+  const focus = jest.mocked(TextInput.prototype.focus).mockClear();
+  await renderInRoot(<ChatInputBar onSend={jest.fn()} />);
+  fireEvent.press(screen.getByText('Find things to do'));
+  expect(focus).toHaveBeenCalledTimes(1);
 });
 
 it("doesn't show a half-typed question to the next user", async () => {
