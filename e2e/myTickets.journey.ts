@@ -149,8 +149,8 @@ test('a past list of 1,000 tickets scrolls without blank rows', async ({ phone }
 
   const largestGaps: number[] = [];
   await phone.page.mouse.move(195, 400);
-  for (let turn = 0; turn < 60; turn++) {
-    await phone.page.mouse.wheel(0, 1200);
+  for (let turn = 0; turn < 80; turn++) {
+    await phone.page.mouse.wheel(0, 900);
     largestGaps.push(await largestGap(phone));
   }
   // The edges of two cards and what lies between them.

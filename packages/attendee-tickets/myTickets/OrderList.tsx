@@ -1,6 +1,6 @@
 import { EventFriendsProvider, FlashList, FriendsGoingProvider } from 'attendee-common';
 import { RefreshControl } from 'pellucine';
-import { type ReactElement, useEffect } from 'react';
+import { type ReactElement, startTransition, useEffect, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { SomethingMissing } from '../screenFrame/SomethingMissing';
@@ -28,6 +28,7 @@ export function OrderList({
   onLoad,
 }: OrderListProps) {
   const window = useWindowDimensions();
+  const [isOnScreen, setIsOnScreen] = useState(false);
   const paddingBottom = Platform.OS === 'ios' && orders.length > 1 ? window.height / 5 : 16;
   return (
     <FlashList
@@ -38,8 +39,8 @@ export function OrderList({
       )}
       // A row looks different in another place, and the list itself draws only changed orders again.
       extraData={orders.map(order => order.id).join(',')}
-      // Twice as far at the top, where nothing is above.
-      drawDistance={1000}
+      // The tickets in sight first. Later twice as far at the top, where nothing is above.
+      drawDistance={isOnScreen ? 1000 : 1}
       maxItemsInRecyclePool={0}
       // The next ticket is for the top, also when it has just arrived: keeping the place would hide it above.
       maintainVisibleContentPosition={{ disabled: true }}
@@ -48,7 +49,10 @@ export function OrderList({
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={noTickets}
       ListFooterComponent={orders.length > 0 ? Footer : null}
-      onLoad={onLoad}
+      onLoad={() => {
+        onLoad();
+        startTransition(() => setIsOnScreen(true));
+      }}
     />
   );
 }
