@@ -14,6 +14,8 @@ const figures = [
   { name: 'event-card', ours: 'eventCards', plain: 'plainCards', limit: 1.4, fresh: false },
 ];
 
+const FIRST_TICKET = 'Late Night Jazz at the Boiler House, No. 1';
+
 const outDir = mkdtempSync(join(tmpdir(), 'measure-'));
 await build({
   logLevel: 'error',
@@ -83,11 +85,14 @@ async function ticketsFromCache() {
     viktor: await phoneWithTickets({ upcoming: 100, past: 100 }),
     noor: await browser.newContext(),
   };
-  return medianRatio(15, 'viktor', 'noor', person =>
-    person === 'viktor'
-      ? firstTicketOn(phones.viktor)
-      : openTickets(phones.noor, 'noor', "Your schedule's pretty open"),
-  );
+  return medianRatio(15, 'viktor', 'noor', async person => {
+    const page = await startTickets(phones[person], person);
+    if (person === 'viktor') await page.evaluate(() => window.silencePlatform());
+    const text = person === 'viktor' ? FIRST_TICKET : "Your schedule's pretty open";
+    const time = await page.workFor(() => page.evaluate(awaited => window.openTickets(awaited), text));
+    await page.close();
+    return time;
+  });
 }
 
 /** The same for the first of 50 upcoming tickets with 1,000 past ones, over 50 alone; at most 1.1. */
@@ -96,7 +101,16 @@ async function firstSavedTicket() {
     old: await phoneWithTickets({ upcoming: 50, past: 1000 }),
     new: await phoneWithTickets({ upcoming: 50, past: 0 }),
   };
-  return medianRatio(15, 'old', 'new', age => firstTicketOn(phones[age]));
+  return medianRatio(15, 'old', 'new', async age => {
+    const page = await startTickets(phones[age], 'viktor');
+    await page.evaluate(() => window.silencePlatform());
+    // Between two marks: `workFor` would include the past tickets, which are read as soon as the first one shows.
+    const marks = await page.marksOf(() =>
+      page.evaluate(awaited => window.openTickets(awaited), FIRST_TICKET),
+    );
+    await page.close();
+    return marks.shown - marks.open;
+  });
 }
 
 async function phoneWithTickets(stored) {
@@ -105,20 +119,6 @@ async function phoneWithTickets(stored) {
   await page.evaluate(count => window.storeTickets(count), stored);
   await page.close();
   return phone;
-}
-
-function firstTicketOn(phone) {
-  const title = 'Late Night Jazz at the Boiler House, No. 1';
-  return openTickets(phone, 'viktor', title, page => page.evaluate(() => window.silencePlatform()));
-}
-
-async function openTickets(phone, person, text, prepare) {
-  const page = await startTickets(phone, person);
-  await prepare?.(page);
-  // Between two marks: `workFor` would include what the app does once the user has the ticket.
-  const marks = await page.marksOf(() => page.evaluate(awaited => window.openTickets(awaited), text));
-  await page.close();
-  return marks.shown - marks.open;
 }
 
 async function startTickets(phone, person) {

@@ -58,14 +58,14 @@ export class AsyncTicketStorage {
     });
   }
 
-  /** The orders of the list's first page, as `saveOrdersPagination` got them last: few beside all that may be saved. */
+  /** The first orders of the list, as `saveOrdersPagination` got it last: few beside all that may be saved. */
   async getListedOrders(
     userId: string,
     orderType: OrderType,
     retries = this.maxRetries,
   ): Promise<ClientOrder[]> {
     const record: ListRecord | null = await this.getOrdersPagination(userId, orderType, retries);
-    const orderIds = asList(record?.order_ids, asText) ?? [];
+    const orderIds = (asList(record?.order_ids, asText) ?? []).slice(0, MOST_ON_SCREEN);
     return retrying(retries, 'for getListed', 'getListed', () =>
       readOrders(orderIds.map(orderId => getAsyncOfflineStorageKey(userId, orderId))),
     );
@@ -123,6 +123,9 @@ export class AsyncTicketStorage {
     });
   }
 }
+
+/** Also on a tablet. */
+const MOST_ON_SCREEN = 12;
 
 interface ListRecord extends OrderPagination {
   order_ids?: readonly string[];

@@ -128,6 +128,23 @@ it('fetches and keeps a further page', async () => {
   expect(await savedIds()).toEqual(['1', '2', '3']);
 });
 
+it('opens with the next tickets of many, in whichever order the platform lists them', async () => {
+  const days = Array.from({ length: 15 }, (_, index) => 15 - index);
+  const orders = days.map(day =>
+    buildOrder({ id: `${day}`, event: eventTimes({ zone: 'UTC', day, at: '12:00', hours: 2 }) }),
+  );
+  const ofPlatform = new TicketRepository(
+    {
+      getAllOrders: async () => ({ orders, pagination: { has_more_items: false } }),
+      getOrder: () => Promise.reject(new Error('not asked')),
+    },
+    cache,
+  );
+  await ofPlatform.getOrders(noor.id, 'upcoming');
+  const next = await ofPlatform.getNextOrders(noor.id);
+  expect(next.map(({ id }) => id).slice(0, 3)).toEqual(['1', '2', '3']);
+});
+
 it('keeps and shows a saved ticket whose refresh came damaged', async () => {
   addOrder('1', 2);
   addOrder('2', 3);

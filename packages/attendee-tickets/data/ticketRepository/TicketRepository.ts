@@ -7,7 +7,7 @@ import type { ClientOrder } from '../orders/ClientOrder';
 import { mapOrderResponses } from '../orders/mapOrderResponses';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import { newestOrders } from '../orders/newestOrders';
-import { filterAndSortOrders } from '../orders/orderLists';
+import { filterAndSortOrders, sortOrders } from '../orders/orderLists';
 import {
   CacheResult,
   NetworkResult,
@@ -163,8 +163,11 @@ export class TicketRepository {
       requestOrderPage(orderType, () => this.source.getAllOrders(orderType)),
     );
     const { response } = page;
-    if (!page.isOutdated())
-      await whileSameAccount(this.savePage(userId, orderType, page.orders, response, page.listedIds));
+    if (!page.isOutdated()) {
+      // Only the first are read to open the list, and nobody knows where a damaged one belongs.
+      const listedIds = [...page.damagedIds, ...sortOrders(page.orders, orderType).map(({ id }) => id)];
+      await whileSameAccount(this.savePage(userId, orderType, page.orders, response, listedIds));
+    }
     await this.pruneStaleCachedOrders(userId, orderType, page);
     // Copies that could not be moved to the cache would bring a withdrawn order back.
     if (page.isComplete) await removeWithdrawnCopies(orderType, page.listedIds, page.isOutdated);
