@@ -21,7 +21,7 @@ for (const [when, fault] of Object.entries(FAILURES)) {
     await phone.tapTab('Tickets');
     await phone.passTimeUntil(phone.button('Try again').first());
     await phone.tapTab('Saved');
-    await phone.passTimeUntil(phone.button('Find some fun!'));
+    await phone.passTimeUntil(phone.button('Try Again'));
     await phone.tapTab('Account');
     await phone.see('Preferences');
 
