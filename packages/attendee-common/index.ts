@@ -190,6 +190,7 @@ export type { SimulatedDevice } from './device/simulatedDevice';
 export { surveys } from './device/surveys';
 export { useIsOffline } from './device/useIsOffline';
 export { useNetworkStatus } from './device/useNetworkStatus';
+export { onUserReturn } from './device/userReturn';
 export { viewCapture } from './device/viewCapture';
 export {
   DevTrackerClient,

@@ -1,6 +1,7 @@
 import { fakeNetwork } from './connection';
 import { restorePlatform } from './platform';
 
+export { leaveApp, returnToApp } from './appState';
 export { setConnected } from './connection';
 export { installBackButton, sendFocus, type TestNavigator, type TestScreens, TestStack } from './navigation';
 export { pass } from './pass';

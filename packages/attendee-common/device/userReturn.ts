@@ -1,0 +1,21 @@
+import { AppState } from 'react-native';
+
+/**
+ * Calls the listener when the user comes back to the app. Something on top of it, such as a call or the control centre,
+ * is no leave.
+ */
+export function onUserReturn(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+const listeners = new Set<() => void>();
+let isAway = false;
+
+// Followed from the start: who subscribes while the app is away has to hear of the return, too.
+AppState.addEventListener('change', state => {
+  if (state === 'background') isAway = true;
+  if (state !== 'active' || !isAway) return;
+  isAway = false;
+  for (const listener of [...listeners]) listener();
+});
