@@ -162,7 +162,7 @@ export { VideoItem } from './components/video/VideoItem';
 export { useVideoPause, VideoPauseProvider } from './components/video/VideoPauseProvider';
 export { type VideoPlayer, VideoView } from './components/video/VideoView';
 export { WebView, type WebViewProps } from './components/webView/WebView';
-export { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './dates/deviceValues';
+export { phoneTimeZone, USER_CURRENT_LOCALE } from './dates/deviceValues';
 export { formatEventDateTime } from './dates/formatEventDateTime';
 export { formatPattern } from './dates/formatPattern';
 export {

@@ -5,42 +5,30 @@ import { dateLocale, formatPattern } from './formatPattern';
 import { formatDateAndTimeToUtc, readDate, toDay, toWallClock } from './instants';
 
 const june = '2026-06-15T02:30:00Z';
-const style = { currentYear: 2026 };
+
+beforeEach(() => jest.setSystemTime(new Date(2026, 5, 1)));
 
 it.each([
-  ['in the zone of the venue', june, 'Asia/Kolkata', style, 'Mon, Jun 15 • 8 am'],
-  [
-    "in the user's zone when it is online",
-    june,
-    'Asia/Kolkata',
-    { ...style, isOnline: true },
-    'Mon, Jun 15 • 2:30 pm',
-  ],
-  [
-    'with the year of another year',
-    june,
-    'America/New_York',
-    { currentYear: 2025 },
-    'Sun, Jun 14, 2026 • 10:30 pm',
-  ],
-  [
-    'by the year at the venue',
-    '2026-01-01T03:00:00Z',
-    'America/New_York',
-    { currentYear: 2025 },
-    'Wed, Dec 31 • 10 pm',
-  ],
-  [
-    'with all minutes',
-    '2026-06-14T19:00:00+0000',
-    'UTC',
-    { ...style, minutes: 'always' },
-    'Sun, Jun 14 • 7:00 pm',
-  ],
-  ['not at all without a zone', june, '', { ...style, isOnline: true }, undefined],
-  ['not at all without a readable start', 'soon', 'UTC', style, undefined],
+  ['in the zone of the venue', june, 'Asia/Kolkata', {}, 'Mon, Jun 15 • 8 am'],
+  ['with all minutes', '2026-06-14T19:00:00+0000', 'UTC', { minutes: 'always' }, 'Sun, Jun 14 • 7:00 pm'],
+  ['not at all without a zone', june, '', { isOnline: true }, undefined],
+  ['not at all without a readable start', 'soon', 'UTC', {}, undefined],
 ] as const)('shows a start %s', (_case, start, zone, options, text) => {
   expect(formatEventDateTime(start, zone, options)).toBe(text);
+});
+
+it('follows the calendar and the journeys of its user while the app runs', () => {
+  const newYear = '2026-01-01T03:00:00Z';
+  jest.setSystemTime(new Date(2025, 11, 31));
+  expect(formatEventDateTime(june, 'America/New_York')).toBe('Sun, Jun 14, 2026 • 10:30 pm');
+  expect(formatEventDateTime(newYear, 'America/New_York')).toBe('Wed, Dec 31 • 10 pm');
+  jest.setSystemTime(new Date(2026, 0, 1));
+  expect(formatEventDateTime(june, 'America/New_York')).toBe('Sun, Jun 14 • 10:30 pm');
+
+  expect(formatEventDateTime(june, 'Asia/Kolkata', { isOnline: true })).toBe('Mon, Jun 15 • 2:30 pm');
+  const zone = jest.spyOn(locales, 'timeZone').mockReturnValue('Asia/Tokyo');
+  expect(formatEventDateTime(june, 'Asia/Kolkata', { isOnline: true })).toBe('Mon, Jun 15 • 11:30 am');
+  zone.mockRestore();
 });
 
 it.each([
@@ -48,17 +36,17 @@ it.each([
   ["in the hour that the phone's own clock skips", '2026-09-27T02:15:00Z', 'Sun, Sep 27 • 02:15'],
 ])('follows a 24-hour clock %s', (_case, start, text) => {
   const clock = jest.spyOn(locales, 'uses24HourClock').mockReturnValue(true);
-  expect(formatEventDateTime(start, 'UTC', style)).toBe(text);
+  expect(formatEventDateTime(start, 'UTC')).toBe(text);
   clock.mockRestore();
 });
 
 it.each(['en-GB', 'de-DE'])('calls noon 12 on a 12-hour clock in %s', locale => {
-  expect(formatEventDateTime('2026-06-14T12:30:00Z', 'UTC', { ...style, locale })).toMatch(/ • 12:30 pm$/);
+  expect(formatEventDateTime('2026-06-14T12:30:00Z', 'UTC', { locale })).toMatch(/ • 12:30 pm$/);
 });
 
 it('leaves the text empty for a zone that does not exist', () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
-  expect(formatEventDateTime(june, 'Mars/Olympus', style)).toBe('');
+  expect(formatEventDateTime(june, 'Mars/Olympus')).toBe('');
   expect(log).toHaveBeenCalledWith('Error when formatting datetime', expect.anything());
   log.mockRestore();
 });

@@ -8,10 +8,9 @@ it('starts in English and UTC on a device that fails to tell its own', () => {
         throw failure;
       });
     }
-    expect(require('./deviceValues')).toMatchObject({
-      USER_CURRENT_LOCALE: 'en-US',
-      USER_CURRENT_TIMEZONE: 'UTC',
-    });
+    const { phoneTimeZone, USER_CURRENT_LOCALE } =
+      require('./deviceValues') as typeof import('./deviceValues');
+    expect([USER_CURRENT_LOCALE, phoneTimeZone()]).toEqual(['en-US', 'UTC']);
   });
   expect(warn.mock.calls).toEqual([
     ['Failed to get device locale, falling back to en-US:', failure],

@@ -1,18 +1,16 @@
 import { locales } from '../device/locales';
 
-/** Read once: what the screens show stays in one language and one time zone until the app starts anew. */
+/** Read once: what the screens show stays in one language until the app starts anew. */
 export const USER_CURRENT_LOCALE = getUserCurrentLocale();
-export const USER_CURRENT_TIMEZONE = getUserCurrentTimezone();
+
+/** Not kept: the app goes on running while its user travels. */
+export const phoneTimeZone = (): string => readDevice('timezone', locales.timeZone, 'UTC');
 
 function getUserCurrentLocale(): string {
   return readDevice('locale', () => locales.preferred()[0]?.languageTag, 'en-US');
 }
 
-function getUserCurrentTimezone(): string {
-  return readDevice('timezone', locales.timeZone, 'UTC');
-}
-
-/** The app reads these while it loads, where a failure would keep it from starting. */
+/** The app reads the locale while it loads, where a failure would keep it from starting. */
 function readDevice(name: string, read: () => string | undefined, fallback: string): string {
   try {
     return read() || fallback;

@@ -1,20 +1,16 @@
 import { locales } from '../device/locales';
 import { Logger } from '../logger/Logger';
 import { dateFormatter } from './dateFormatter';
-import { USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from './deviceValues';
+import { phoneTimeZone, USER_CURRENT_LOCALE } from './deviceValues';
 import { formatInZone, readDate, toWallClock } from './instants';
 
 interface EventDateTimeStyle {
   /** An online event shows the user's time, any other the time at the venue. */
   isOnline?: boolean;
   locale?: string;
-  /** The year that goes without saying. */
-  currentYear?: number;
   /** Whether 7 o'clock reads "7 pm" or "7:00 pm". On a 24-hour clock it is always "19:00". */
   minutes?: 'always' | 'unlessZero';
 }
-
-const STARTUP_YEAR = new Date().getFullYear();
 
 /**
  * When an event starts, as "Sun, Jun 14 • 7:30 pm". Nothing without a start or a zone, and the empty text for a
@@ -23,19 +19,14 @@ const STARTUP_YEAR = new Date().getFullYear();
 export function formatEventDateTime(
   start: string | Date | null | undefined,
   eventZone: string | null | undefined,
-  {
-    isOnline = false,
-    locale = USER_CURRENT_LOCALE,
-    currentYear = STARTUP_YEAR,
-    minutes = 'unlessZero',
-  }: EventDateTimeStyle = {},
+  { isOnline = false, locale = USER_CURRENT_LOCALE, minutes = 'unlessZero' }: EventDateTimeStyle = {},
 ): string | undefined {
   const instant = readDate(start);
   if (!instant || !eventZone) return undefined;
-  const zone = isOnline ? USER_CURRENT_TIMEZONE : eventZone;
+  const zone = isOnline ? phoneTimeZone() : eventZone;
   try {
     const wallClock = toWallClock(instant, zone);
-    const showsYear = wallClock?.getFullYear() !== currentYear;
+    const showsYear = wallClock?.getFullYear() !== new Date().getFullYear();
     const showsMinutes = minutes === 'always' || wallClock?.getMinutes() !== 0;
     const day = formatDay(instant, zone, locale, showsYear);
     const time = locales.uses24HourClock()

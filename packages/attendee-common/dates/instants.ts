@@ -1,7 +1,7 @@
 import { isValid } from 'date-fns/isValid';
 import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
-import { USER_CURRENT_TIMEZONE } from './deviceValues';
+import { phoneTimeZone } from './deviceValues';
 import { wallClock } from './wallClock';
 import { zoneOffset } from './zoneOffset';
 
@@ -19,7 +19,7 @@ export function readWallClock(local: string | null | undefined): Date | undefine
 }
 
 /** What a clock in the zone shows at the instant, as a date whose own fields read so. */
-export const toWallClock = (instant: Date, zone = USER_CURRENT_TIMEZONE): Date | undefined =>
+export const toWallClock = (instant: Date, zone = phoneTimeZone()): Date | undefined =>
   valid(wallClock(instant.getTime() + zoneOffset(zone, instant.getTime())));
 
 /** The instant at which a clock in the zone shows the day and time, such as "2026-06-14" and "19:30". */
@@ -33,7 +33,7 @@ export function formatDateAndTimeToUtc(day?: string, time?: string, zone?: strin
 }
 
 /** The day in the zone on which the instant falls, as "2026-06-14". */
-export const toDay = (instant: Date, zone = USER_CURRENT_TIMEZONE): string =>
+export const toDay = (instant: Date, zone = phoneTimeZone()): string =>
   formatInZone(instant, zone, 'yyyy-MM-dd');
 
 /** For numeric patterns. Throws for a zone that the phone does not know. */

@@ -1,6 +1,5 @@
-import type { ScreenText } from 'attendee-common';
+import { formatEventDateTime, type ScreenText } from 'attendee-common';
 import type { GuideEvent } from '../data/model/Guide';
-import { formatEventDateTime } from './formatEventDateTime';
 
 /** The date, then the place; either is left out when it is missing or invalid. */
 export function InfoSummaryAdapter(

@@ -1,7 +1,6 @@
 import { Logger, locales, type ScreenText, t as translate } from 'attendee-common';
 import type { GuideEvent } from '../data/model/Guide';
 import { mockEvents1 } from '../data/model/mockGuides';
-import { formatEventDateTime } from './formatEventDateTime';
 import { ImmersiveEventAdapter } from './ImmersiveEventAdapter';
 import { InfoSummaryAdapter } from './InfoSummaryAdapter';
 import { PriceAdapter } from './PriceAdapter';
@@ -30,9 +29,9 @@ it.each([
   ['2025-05-30T14:00:00+0000', 'Asia/Kolkata', 'Fri, May 30 • 7:30 pm', 'Fri, May 30 • 19:30'],
   ['2025-12-31T11:00:00+0000', 'Pacific/Auckland', 'Thu, Jan 1, 2026 • 12 am', 'Thu, Jan 1, 2026 • 00:00'],
 ])('writes %s in %s by the clock at the venue', (start, zone, twelveHours, twentyFourHours) => {
-  expect(formatEventDateTime(start, zone)).toBe(twelveHours);
+  expect(InfoSummaryAdapter(t, start, zone)).toEqual([twelveHours]);
   jest.spyOn(locales, 'uses24HourClock').mockReturnValue(true);
-  expect(formatEventDateTime(start, zone)).toBe(twentyFourHours);
+  expect(InfoSummaryAdapter(t, start, zone)).toEqual([twentyFourHours]);
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { asRecord, asText, type QVLocation, USER_CURRENT_TIMEZONE } from 'attendee-common';
+import { asRecord, asText, phoneTimeZone, type QVLocation } from 'attendee-common';
 import type { SearchMobileBFFClient } from './SearchMobileBFFClient';
 
 /** Creates a chat and returns its id. */
@@ -9,7 +9,7 @@ export async function createChatSession(
   const reply = await client.createChat({
     name: 'Event Search',
     description: 'Natural language event search session',
-    timeZone: USER_CURRENT_TIMEZONE,
+    timeZone: phoneTimeZone(),
     // The service understands no other.
     locale: 'en-us',
     location: formatLocationForBff(location),

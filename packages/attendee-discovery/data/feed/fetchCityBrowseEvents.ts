@@ -1,10 +1,4 @@
-import {
-  platformApi,
-  type QVLocation,
-  required,
-  USER_CURRENT_LOCALE,
-  USER_CURRENT_TIMEZONE,
-} from 'attendee-common';
+import { phoneTimeZone, platformApi, type QVLocation, required, USER_CURRENT_LOCALE } from 'attendee-common';
 import type { FeedBucket } from '../../feed/model/FeedBucket';
 import { readFeedBuckets } from '../../feed/model/readFeedBucket';
 import { feedTelemetry } from '../../telemetry/diagnostics';
@@ -24,7 +18,7 @@ export const fetchCityBrowseEvents = (body: ReturnType<typeof getCityBrowseBody>
   );
 
 export const getCityBrowseBody = ({ place_id }: QVLocation, stableId: string) => ({
-  client_timezone: USER_CURRENT_TIMEZONE,
+  client_timezone: phoneTimeZone(),
   'expand.destination_event': expandDestinationEvent,
   locale: USER_CURRENT_LOCALE,
   online_events_only: !place_id,

@@ -1,4 +1,4 @@
-import { ExperimentsClient, isExperimentEnabled, locales, type QVLocation } from 'attendee-common';
+import { ExperimentsClient, isExperimentEnabled, phoneTimeZone, type QVLocation } from 'attendee-common';
 import { hasSuggestedGuides } from 'guides';
 import { VIBE_LIST_EXPERIMENT } from '../../config/experiments';
 import { StorageKeys } from '../../config/StorageKeys';
@@ -137,7 +137,7 @@ async function fetchAds({
   if (!promotedEnabled) return {};
   const slots = getPromotedSubInterfaceDetails(isAuthenticated);
   const recentSearches = (await readHistory(StorageKeys.RECENT_SEARCH_TERMS))?.split(',') ?? [];
-  return fetchBulkPromoted(getPromotedRequestBodies(slots, locales.timeZone(), recentSearches, location));
+  return fetchBulkPromoted(getPromotedRequestBodies(slots, phoneTimeZone(), recentSearches, location));
 }
 
 /** Reading the experiment is an exposure, so it is only read where there are lists to show. */

@@ -1,4 +1,4 @@
-import { type QVLocation, storage, USER_CURRENT_LOCALE, USER_CURRENT_TIMEZONE } from 'attendee-common';
+import { phoneTimeZone, type QVLocation, storage, USER_CURRENT_LOCALE } from 'attendee-common';
 import { pass, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, organizers, people } from 'simulator/services';
@@ -36,7 +36,7 @@ it('sends a place as a query of texts, and a position as a body', async () => {
     rec_options: 'in_person_only',
     user_recent_searches: 'jazz,yoga',
     user_recent_views: '',
-    timezone: USER_CURRENT_TIMEZONE,
+    timezone: phoneTimeZone(),
     stable_id: 'simulated-device',
   };
   expect(host.callsOf('HTTPClientBridge', 'get')).toEqual([
@@ -133,7 +133,7 @@ it('browses online events where the location has no place', async () => {
     [
       '/destination/city-browse/?app_rebrand=true/',
       {
-        client_timezone: USER_CURRENT_TIMEZONE,
+        client_timezone: phoneTimeZone(),
         'expand.destination_event': EXPANSIONS,
         locale: USER_CURRENT_LOCALE,
         online_events_only: true,

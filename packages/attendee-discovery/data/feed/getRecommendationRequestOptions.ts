@@ -1,10 +1,10 @@
 import {
   ExperimentsClient,
   Logger,
+  phoneTimeZone,
   type QVLocation,
   storage,
   USER_CURRENT_LOCALE,
-  USER_CURRENT_TIMEZONE,
 } from 'attendee-common';
 import { StorageKeys } from '../../config/StorageKeys';
 import { RecommendationOptions } from '../../feed/model/RecommendationType';
@@ -33,7 +33,7 @@ export async function getRecommendationRequestOptions(
     locale: USER_CURRENT_LOCALE,
     location,
     recommendationOptions: location.place_id ? RecommendationOptions.InPerson : RecommendationOptions.Online,
-    timezone: USER_CURRENT_TIMEZONE,
+    timezone: phoneTimeZone(),
     userRecentSearches: searches ?? '',
     userRecentEventViews: views ?? '',
     experimentFlags: [],

@@ -1,4 +1,4 @@
-import { LocationType, type QVLocation, USER_CURRENT_TIMEZONE, UserLocation } from 'attendee-common';
+import { LocationType, phoneTimeZone, type QVLocation, UserLocation } from 'attendee-common';
 import { getPlaceFromRequest } from '../../data/places/startPlaces';
 import { DEFAULT_ONLINE_LOCATION } from '../model/onlineLocation';
 
@@ -15,7 +15,7 @@ async function guessLocation(): Promise<QVLocation | undefined> {
     ...place,
     // The platform reports unknown coordinates as 0.
     coordinates: coordinates?.latitude && coordinates.longitude ? coordinates : undefined,
-    timezone: USER_CURRENT_TIMEZONE,
+    timezone: phoneTimeZone(),
     location_type: LocationType.ip,
   };
 }

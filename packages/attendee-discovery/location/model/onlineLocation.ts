@@ -1,4 +1,4 @@
-import { LocationType, type QVLocation, t, USER_CURRENT_TIMEZONE } from 'attendee-common';
+import { LocationType, phoneTimeZone, type QVLocation, t } from 'attendee-common';
 
 const ONLINE_SLUG = 'online';
 let onlineName: string | undefined;
@@ -14,7 +14,9 @@ export const DEFAULT_ONLINE_LOCATION: QVLocation = {
   get name() {
     return getOnlineName();
   },
-  timezone: USER_CURRENT_TIMEZONE,
+  get timezone() {
+    return phoneTimeZone();
+  },
   location_type: LocationType.unknown,
 };
 
@@ -23,7 +25,9 @@ export const DEFAULT_DEEPLINK_ONLINE_LOCATION: QVLocation = {
   get name() {
     return getOnlineName();
   },
-  timezone: USER_CURRENT_TIMEZONE,
+  get timezone() {
+    return phoneTimeZone();
+  },
   location_type: LocationType.deep_link,
   location_slug: ONLINE_SLUG,
 };

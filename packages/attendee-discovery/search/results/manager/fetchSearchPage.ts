@@ -1,8 +1,8 @@
 import {
   includeEngagementMetadata,
   Logger,
-  locales,
   PromotedSearchSubInterface,
+  phoneTimeZone,
   type QVLocation,
 } from 'attendee-common';
 import { extractSortedCategories } from '../../../data/aggregations/extractSortedCategories';
@@ -100,7 +100,7 @@ const fetchAds = (
   location?: QVLocation,
 ) =>
   fetchPromoted(
-    getPromotedRequestBody(slots, criteria, page, recentSearches, locales.timeZone(), subInterface, location),
+    getPromotedRequestBody(slots, criteria, page, recentSearches, phoneTimeZone(), subInterface, location),
   );
 
 const withDistances = (
