@@ -173,6 +173,7 @@ export {
   toWallClock,
 } from './dates/instants';
 export { capitalize, formatLocalDate, formatLocalTime } from './dates/localeTexts';
+export { useToday } from './dates/useToday';
 export { wallClock } from './dates/wallClock';
 export { AreaMap } from './device/AreaMap';
 export { appendFile } from './device/appendFile';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pass } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp } from 'attendee-common/testing';
 import { trackedEvents } from '../../testing';
 import { button, checkbox, home, isModalOpen, openFilters, press, radio } from '../testing';
 
@@ -35,6 +35,16 @@ it('saves a range once it has both ends', async () => {
   expect(await trackedEvents('CustomSaveDate')).toMatchObject([
     { category: 'search', label: `startDate: ${new Date(2024, 11, 17)}, endDate: ${new Date(2024, 11, 20)}` },
   ]);
+});
+
+it('offers no past day after a night', async () => {
+  await openFilters();
+  await press(button('Choose a date'));
+  leaveApp();
+  await returnToApp(24 * 60 * 60 * 1000);
+  expect(fields()).toEqual(['Dec 16, 2024', '']);
+  expect(day(15)).toBeDisabled();
+  expect(day(16)).toBeEnabled();
 });
 
 it.each([

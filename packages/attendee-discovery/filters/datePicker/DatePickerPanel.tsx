@@ -1,10 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { color, font, RangeCalendar, readDate, USER_CURRENT_LOCALE } from 'attendee-common';
+import { color, font, RangeCalendar, readDate, USER_CURRENT_LOCALE, useToday } from 'attendee-common';
 import { Divider, icons } from 'pellucine';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { formatUTCtoAPI } from '../../formatting/apiDays';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackFilterEvent } from '../analytics/filterEvents';
 import { HeaderButton } from '../controls/HeaderButton';
@@ -12,7 +10,6 @@ import { PanelFooter } from '../controls/PanelFooter';
 import { type FilterRoutes, isFlagSet } from '../FilterRoutes';
 import { useCloseFilters } from '../useCloseFilters';
 import { DateField } from './DateField';
-import { useDatePickerContext } from './DatePickerProvider';
 import { useDatePickerPanelTranslations } from './useDatePickerPanelTranslations';
 import { usePendingRange } from './usePendingRange';
 
@@ -22,9 +19,8 @@ export function DatePickerPanel({
 }: NativeStackScreenProps<FilterRoutes, 'DatePickerPanel'>) {
   const isActiveSearch = isFlagSet(route.params?.isActiveSearch);
   const { actions, labels, accessibilityLabels, accessibilityHints } = useDatePickerPanelTranslations();
-  const { minDate } = useDatePickerContext();
   const { pending, calendarRange, pick, save, reset } = usePendingRange();
-  const [today] = useState(() => new Date());
+  const today = useToday();
   const closeFilters = useCloseFilters();
   const isEndActive = pending.end !== undefined && pending.end !== pending.start;
 
@@ -95,7 +91,7 @@ export function DatePickerPanel({
             testID="end-date"
           />
         </View>
-        <RangeCalendar range={calendarRange} onChange={pick} minDay={formatUTCtoAPI(minDate)} />
+        <RangeCalendar range={calendarRange} onChange={pick} minDay={today} />
       </ScrollView>
       <PanelFooter
         reset={{
@@ -120,7 +116,7 @@ export function DatePickerPanel({
 }
 
 /** Such as "Dec 17, 2026". Undefined if the value is not a date. */
-const formatDateUI = (value: string | Date | undefined) =>
+const formatDateUI = (value: string | undefined) =>
   readDate(value)?.toLocaleDateString(USER_CURRENT_LOCALE, {
     year: 'numeric',
     month: 'short',

@@ -1,4 +1,3 @@
-import { startOfToday } from 'date-fns/startOfToday';
 import { createContext, type ReactNode, use, useState } from 'react';
 import { formatAPItoDate } from '../../formatting/apiDays';
 import { DateOption } from '../../search/DateOption';
@@ -13,7 +12,6 @@ export interface DateSelection {
 }
 
 interface DatePickerState extends DateSelection {
-  minDate: Date;
   /** What the calendar last reported, saved or not, as "yyyy-MM-dd". */
   calendarStartDate?: string;
   calendarEndDate?: string;
@@ -31,7 +29,6 @@ const DatePickerContext = createContext<DatePickerState | undefined>(undefined);
 /** The date selection that both filter screens edit. It follows the search until the user changes it. */
 export function DatePickerProvider({ children }: { children: ReactNode }) {
   const { eventSearchState } = useSearchContext();
-  const [minDate] = useState(() => startOfToday());
   const [changes, setChanges] = useState<Partial<DateSelection>>({});
   const [calendarStartDate, setCalendarStartDate] = useState<string>();
   const [calendarEndDate, setCalendarEndDate] = useState<string>();
@@ -40,7 +37,6 @@ export function DatePickerProvider({ children }: { children: ReactNode }) {
   const state: DatePickerState = {
     ...dateSelectionOf(eventSearchState),
     ...changes,
-    minDate,
     calendarStartDate,
     calendarEndDate,
     setSelectedDate: selectedDate => change({ selectedDate }),

@@ -1,4 +1,4 @@
-import { type DayRange, RangeCalendar, SheetHeader, toDay, useT } from 'attendee-common';
+import { type DayRange, RangeCalendar, SheetHeader, useT, useToday } from 'attendee-common';
 import { Actionsheet, ActionsheetBackdrop, ActionsheetContent, icons, Pressable } from 'pellucine';
 import { colors, useSemanticColors } from 'pellucine/palette';
 import { useState } from 'react';
@@ -16,14 +16,9 @@ export function DateRangeFilter({ range, onChange }: Props) {
   const t = useT();
   const palette = useSemanticColors();
   const [isOpen, setOpen] = useState(false);
-  const [today, setToday] = useState(currentDay);
+  const today = useToday();
   const label = range.start && range.end ? formatDateRange(range.start, range.end) : undefined;
   const title = t('Select a Date Range');
-
-  function open() {
-    setToday(currentDay());
-    setOpen(true);
-  }
 
   function change(changed: DayRange) {
     onChange(changed);
@@ -32,7 +27,7 @@ export function DateRangeFilter({ range, onChange }: Props) {
 
   return (
     <>
-      <Pressable accessibilityRole="button" onPress={open}>
+      <Pressable accessibilityRole="button" onPress={() => setOpen(true)}>
         <FilterFace
           text={label ?? t('Select Dates')}
           icon={icons.custom.Calendar}
@@ -54,8 +49,6 @@ export function DateRangeFilter({ range, onChange }: Props) {
     </>
   );
 }
-
-const currentDay = () => toDay(new Date());
 
 const styles = StyleSheet.create({
   header: { width: '100%', padding: 8 },
