@@ -17,5 +17,6 @@ AppState.addEventListener('change', state => {
   if (state === 'background') isAway = true;
   if (state !== 'active' || !isAway) return;
   isAway = false;
-  for (const listener of [...listeners]) listener();
+  // One listener may remove another, who then must not hear of it any more.
+  for (const listener of [...listeners]) if (listeners.has(listener)) listener();
 });

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { pass } from '../testing';
+import { leaveApp, pass, returnToApp } from '../testing';
 import { LONGEST_TASK, useOneAtATime } from './useOneAtATime';
 
 function setUp() {
@@ -52,6 +52,17 @@ it('takes presses again although a task never ends, and guards the next task lik
   await pass();
   press('third');
   expect(task.mock.calls).toEqual([['first'], ['second']]);
+});
+
+it('still guards a task after the phone has frozen the app', async () => {
+  const { task, press, isRunning } = setUp();
+  press('first');
+  leaveApp();
+  await returnToApp(LONGEST_TASK * 2);
+  press('second');
+  expect(task).toHaveBeenCalledTimes(1);
+  await pass(LONGEST_TASK);
+  expect(isRunning()).toBe(false);
 });
 
 it("doesn't take another item's task for its own", () => {

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { fireAndForget } from '../devTracker/fireAndForget';
+import { startTimeLimit } from '../timeLimits/startTimeLimit';
 
 /** Longer than any request takes. A task that never ends must not take its button away for good. */
 export const LONGEST_TASK = 60_000;
@@ -23,12 +24,12 @@ export function useOneAtATime<Args extends unknown[]>(
     setShown(own);
 
     function end() {
-      clearTimeout(limit);
+      cancelLimit();
       if (running.current !== own) return;
       running.current = undefined;
       setShown(undefined);
     }
-    const limit = setTimeout(end, LONGEST_TASK);
+    const cancelLimit = startTimeLimit(end, LONGEST_TASK);
     fireAndForget('The task of a press failed', () => task(...args)).then(end);
   }
 

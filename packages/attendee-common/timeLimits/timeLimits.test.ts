@@ -8,8 +8,9 @@ import { fetchJson } from '../requests/fetchJson';
 import { platformApi } from '../requests/platformApi';
 import { isOutcomeUnknown } from '../requests/RequestError';
 import { settings } from '../settings';
+import { leaveApp, returnToApp } from '../testing';
 import { UserProfileModule } from '../userProfile/UserProfileModule';
-import { TimeoutError } from './withTimeLimit';
+import { TimeoutError, withTimeLimit } from './withTimeLimit';
 
 const forEver = () => new Promise(() => {});
 const experiment = { key: 'a', dueDate: new Date('2100-01-01'), defaultValue: { enabled: false } };
@@ -128,4 +129,31 @@ it('lets the user think about a question of the system', async () => {
   );
   const answer = hostModules.NotificationPermissionBridge?.requestNotificationPermission();
   expect(await follow(Promise.resolve(answer), 3_599_999, 1)).toEqual(['pending', true]);
+});
+
+describe('while the phone has frozen the app', () => {
+  it.each([
+    ['the limit passed', leaveApp, 60_000],
+    ['the limit has nearly passed', leaveApp, 14_000],
+    ['the limit passed, and its timer is the first to know', () => {}, 60_000],
+  ])('%s: the answer still counts', async (_case, leave, sleptMs) => {
+    let answer: (text: string) => void = () => {};
+    const result = withTimeLimit(new Promise<string>(resolve => (answer = resolve)));
+    const [waiting] = await follow(result, 500);
+    leave();
+    await returnToApp(sleptMs);
+    const [stillWaiting] = await follow(result, 14_000);
+    answer('here');
+    expect([waiting, stillWaiting, await result]).toEqual(['pending', 'pending', 'here']);
+  });
+
+  it('ends the wait a whole limit after the return', async () => {
+    const result = withTimeLimit(forEver());
+    const states = follow(result, 0);
+    leaveApp();
+    await returnToApp(3_600_000);
+    await states;
+    expect(await follow(result, 14_900, 100)).toEqual(['pending', expect.any(TimeoutError)]);
+    expect(jest.getTimerCount()).toBe(0);
+  });
 });

@@ -1,3 +1,4 @@
+import { startTimeLimit } from './startTimeLimit';
 import { timeLimits } from './timeLimits';
 
 /** No response within the time limit. The status is the one that HTTP has for this. */
@@ -16,14 +17,14 @@ export function withTimeLimit<Result>(
   milliseconds: number = timeLimits.request,
 ): Promise<Result> {
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new TimeoutError()), milliseconds);
+    const cancelLimit = startTimeLimit(() => reject(new TimeoutError()), milliseconds);
     task.then(
       result => {
-        clearTimeout(timer);
+        cancelLimit();
         resolve(result);
       },
       error => {
-        clearTimeout(timer);
+        cancelLimit();
         reject(error);
       },
     );
