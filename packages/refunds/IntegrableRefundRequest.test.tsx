@@ -14,6 +14,7 @@ import { buildItem, respond, SERVICE } from './testing';
 const Stack = createNativeStackNavigator();
 const SUBMIT = `POST ${SERVICE}/requests`;
 const NOT_REQUESTED = "Something went wrong. Your refund hasn't been requested.";
+const MAY_BE_SENT = 'Something went wrong. Your refund request may have gone through.';
 const ALREADY_REQUESTED = 'You have already requested a refund for this order.';
 const items = [buildItem('73', { ticketClassId: '20', amount: 3000 }), buildItem('71'), buildItem('72')];
 const preselected = { refund: toRefundInfo(items, new Set(['71'])), selected: [{ attendeeId: '71' }] };
@@ -132,26 +133,56 @@ describe('submitting', () => {
     screen.getByText('Ticket');
   });
 
-  it.each([
-    [[{ errorId: 'E', errorMessage: 'M' }], 200, []],
-    [{ errorId: 'E', errorMessage: 'M' }, 400, ['E - M']],
-    [{ message: 'Too late', legacyRefundRequestId: 1 }, 200, ['Too late']],
-    [{ legacyRefundRequestId: null }, 200, []],
-    [[], 200, []],
-    ['', 200, []],
-  ])('does not take %j with status %i for a success', async (body, status, reported) => {
-    await review();
-    respond('/requests', body, status);
-    await press('Continue');
-    screen.getByText('Retry');
-    expect(screen.getByRole('alert')).toHaveTextContent(NOT_REQUESTED);
-    expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenLastCalledWith(NOT_REQUESTED, {
-      queue: true,
+  describe('judges the response, and asks the order after anything but a refusal', () => {
+    // Until then, a submission whose outcome is uncertain counts.
+    afterEach(signOut);
+
+    const refusal = { errorId: 'E', errorMessage: 'M' };
+
+    it.each([
+      [[refusal], 200, NOT_REQUESTED, []],
+      [refusal, 400, NOT_REQUESTED, ['E - M']],
+      [{ message: 'Too late', legacyRefundRequestId: 1 }, 200, NOT_REQUESTED, ['Too late']],
+      [{ legacyRefundRequestId: null }, 200, MAY_BE_SENT, []],
+      [[], 200, MAY_BE_SENT, []],
+      ['', 200, MAY_BE_SENT, []],
+      [refusal, 500, MAY_BE_SENT, ['E - M']],
+      ['"busy"', 503, MAY_BE_SENT, ['503 - busy']],
+    ])('%j with status %i, where the order shows no request: %s', async (body, status, told, reported) => {
+      await review();
+      answerSubmission(body, status);
+      await press('Continue');
+      screen.getByText('Retry');
+      expect(screen.getByRole('alert')).toHaveTextContent(told);
+      expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenLastCalledWith(told, {
+        queue: true,
+      });
+      expect(await getRefundDetails('7')).toBeUndefined();
+      expect(traces('ConfirmRefund')).toEqual({ startTrace: 1, stopTrace: 0, abandonTrace: 1 });
+      const failures = events('My Tickets - Refund Request Failed');
+      expect(failures.map(event => event.params?.refund_error_reason)).toEqual(reported);
     });
-    expect(await getRefundDetails('7')).toBeUndefined();
-    expect(traces('ConfirmRefund')).toEqual({ startTrace: 1, stopTrace: 0, abandonTrace: 1 });
-    const failures = events('My Tickets - Refund Request Failed');
-    expect(failures.map(event => event.params?.refund_error_reason)).toEqual(reported);
+
+    it.each([
+      ['', 200],
+      [refusal, 500],
+      ['"busy"', 503],
+    ])('%j with status %i, where the order shows the request: a success', async (body, status) => {
+      await review();
+      answerSubmission(body, status, { isTaken: true });
+      await press('Continue');
+      screen.getByText('Ticket');
+      expect(await getRefundDetails('7')).toMatchObject({ id: '79' });
+    });
+
+    it('does not believe the refusal of a repeated request while the order lags behind', async () => {
+      await review();
+      answerSubmission('', 500);
+      await press('Continue');
+      answerSubmission([{ errorId: 'ALREADY_REQUESTED', errorMessage: 'M' }], 200);
+      await press('Retry');
+      expect(screen.getByRole('alert')).toHaveTextContent(MAY_BE_SENT);
+    });
   });
 
   it('sends one request for two presses in the same frame', async () => {
@@ -222,10 +253,7 @@ describe('submitting', () => {
   });
 
   describe('without a response', () => {
-    // Until then, a submission without a response counts.
     afterEach(signOut);
-
-    const MAY_BE_SENT = 'There was no response. Your refund request may have gone through.';
 
     /** The service takes the request, but its response is lost. */
     const loseResponse = () =>
@@ -364,6 +392,13 @@ async function press(...texts: string[]) {
     await pass();
   }
 }
+
+/** What the service answers to the next submission, and whether it takes the request all the same. */
+const answerSubmission = (body: unknown, status: number, { isTaken = false } = {}) =>
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (url, init) => {
+    if (isTaken) await backend.fetch(url, init);
+    return new Response(typeof body === 'string' ? body : JSON.stringify(body), { status });
+  });
 
 const submitted = () => backend.requestsTo(SUBMIT).map(({ data }) => data);
 

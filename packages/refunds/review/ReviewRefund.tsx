@@ -128,7 +128,7 @@ const InfoBlock = ({ title, subtitle }: { title: string; subtitle: string }) => 
 function failureText(notice: ReturnType<typeof useConfirmRequest>['notice'], t: ScreenText) {
   switch (notice) {
     case 'mayHaveGoneThrough':
-      return t('There was no response. Your refund request may have gone through.');
+      return t('Something went wrong. Your refund request may have gone through.');
     case 'alreadyRequested':
       return t('You have already requested a refund for this order.');
     default:

@@ -12,7 +12,7 @@ type Outcome = { id: string | number } | Unsent;
 interface Unsent {
   error: SubmissionError;
   /**
-   * - `mayHaveGoneThrough`: there was no response, and the order couldn't say more.
+   * - `mayHaveGoneThrough`: the service didn't refuse, and the order shows no request, or can't be loaded.
    * - `alreadyRequested`: the order has a request already, for other tickets or from before.
    */
   notice?: 'mayHaveGoneThrough' | 'alreadyRequested';
@@ -20,21 +20,24 @@ interface Unsent {
 
 /**
  * An order takes one request. The ticket may have shown an old copy of it, and a submission from before a restart is
- * forgotten, so the order is asked first, and again where no response arrives. Apart from that, only a response that
- * names the new request counts as success.
+ * forgotten, so the order is asked first. The service can fail after it has taken the request, so the order is asked
+ * again unless the response names the new request or is a refusal.
  */
 export async function submitRefundRequest(body: RefundRequestBody): Promise<Outcome> {
-  const unanswered = unansweredSubmissions(body.orderId);
-  const isForSameTickets = unanswered.every(earlier => ticketsOf(earlier.body) === ticketsOf(body));
+  const uncertain = uncertainSubmissions(body.orderId);
+  const isForSameTickets = uncertain.every(earlier => ticketsOf(earlier.body) === ticketsOf(body));
 
   const before = await lookUp(body.orderId);
   if (before?.id !== undefined)
-    return unanswered[0] && isForSameTickets ? { id: before.id } : ALREADY_REQUESTED;
-  if (!before && unanswered[0]) return unanswered[0].outcome;
+    return uncertain[0] && isForSameTickets ? { id: before.id } : ALREADY_REQUESTED;
+  if (!before && uncertain[0]) return uncertain[0].outcome;
 
   const outcome = await send(body);
-  const after = isUnanswered(outcome) ? await lookUp(body.orderId) : undefined;
-  if (after?.id === undefined) return outcome;
+  // The service also refuses because it has taken an earlier submission.
+  const isRefusal = !isUncertain(outcome) && !uncertain[0];
+  if ('id' in outcome || isRefusal) return outcome;
+  const after = await lookUp(body.orderId);
+  if (after?.id === undefined) return { ...outcome, notice: 'mayHaveGoneThrough' };
   return isForSameTickets ? { id: after.id } : ALREADY_REQUESTED;
 }
 
@@ -53,12 +56,15 @@ const lookUp = (order: string) =>
 async function send(body: RefundRequestBody): Promise<Outcome> {
   startConfirmRefund();
   const message = body.message?.trim() ? body.message : 'No message';
-  // A response for a user who has signed out since is dropped.
-  const result = await whileSameAccount(confirmRequest({ ...body, message })).catch(() => undefined);
-  const outcome = judge(result);
-  if ('id' in outcome) stopConfirmRefund();
-  else abandonConfirmRefund();
-  return outcome;
+  let outcome: Outcome | undefined;
+  try {
+    // Rejects after a change of user, so that the order isn't asked for in the next one's name.
+    outcome = judge(await whileSameAccount(confirmRequest({ ...body, message })));
+    return outcome;
+  } finally {
+    if (outcome && 'id' in outcome) stopConfirmRefund();
+    else abandonConfirmRefund();
+  }
 }
 
 function judge(result: unknown): Outcome {
@@ -69,7 +75,7 @@ function judge(result: unknown): Outcome {
     return { error, notice: mayHaveGoneThrough === true ? 'mayHaveGoneThrough' : undefined };
   }
   const id = asText(legacyRefundRequestId) || asNumber(legacyRefundRequestId);
-  return id === undefined ? { error: {} } : { id };
+  return id === undefined ? { error: {}, notice: 'mayHaveGoneThrough' } : { id };
 }
 
 const ticketsOf = ({ items }: RefundRequestBody) =>
@@ -84,14 +90,14 @@ interface Submission {
 }
 
 /** Also those of a review that the user has left since. */
-const unansweredSubmissions = (order: string): Submission[] =>
+const uncertainSubmissions = (order: string): Submission[] =>
   accountQueryClient
     .getMutationCache()
     .findAll({ mutationKey: submissionKey(order) })
     .flatMap(({ state }) => {
       const outcome = state.data as Outcome | undefined;
-      return isUnanswered(outcome) ? [{ body: state.variables as RefundRequestBody, outcome }] : [];
+      return isUncertain(outcome) ? [{ body: state.variables as RefundRequestBody, outcome }] : [];
     });
 
-const isUnanswered = (outcome: Outcome | undefined): outcome is Unsent =>
+const isUncertain = (outcome: Outcome | undefined): outcome is Unsent =>
   outcome !== undefined && 'error' in outcome && outcome.notice === 'mayHaveGoneThrough';
