@@ -40,8 +40,11 @@ it.each([
   clock.mockRestore();
 });
 
-it.each(['en-GB', 'de-DE'])('calls noon 12 on a 12-hour clock in %s', locale => {
+it.each(['en-GB', 'de-DE', 'sv-SE'])('calls noon 12 pm and midnight 12 am in %s', locale => {
   expect(formatEventDateTime('2026-06-14T12:30:00Z', 'UTC', { locale })).toMatch(/ • 12:30 pm$/);
+  expect(formatEventDateTime('2026-06-14T00:00:00Z', 'UTC', { locale })).toMatch(/ • 12 am$/);
+  expect(formatPattern(new Date(2026, 5, 14, 0), 'h:mma', locale)).toMatch(/^12:00am$/i);
+  expect(formatPattern(new Date(2026, 5, 14, 18), 'h:mma', locale)).toMatch(/^6:00pm$/i);
 });
 
 it('leaves the text empty for a zone that does not exist', () => {

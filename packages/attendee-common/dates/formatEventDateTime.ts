@@ -2,6 +2,7 @@ import { locales } from '../device/locales';
 import { Logger } from '../logger/Logger';
 import { dateFormatter } from './dateFormatter';
 import { phoneTimeZone, USER_CURRENT_LOCALE } from './deviceValues';
+import { needsAmAndPm } from './formatPattern';
 import { formatInZone, readDate, toWallClock } from './instants';
 
 interface EventDateTimeStyle {
@@ -50,6 +51,9 @@ function formatDay(instant: Date, zone: string, locale: string, showsYear: boole
 }
 
 function format12HourTime(instant: Date, zone: string, locale: string, showsMinutes: boolean): string {
+  if (needsAmAndPm(locale)) {
+    return formatInZone(instant, zone, showsMinutes ? 'h:mm a' : 'h a').toLowerCase();
+  }
   return dateFormatter(locale, {
     hour: 'numeric',
     minute: showsMinutes ? '2-digit' : undefined,

@@ -23,8 +23,13 @@ export const formatPattern = (date: Date, pattern: string, language?: string): s
 export function dateLocale(language = USER_CURRENT_LOCALE): Locale {
   const code = language.slice(0, 2);
   const region = language.slice(3, 5);
-  return (LOCALES[code + region] ?? LOCALES[code] ?? LOCALES.en)();
+  const locale = (LOCALES[code + region] ?? LOCALES[code] ?? LOCALES.en)();
+  if (!needsAmAndPm(language)) return locale;
+  return { ...locale, localize: { ...locale.localize, dayPeriod: enUS.localize.dayPeriod } };
 }
+
+/** "12:00 vorm." in German and "12:00 fm" in Swedish are midnight, but people read them as noon. */
+export const needsAmAndPm = (language: string) => ['de', 'sv'].includes(language.slice(0, 2));
 
 /** Functions, so that a phone loads only the language that it shows. */
 const LOCALES: { en: () => Locale } & Record<string, (() => Locale) | undefined> = {
