@@ -1,4 +1,4 @@
-import { USER_CURRENT_LOCALE } from './deviceValues';
+import { phoneTimeZone, USER_CURRENT_LOCALE } from './deviceValues';
 
 /** "Fri, Mar 14, 2025", in the device's locale and time zone. A `wallClock` is shown as it reads. */
 export const formatLocalDate = (date: Date): string =>
@@ -8,11 +8,16 @@ export const formatLocalDate = (date: Date): string =>
       month: 'short',
       day: 'numeric',
       year: 'numeric',
+      timeZone: phoneTimeZone(),
     }),
   );
 
 /** "7:30 PM", likewise. */
 export const formatLocalTime = (date: Date): string =>
-  date.toLocaleTimeString(USER_CURRENT_LOCALE, { hour: 'numeric', minute: '2-digit' });
+  date.toLocaleTimeString(USER_CURRENT_LOCALE, {
+    hour: 'numeric',
+    minute: '2-digit',
+    timeZone: phoneTimeZone(),
+  });
 
 export const capitalize = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);

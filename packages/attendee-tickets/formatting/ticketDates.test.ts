@@ -89,8 +89,7 @@ it('counts the refund deadline back at the event, and names the year of another 
 });
 
 it("shows when an order was made by the device's clock", () => {
-  const created = new Date(2025, 4, 1, 23, 15);
-  expect(getFormattedOrderCreatedTime(created.toISOString()).fullDate).toBe('May 1, 2025 · 11:15 PM');
+  expect(getFormattedOrderCreatedTime('2025-05-01T21:15:00Z').fullDate).toBe('May 1, 2025 · 11:15 PM');
   expect(getFormattedOrderCreatedTime(undefined).fullDate).toBe('');
 });
 

@@ -49,8 +49,10 @@ export function refundRequestDeadline(start: MaybeDate, validityDays: number): s
 }
 
 /** An order was made when the buyer's clock said so, wherever the event is. */
-export const getFormattedOrderCreatedTime = (created: string | undefined): FormattedDate =>
-  formatWallClock(readDate(created));
+export function getFormattedOrderCreatedTime(created: string | undefined): FormattedDate {
+  const instant = readDate(created);
+  return formatWallClock(instant && toWallClock(instant));
+}
 
 /** Whole days until the moment; negative once it has passed, and 0 where there is none. */
 export function daysUntillDate(date: MaybeDate): number {

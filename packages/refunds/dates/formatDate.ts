@@ -1,8 +1,8 @@
-import { capitalize, formatLocalDate, formatLocalTime, readDate, readWallClock } from 'attendee-common';
+import { capitalize, formatLocalDate, formatLocalTime, readWallClock } from 'attendee-common';
 
-/** "Fri, Mar 14, 2025", in the device's locale and time zone; empty for what is not a date. */
+/** "Fri, Mar 14, 2025", for an instant in the device's time zone or a day such as "2025-03-14"; empty for no date. */
 export function formatDate(value: string | Date): string {
-  const date = readDate(value);
+  const date = typeof value === 'string' ? readWallClock(value) : value;
   return date ? formatLocalDate(date) : '';
 }
 
