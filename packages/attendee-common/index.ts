@@ -172,6 +172,7 @@ export {
   toDay,
   toWallClock,
 } from './dates/instants';
+export { isOutdated } from './dates/isOutdated';
 export { capitalize, formatLocalDate, formatLocalTime } from './dates/localeTexts';
 export { useToday } from './dates/useToday';
 export { wallClock } from './dates/wallClock';
@@ -300,6 +301,7 @@ export { useIsCurrentScreen } from './navigation/useIsCurrentScreen';
 export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';
 export { useMixedLinkTo } from './navigation/useMixedLinkTo';
 export { useRetryOnReturn } from './navigation/useRetryOnReturn';
+export { useReturnEffect } from './navigation/useReturnEffect';
 export { useStableCallback } from './navigation/useStableCallback';
 export { useViewFocusEffect } from './navigation/useViewFocusEffect';
 export { readEach, readFurther } from './outsideData/readEach';

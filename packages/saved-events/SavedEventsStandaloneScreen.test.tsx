@@ -1,7 +1,16 @@
 import '@shopify/flash-list/jestSetup';
 import './pipe';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { METRICS, pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
+import {
+  leaveApp,
+  METRICS,
+  pass,
+  returnToApp,
+  sendFocus,
+  setConnected,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
@@ -193,6 +202,47 @@ it('shows the new price of an event that was loaded again', async () => {
   host.setBookmarks([jazz.id, strings.id]);
   await pass();
   expect(screen.getAllByText('From $30')).toHaveLength(2);
+});
+
+it('refreshes events of an hour ago on the return to them, and keeps them when that fails', async () => {
+  const HOUR = 60 * 60 * 1000;
+  const respond = (value: number) =>
+    host.override('HTTPClientBridge', 'get', async () => ({
+      events: [
+        {
+          quorvia_event_id: jazz.id,
+          ticket_availability: { minimum_ticket_price: { currency: 'USD', value } },
+        },
+      ],
+    }));
+  async function beAway(milliseconds: number) {
+    leaveApp();
+    await returnToApp(milliseconds);
+  }
+  // No midnight comes between.
+  jest.setSystemTime(new Date(2026, 5, 14, 9));
+  respond(2500);
+  await signInWith(people.jonas, jazz);
+  await openSavedTab();
+  sendFocus('saved-tab', true);
+
+  respond(3000);
+  await beAway(HOUR / 2);
+  expect(screen.getByText('From $25')).toBeTruthy();
+  await beAway(HOUR / 2);
+  expect(screen.getByText('From $30')).toBeTruthy();
+
+  respond(3500);
+  sendFocus('saved-tab', false);
+  await beAway(HOUR);
+  expect(screen.getByText('From $30')).toBeTruthy();
+  sendFocus('saved-tab', true);
+  await pass();
+  expect(screen.getByText('From $35')).toBeTruthy();
+
+  host.override('HTTPClientBridge', 'get', () => Promise.reject(new Error('offline')));
+  await beAway(HOUR);
+  expect(screen.getByText('From $35')).toBeTruthy();
 });
 
 it('loads anew for a user who takes the place of another', async () => {

@@ -1,4 +1,4 @@
-import { AccountChangedError, Status, whileSameAccount } from 'attendee-common';
+import { AccountChangedError, isOutdated, Status, whileSameAccount } from 'attendee-common';
 import { savedEventKey } from 'guides';
 import { type DestinationEvent, readDestinationEvent } from '../../data/DestinationEvent';
 import { getAllSavedEvents } from '../../data/getAllSavedEvents';
@@ -36,6 +36,7 @@ export class SavedEventsLoader {
   /** What the last load was for, without the bookmarks that have been removed since. */
   private loadedIds: readonly string[] = [];
   private loadedEvents: readonly DestinationEvent[] = [];
+  private loadedAt?: number;
   private getStored: GetStored = () => undefined;
 
   constructor(private readonly handlers: Handlers) {}
@@ -52,6 +53,11 @@ export class SavedEventsLoader {
   setStore(getStored: GetStored) {
     this.getStored = getStored;
     if (this.savedEvents.status !== Status.Ready) this.showStored();
+  }
+
+  /** For the user who comes back to the events. */
+  refreshIfOutdated() {
+    if (this.loadedAt !== undefined && isOutdated(this.loadedAt)) this.load();
   }
 
   async load({ isRefresh = false } = {}) {
@@ -75,6 +81,7 @@ export class SavedEventsLoader {
       if (isOutdated()) return this.loadBookmarked();
       this.loadedIds = bookmarks;
       this.loadedEvents = eventData;
+      this.loadedAt = Date.now();
       this.update({ isIncomplete });
       this.show(groupedEvents);
       reportLoad.succeeded(eventData.length);

@@ -5,6 +5,7 @@ import {
   useCommonDataStore,
   useEventBookmarks,
   useRetryOnReturn,
+  useReturnEffect,
   useStableCallback,
   useT,
   useViewTracing,
@@ -58,6 +59,7 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     trackScreenView({ screen: Tracking.View.SavedEvents.name, customDimensions });
   }, [loader, bookmarks, areBookmarksLoading]);
   useRetryOnReturn(isIncomplete, () => loader.load());
+  useReturnEffect(() => loader.refreshIfOutdated());
   useViewTracing(SAVED_EVENTS_VIEW);
   useStopTraces(isFinalStatus(status));
 
