@@ -1,4 +1,4 @@
-import { formatPattern, locales, readDate, readWallClock, toWallClock } from 'attendee-common';
+import { formatPattern, locales, readDate, readWallClock, toWallClock, wallClock } from 'attendee-common';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { getYear } from 'date-fns/getYear';
 import { subDays } from 'date-fns/subDays';
@@ -22,6 +22,16 @@ function getLocalizedDate(date: MaybeDate, isOnlineEvent: boolean): Date | undef
     : readWallClock(date.local);
 }
 
+/** "GMT+2" for the clock on which `getFormattedDate` shows an online event. */
+export function utcOffsetOfOnlineEvent(date: MaybeDate): string {
+  const instant = readDate(date?.utc);
+  const shown = getLocalizedDate(date, true);
+  if (!instant || !shown) return '';
+  const offset = shown.getTime() - instant.getTime();
+  const hours = formatPattern(wallClock(Math.abs(offset)), 'H:mm').replace(':00', '');
+  return `GMT${offset < 0 ? '-' : '+'}${hours}`;
+}
+
 const shouldShowDateInAttendeeTimezone = (isOnlineEvent: boolean, userTimezone: string | undefined) =>
   isOnlineEvent && Boolean(userTimezone);
 
@@ -34,8 +44,8 @@ export function getFormattedDateFromUtcString(
   const instant = readDate(dateUtc);
   const userTimezone = locales.timeZone();
   const zone = shouldShowDateInAttendeeTimezone(isOnlineEvent, userTimezone) ? userTimezone : eventZone;
-  const wallClock = instant && toWallClock(instant, zone);
-  return { day12FormatWithPeriod: formatWallClock(wallClock).day12FormatWithPeriod };
+  const { day12FormatWithPeriod } = formatWallClock(instant && toWallClock(instant, zone));
+  return { day12FormatWithPeriod };
 }
 
 /** The last day on which a refund can be asked for; the days are counted at the event, online or not. */

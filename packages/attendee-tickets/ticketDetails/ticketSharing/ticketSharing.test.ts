@@ -1,4 +1,4 @@
-import { t } from 'attendee-common';
+import { locales, t } from 'attendee-common';
 import { buildOrder } from 'simulator/services';
 import { mapOrderResponseToClientData } from '../../data/orders/mapOrderResponseToClientData';
 import { buildTicketShareFilename } from './buildTicketShareFilename';
@@ -38,14 +38,15 @@ it.each([
   expect(buildTicketImageShareOptions(picture, kind, 'Jazz')).toMatchObject({ title: 'Share via', url });
 });
 
+const times = {
+  start: { utc: '2025-09-14T17:00:00Z', local: '2025-09-14T19:00:00', timezone: 'Europe/Berlin' },
+  end: { utc: '2025-09-14T20:30:00Z', local: '2025-09-14T22:30:00', timezone: 'Europe/Berlin' },
+};
+const { event } = mapOrderResponseToClientData(
+  buildOrder({ event: { ...times, url: 'https://q.example/e' } }),
+);
+
 it('invites to a place, and to an event without one', () => {
-  const times = {
-    start: { utc: '2025-09-14T17:00:00Z', local: '2025-09-14T19:00:00', timezone: 'Europe/Berlin' },
-    end: { utc: '2025-09-14T20:30:00Z', local: '2025-09-14T22:30:00', timezone: 'Europe/Berlin' },
-  };
-  const { event } = mapOrderResponseToClientData(
-    buildOrder({ event: { ...times, url: 'https://q.example/e' } }),
-  );
   expect(ticketShareText(event, t)).toEqual({
     title: 'Harbour Lights Festival @ Pier Nine',
     message:
@@ -58,4 +59,23 @@ it('invites to a place, and to an event without one', () => {
     message:
       'Join me for an amazing event \n\nHarbour Lights Festival \nSeptember 14, 2025 - From 7pm to 10:30pm \n\nhttps://q.example/e',
   });
+});
+
+it.each([
+  ['America/New_York', 'From 1pm to 4:30pm (GMT-4)'],
+  ['Asia/Kolkata', 'From 10:30pm to 2am (GMT+5:30)'],
+  ['UTC', 'From 5pm to 8:30pm (GMT+0)'],
+  ['', 'From 7pm to 10:30pm (GMT+2)'],
+])('says by which clock an online event starts, on a phone in "%s"', (zone, hours) => {
+  const phone = jest.spyOn(locales, 'timeZone').mockReturnValue(zone);
+  const { message } = ticketShareText({ ...event, isOnlineEvent: true }, t);
+  expect(message).toContain(`September 14, 2025 - ${hours} \n`);
+  phone.mockRestore();
+});
+
+it('tells no date that the organizer hides', () => {
+  const withoutStart = ticketShareText({ ...event, hideStartDate: true }, t).message;
+  expect(withoutStart).toContain('\n\nHarbour Lights Festival \nAm Kai 9');
+  const withoutEnd = ticketShareText({ ...event, hideEndDate: true }, t).message;
+  expect(withoutEnd).toContain('\nSeptember 14, 2025 - From 7pm \nAm Kai 9');
 });
