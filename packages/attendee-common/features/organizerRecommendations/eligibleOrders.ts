@@ -3,9 +3,10 @@ import { Logger } from '../../logger/Logger';
 import { FollowOrganizers } from '../followOrganizers/FollowOrganizers';
 import type { PastOrder } from './getPastOrders';
 
-/** The orders for events of the last year that are over and whose organizer the user does not follow. */
+/** The orders for events that the user was at in the last year, and whose organizer the user does not follow. */
 export async function getEligibleOrders(orders: readonly PastOrder[]): Promise<PastOrder[]> {
-  const recent = filterEventsByDateRange(orders, getOneYearAgo(), new Date());
+  const attended = orders.filter(({ isWithdrawn }) => !isWithdrawn);
+  const recent = filterEventsByDateRange(attended, getOneYearAgo(), new Date());
   if (recent.length === 0) return [];
   try {
     return filterEventsByUnfollowedOrganizers(recent, await FollowOrganizers.getFollowedOrganizers());

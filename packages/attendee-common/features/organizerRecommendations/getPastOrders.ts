@@ -6,6 +6,8 @@ import { type NetworkTraceConfig, traceRequest } from './organizerMetrics';
 
 /** An order for an event of the past, as far as it is read. The platform leaves out any part at times. */
 export interface PastOrder {
+  /** All its tickets were cancelled or refunded. */
+  isWithdrawn?: boolean;
   event?: {
     id?: string | null;
     name?: { text?: string | null } | null;
@@ -62,11 +64,13 @@ async function readPages() {
 }
 
 function readPastOrder(value: unknown): PastOrder | undefined {
-  const order = asRecord<PastOrder>(value);
+  const order = asRecord(value);
   if (!order) return undefined;
   const event = asRecord<PastOrder['event']>(order.event);
   if (!event) return {};
+  const attendees = asList(order.attendees, asRecord) ?? [];
   return {
+    isWithdrawn: attendees.length > 0 && attendees.every(({ cancelled, refunded }) => cancelled || refunded),
     event: {
       id: asTextOrDigits(event.id),
       name: { text: asText(asRecord(event.name)?.text) },
@@ -81,7 +85,7 @@ function readPastOrder(value: unknown): PastOrder | undefined {
 const requestPage = (continuation: string | undefined) =>
   platformApi.get<OrdersPage>('users/me/orders/', {
     time_filter: 'past',
-    expand: 'event.organizer',
+    expand: 'attendees,event.organizer',
     ignore_pending_order_form: 'true',
     continuation,
   });

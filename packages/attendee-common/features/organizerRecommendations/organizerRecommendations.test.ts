@@ -34,7 +34,11 @@ describe('past orders', () => {
     host.state.user = people.maya;
     backend.orders.pageSize = pageSize;
     expect(await getPastOrders(config)).toHaveLength(attributes.orderCount);
-    const asked = { time_filter: 'past', expand: 'event.organizer', ignore_pending_order_form: 'true' };
+    const asked = {
+      time_filter: 'past',
+      expand: 'attendees,event.organizer',
+      ignore_pending_order_form: 'true',
+    };
     expect(backend.requestsTo('GET /users/me/orders').map(({ data }) => data)).toEqual(
       [asked, { ...asked, continuation: `from-${pageSize}` }].slice(0, requests),
     );
@@ -105,6 +109,17 @@ describe('eligible organizers', () => {
       ['1', 'latest'],
       ['2', 'first of two'],
     ]);
+  });
+
+  it.each([
+    [[{ cancelled: true }, { refunded: true }], 0],
+    [[{ refunded: true }, { refunded: false }], 1],
+    [[], 1],
+    [undefined, 1],
+  ])('are those of an event with valid tickets: %j', async (attendees, count) => {
+    const order = { ...attended('7', '2026-02-01T20:00:00Z'), attendees };
+    host.override('HTTPClientBridge', 'get', async () => ({ orders: [order] }));
+    expect(await getEligibleOrganizers(await getPastOrders(config))).toHaveLength(count);
   });
 
   it('are there for the complete orders when others lack any part', async () => {
