@@ -1,5 +1,6 @@
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
+import { pass, signIn } from '../testing';
 import { createServiceClient } from './createServiceClient';
 
 const hosts = { qa: 'https://qa.example', prod: 'https://prod.example' };
@@ -59,6 +60,22 @@ it.each([
     expect(lastRequest()).toEqual({ url: `https://qa.example/x?page=2${query}`, authorization });
   },
 );
+
+it('sends nothing when the user changes while it waits for the token', async () => {
+  await signIn(people.maya);
+  host.override(
+    'AuthenticationBridge',
+    'getAuthenticationToken',
+    () => new Promise(resolve => setTimeout(() => resolve(host.state.user?.token), 5000)),
+  );
+  const outcome = createServiceClient({ hosts })
+    .post('/x', { body: {} })
+    .catch(error => error.name);
+  await signIn(people.jonas);
+  await pass(10_000);
+  expect(await outcome).toBe('AccountChangedError');
+  expect(fetchMock).not.toHaveBeenCalled();
+});
 
 it('keeps a bearer token out of an error response that quotes the header', async () => {
   host.state.user = user;

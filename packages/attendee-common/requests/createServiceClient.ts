@@ -1,9 +1,9 @@
+import { whileSameAccount } from '../account/accountScope';
 import { Authentication } from '../authentication/Authentication';
 import { EnvironmentModule } from '../environment/EnvironmentModule';
 import { hostForEnvironment } from '../environment/hostForEnvironment';
-import { abortInTime } from '../timeLimits/withTimeLimit';
 import { type QueryParams, withQuery } from './encodeQuery';
-import { fetchJson, type JsonRequest, type TokenPlacement } from './fetchJson';
+import { type JsonRequest, sendInTime, sendJson, type TokenPlacement } from './fetchJson';
 
 export interface ServiceConfig {
   /** The host of each environment, from the settings. */
@@ -43,7 +43,9 @@ export function createServiceClient(config: ServiceConfig) {
   async function credentials({ token, tokenIn }: ServiceRequest): Promise<JsonRequest> {
     const placement = tokenIn ?? config.tokenIn;
     if (placement === 'none') return {};
-    const userToken = token === undefined ? await Authentication.getAuthenticationToken() : token;
+    const userToken =
+      // Nothing that one user has asked for goes out with the next user's token.
+      token === undefined ? await whileSameAccount(Authentication.getAuthenticationToken()) : token;
     return { token: userToken || config.guestToken, tokenIn: placement };
   }
 
@@ -51,18 +53,15 @@ export function createServiceClient(config: ServiceConfig) {
     (method: string) =>
     <Result = unknown>(path: string, request: ServiceRequest = {}): Promise<Result> =>
       // The host may take long to renew a token, so the limit is for all steps together.
-      abortInTime(async signal => {
-        const { environment, params = {}, headers, body, timeoutMs } = request;
-        const url = withQuery((await baseUrl(environment)) + path, params);
-        return fetchJson<Result>(url, {
-          method,
-          headers: { ...config.headers, ...headers },
-          body,
+      sendInTime({ ...request, method }, async signal => {
+        const { environment, params = {}, headers, body } = request;
+        const [base, token] = await Promise.all([baseUrl(environment), credentials(request)]);
+        return sendJson<Result>(
+          withQuery(base + path, params),
+          { method, headers: { ...config.headers, ...headers }, body, ...token },
           signal,
-          timeoutMs,
-          ...(await credentials(request)),
-        });
-      }, request);
+        );
+      });
 
   return { baseUrl, get: sender('GET'), post: sender('POST'), put: sender('PUT'), delete: sender('DELETE') };
 }

@@ -1,6 +1,7 @@
 import { abortInTime } from '../timeLimits/withTimeLimit';
 import { withQuery } from './encodeQuery';
 import { RequestError } from './RequestError';
+import { repeatIfCutOff } from './repeatIfCutOff';
 import { tellOffline } from './tellOffline';
 
 /** As a bearer token in `Authorization`, as the last query parameter "token", or both ways. */
@@ -22,26 +23,49 @@ export interface JsonRequest {
   timeoutMs?: number;
   /** Returns a body whose content type is not JSON as text. By default every body must be JSON. */
   acceptsText?: boolean;
+  /**
+   * It changes nothing, so it may be sent again after the phone has cut it off. True by default for a GET; say so for a
+   * search or a poll that is sent by another method.
+   */
+  isRead?: boolean;
 }
 
 /**
  * Sends a request without the host and returns the parsed body, or undefined for an empty one.
  * A status outside 2xx rejects with a `RequestError`, no response in time with a `TimeoutError`.
  */
-export async function fetchJson<Result = unknown>(url: string, request: JsonRequest = {}): Promise<Result> {
+export const fetchJson = <Result = unknown>(url: string, request: JsonRequest = {}): Promise<Result> =>
+  sendInTime(request, signal => sendJson<Result>(url, request, signal));
+
+/** Sends within the time limit, and a read once more if the phone has cut it off. */
+export function sendInTime<Result>(
+  request: JsonRequest,
+  send: (signal: AbortSignal) => Promise<Result>,
+): Promise<Result> {
+  const { isRead = methodOf(request) === 'GET', signal } = request;
+  const sendOnce = () => abortInTime(send, request);
+  return isRead ? repeatIfCutOff(sendOnce, signal) : sendOnce();
+}
+
+/** `fetchJson` without its time limit. */
+export async function sendJson<Result>(
+  url: string,
+  request: JsonRequest,
+  signal: AbortSignal,
+): Promise<Result> {
   try {
-    return await abortInTime(signal => send<Result>(url, request, signal), request);
+    return await send<Result>(url, request, signal);
   } catch (error) {
     throw redactError(error, request);
   }
 }
 
 async function send<Result>(url: string, request: JsonRequest, signal: AbortSignal): Promise<Result> {
-  const { method = request.body === undefined ? 'GET' : 'POST', tokenIn = 'header' } = request;
+  const { tokenIn = 'header' } = request;
   const queryToken = (tokenIn !== 'header' && request.token) || undefined;
   const response = await tellOffline(() =>
     fetch(withQuery(url, { token: queryToken }), {
-      method,
+      method: methodOf(request),
       headers: headersOf(request),
       body: request.body === undefined ? undefined : JSON.stringify(request.body),
       // The token identifies the user; a stored cookie could belong to a previous one.
@@ -54,6 +78,8 @@ async function send<Result>(url: string, request: JsonRequest, signal: AbortSign
   if (request.acceptsText && !isJson(response)) return text as Result;
   return (text === '' ? undefined : JSON.parse(text)) as Result;
 }
+
+const methodOf = ({ body, method = body === undefined ? 'GET' : 'POST' }: JsonRequest) => method;
 
 function headersOf({ token, tokenIn, headers, body }: JsonRequest): Record<string, string> {
   return {

@@ -1,14 +1,18 @@
 import type { PlatformParams } from '../host';
 import { HTTPClient } from '../httpClient/HTTPClient';
 import { RequestError } from './RequestError';
+import { repeatIfCutOff } from './repeatIfCutOff';
 import { tellOffline } from './tellOffline';
 
 /** The platform API, through the host. An error record in place of a response rejects with a `RequestError`. */
 export const platformApi = {
   get: <Result = unknown>(path: string, params: PlatformParams = {}) =>
-    platformAnswer(new HTTPClient().get<Result>(path, params)),
-  post: <Result = unknown>(path: string, body: Record<string, unknown> = {}) =>
-    platformAnswer(tellOffline(() => new HTTPClient().post<Result>(path, body))),
+    repeatIfCutOff(() => platformAnswer(new HTTPClient().get<Result>(path, params))),
+  /** `isRead`: it changes nothing, as a search does, so it may be sent again after the phone has cut it off. */
+  post<Result = unknown>(path: string, body: Record<string, unknown> = {}, { isRead = false } = {}) {
+    const send = () => platformAnswer(tellOffline(() => new HTTPClient().post<Result>(path, body)));
+    return isRead ? repeatIfCutOff(send) : send();
+  },
 };
 
 /** The host can resolve a failed request, with a record that holds `status_code`. This turns it into a rejection. */

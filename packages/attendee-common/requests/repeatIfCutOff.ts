@@ -1,0 +1,29 @@
+import { currentSession } from '../account/accountScope';
+import { noticeAbsence, userIsHere } from '../device/userReturn';
+import { isOutcomeUnknown, OfflineError } from './RequestError';
+
+/**
+ * Sends a read once more if it got no response because the user had left the app: the phone cuts off what is under way.
+ * Not for writes, which may have gone through.
+ */
+export async function repeatIfCutOff<Result>(
+  send: () => Promise<Result>,
+  signal?: AbortSignal,
+): Promise<Result> {
+  const wasAway = noticeAbsence();
+  const session = currentSession();
+  const isWanted = () => !signal?.aborted && currentSession() === session;
+  try {
+    return await send();
+  } catch (error) {
+    const hasResponse = !isOutcomeUnknown(error) && !(error instanceof OfflineError);
+    if (hasResponse || !wasAway()) throw error;
+    await userIsHere();
+    await new Promise<void>(resolve => setTimeout(resolve, NETWORK_WAKES_MS));
+    if (!isWanted()) throw error;
+    return send();
+  }
+}
+
+/** What a phone needs for its network after it was put away. */
+const NETWORK_WAKES_MS = 1000;
