@@ -1,4 +1,5 @@
 import { RequestError } from '../../requests/RequestError';
+import { repeatIfCutOff } from '../../requests/repeatIfCutOff';
 import { settings } from '../../settings';
 import { abortInTime } from '../../timeLimits/withTimeLimit';
 
@@ -9,7 +10,9 @@ import { abortInTime } from '../../timeLimits/withTimeLimit';
 export async function askQualityService(internalId: number, part?: 'badge'): Promise<Response> {
   const path = part ? `${internalId}/${part}` : internalId;
   const url = `${settings.webHosts.prod}/api/v3/creator-quality-signal/organizer/${path}`;
-  const response = await abortInTime(signal => fetch(url, { credentials: 'omit', signal }));
+  const response = await repeatIfCutOff(() =>
+    abortInTime(signal => fetch(url, { credentials: 'omit', signal })),
+  );
   if (!response.ok) throw new RequestError(response.status, `HTTP error! status: ${response.status}`);
   return response;
 }

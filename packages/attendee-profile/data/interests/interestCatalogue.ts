@@ -6,6 +6,7 @@ import {
   getRegionalWebHost,
   Logger,
   readEach,
+  repeatIfCutOff,
   required,
 } from 'attendee-common';
 
@@ -28,7 +29,9 @@ interface InterestCategory {
 export async function fetchLocalizedInterests(): Promise<SubcategoryCatalogue> {
   try {
     const url = await getLocalizedQuorviaApiUrl();
-    const response = await abortInTime(signal => fetch(url, { credentials: 'omit', signal }));
+    const response = await repeatIfCutOff(() =>
+      abortInTime(signal => fetch(url, { credentials: 'omit', signal })),
+    );
     if (!response.ok) throw new Error(`Failed to fetch data: ${response.statusText}`);
     const { subcategories } = asRecord(await response.json()) ?? {};
     return { subcategories: readEach(subcategories, 'subcategories', readSubcategory) };

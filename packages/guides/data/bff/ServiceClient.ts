@@ -1,4 +1,4 @@
-import { abortInTime, pathSegment, type QueryParams } from 'attendee-common';
+import { abortInTime, pathSegment, type QueryParams, repeatIfCutOff } from 'attendee-common';
 import type { Transport } from './MobileBffRestClient';
 
 export interface Operation {
@@ -44,12 +44,14 @@ export class ServiceClient<Definition extends Record<keyof Definition, Operation
     const path = template.replace(/{\w+}/, () => pathSegment(id));
     const headers = { authorization };
     // The limit is for all attempts together.
-    return abortInTime(signal =>
-      withRetries(
-        () => this.transport.request(method, path, { queryParameters, headers, signal }),
-        this.options.retryConfig?.operationsConfig[method]?.[template],
-      ),
-    );
+    const send = () =>
+      abortInTime(signal =>
+        withRetries(
+          () => this.transport.request(method, path, { queryParameters, headers, signal }),
+          this.options.retryConfig?.operationsConfig[method]?.[template],
+        ),
+      );
+    return method === 'GET' ? repeatIfCutOff(send) : send();
   }
 }
 

@@ -1,4 +1,4 @@
-import { HTTPClient, type PlatformParams, whileSameAccount } from 'attendee-common';
+import { HTTPClient, type PlatformParams, repeatIfCutOff, whileSameAccount } from 'attendee-common';
 import type * as Cause from 'effect/Cause';
 import * as Context from 'effect/Context';
 import * as Effect from 'effect/Effect';
@@ -11,5 +11,8 @@ export class GetHttpClientService extends Context.Service<
 
 export const LiveHttpClientService = Layer.sync(GetHttpClientService, () => {
   const client = new HTTPClient();
-  return { get: (path, params) => Effect.tryPromise(() => whileSameAccount(client.get(path, params))) };
+  return {
+    get: (path, params) =>
+      Effect.tryPromise(() => whileSameAccount(repeatIfCutOff(() => client.get(path, params)))),
+  };
 });
