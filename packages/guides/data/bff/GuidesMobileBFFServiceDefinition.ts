@@ -6,14 +6,13 @@ const get = (path: string, maxRetries: number): Operation => ({
   maxRetries,
 });
 
-/** Following and unfollowing are GETs too. */
 export const SERVICE_DEFINITION = {
   getGuides: get('guides', 3),
   getGuide: get('guide/{guideId}', 2),
   getFollowing: get('following', 2),
   getFollowingIds: get('following/ids', 2),
-  startFollowing: get('follow/{guideId}', 1),
-  stopFollowing: get('unfollow/{guideId}', 1),
+  startFollowing: { ...get('follow/{guideId}', 1), isWrite: true },
+  stopFollowing: { ...get('unfollow/{guideId}', 1), isWrite: true },
   getProfile: get('profile/{profileId}', 2),
 };
 

@@ -7,6 +7,8 @@ export interface Operation {
   path: string;
   /** Attempts after the first. */
   maxRetries: number;
+  /** The service changes things by GET too. */
+  isWrite?: boolean;
 }
 
 interface RetryRule extends Pick<Operation, 'maxRetries'> {
@@ -40,7 +42,7 @@ export class ServiceClient<Definition extends Record<keyof Definition, Operation
     authorization: string,
     { id = '', query: queryParameters }: Parameters = {},
   ) {
-    const { method, path: template } = this.definition[operation];
+    const { method, path: template, isWrite } = this.definition[operation];
     const path = template.replace(/{\w+}/, () => pathSegment(id));
     const headers = { authorization };
     // The limit is for all attempts together.
@@ -51,7 +53,7 @@ export class ServiceClient<Definition extends Record<keyof Definition, Operation
           this.options.retryConfig?.operationsConfig[method]?.[template],
         ),
       );
-    return method === 'GET' ? repeatIfCutOff(send) : send();
+    return isWrite ? send() : repeatIfCutOff(send);
   }
 }
 
