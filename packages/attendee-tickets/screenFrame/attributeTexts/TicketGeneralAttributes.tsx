@@ -1,4 +1,4 @@
-import { HStack, Icon, icons, Pressable, Text, VStack } from 'pellucine';
+import { HStack, Icon, icons, Pressable, Spinner, Text, VStack } from 'pellucine';
 import type { ReactNode } from 'react';
 
 interface GroupProps {
@@ -29,10 +29,12 @@ export const TicketGeneralAttributesText = ({ title }: TextProps) => <Text size=
 
 export const TicketGeneralAttributesTextButton = ({
   title,
+  isBusy = false,
   onPress,
-}: TextProps & { onPress: () => void }) => (
+}: TextProps & { isBusy?: boolean; onPress: () => void }) => (
   <Pressable
     accessibilityRole="button"
+    aria-busy={isBusy}
     alignSelf="flex-start"
     justifyContent="center"
     minHeight={44}
@@ -40,7 +42,7 @@ export const TicketGeneralAttributesTextButton = ({
   >
     <HStack alignItems="center">
       <Text fontFamily="$medium">{title}</Text>
-      <Icon as={icons.ChevronRight} size={20} />
+      {isBusy ? <Spinner size="small" /> : <Icon as={icons.ChevronRight} size={20} />}
     </HStack>
   </Pressable>
 );

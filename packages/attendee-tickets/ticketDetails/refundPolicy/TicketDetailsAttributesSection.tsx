@@ -1,4 +1,5 @@
 import { useT } from 'attendee-common';
+import { useEffect, useEffectEvent } from 'react';
 import { useIsSubmittingRefund, useOrderStatus } from 'refunds';
 import type { ClientOrder } from '../../data/orders/ClientOrder';
 import { orderOutcome } from '../../orderActions/orderOutcome';
@@ -27,10 +28,16 @@ export function TicketDetailsAttributesSection({ orderDetail, isFree, shouldHide
 
 function RefundPolicy({ order }: { order: ClientOrder }) {
   const t = useT();
-  const { response, loading } = useOrderStatus(order.id);
-  const requestRefund = useRequestRefund(order, response);
+  const { loading, hasEnded, retry: readStatus } = useOrderStatus(order.id);
+  const [requestRefund, isOpening] = useRequestRefund(order, readStatus);
   const isSubmitting = useIsSubmittingRefund(order.id);
-  if (loading) return null;
+  // What can be refunded changes with the order. The first time the lookup is running already.
+  const readStatusAgain = useEffectEvent(readStatus);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when the order has changed
+  useEffect(() => {
+    readStatusAgain();
+  }, [order]);
+  if (loading && !hasEnded) return null;
 
   const hasRequest = order.refundRequests.length > 0 || isSubmitting;
   const canRequest = isRefundAllowed(order) && !hasRequest && !orderOutcome(order);
@@ -41,6 +48,7 @@ function RefundPolicy({ order }: { order: ClientOrder }) {
       buttonText={
         canRequest ? t('Request refund', { _context: 'Button text to request a refund' }) : undefined
       }
+      isBusy={isOpening}
       onPress={requestRefund}
     />
   );
@@ -50,13 +58,14 @@ interface GroupProps {
   title: string;
   text: string;
   buttonText?: string;
+  isBusy: boolean;
   onPress: () => void;
 }
 
-const TicketSimpleAttributeGroup = ({ title, text, buttonText, onPress }: GroupProps) => (
+const TicketSimpleAttributeGroup = ({ title, text, buttonText, ...button }: GroupProps) => (
   <TicketVerticalGroup>
     <TicketGeneralAttributesTitle title={title} />
     <TicketGeneralAttributesText title={text} />
-    {buttonText && <TicketGeneralAttributesTextButton title={buttonText} onPress={onPress} />}
+    {buttonText && <TicketGeneralAttributesTextButton title={buttonText} {...button} />}
   </TicketVerticalGroup>
 );

@@ -96,7 +96,8 @@ describe('the section', () => {
     status: Partial<ReturnType<typeof useOrderStatus>> = {},
     props: Partial<ComponentProps<typeof TicketDetailsAttributesSection>> = {},
   ) {
-    jest.mocked(useOrderStatus).mockReturnValue({ loading: false, retry() {}, ...status });
+    const lookup = { loading: false, hasEnded: !status.loading, retry: async () => status.response };
+    jest.mocked(useOrderStatus).mockReturnValue({ ...lookup, ...status });
     render(
       <ThemeProvider>
         <MixedNavigationContainer>
@@ -152,6 +153,17 @@ describe('the section', () => {
       expect(await requestRefund(response)).toEqual({ order_id: '71/2' });
     },
   );
+
+  it('names no deadline where the organizer decides case by case', async () => {
+    const event = {
+      refund_policy: { ...noRefunds, refund_policy: 'not_defined', is_refund_request_allowed: true },
+      start: startingIn(30),
+    };
+    const undecided = orderOf({ event });
+    expect(await requestRefund({ ...status, items: [item as RefundItem] }, undecided)).toMatchObject({
+      policy: 'The organizer will review refund requests on a case-by-case basis',
+    });
+  });
 
   it('leads to the choice of the tickets when there are several', async () => {
     const items = [item, otherItem] as RefundItem[];

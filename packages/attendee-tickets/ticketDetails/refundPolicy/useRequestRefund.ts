@@ -1,25 +1,39 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { type ScreenText, useMixedLinkTo, useT, withQuery } from 'attendee-common';
+import {
+  type ScreenText,
+  useIsCurrentScreen,
+  useMixedLinkTo,
+  useOneAtATime,
+  useT,
+  withQuery,
+} from 'attendee-common';
 import type { IntegrableRefundProps, OrderInfo, RefundItem } from 'refunds';
 import type { ClientOrder } from '../../data/orders/ClientOrder';
 import { getFormattedDate, refundRequestDeadline } from '../../formatting/ticketDates';
 import type { TicketsRoutes } from '../../TicketsRoutes';
 import { trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
+import { refundPolicyText } from './refundPolicyText';
 import { toRefundInfo } from './toRefundInfo';
 
-/** Leads to the refund flow for orders that the refund service takes, and to our own form for the others. */
-export function useRequestRefund(order: ClientOrder, status: OrderInfo | undefined) {
+/**
+ * Leads to the refund flow for orders that the refund service takes, and to our own form for the others. The ticket may
+ * have been open for long, so the service is asked once more. Returns the function to press and whether it is busy.
+ */
+export function useRequestRefund(order: ClientOrder, readStatus: () => Promise<OrderInfo | undefined>) {
   const t = useT();
   const linkTo = useMixedLinkTo();
   const navigation = useNavigation<NavigationProp<TicketsRoutes>>();
+  const isCurrentScreen = useIsCurrentScreen();
 
-  return () => {
+  return useOneAtATime(async () => {
     trackEvent({ action: HEAP_EVENTS.REQUEST_REFUND });
+    const status = await readStatus();
+    if (!isCurrentScreen()) return;
     if (!status?.eligible) linkTo(withQuery('/RequestRefund', { order_id: order.id }));
     else if (status.items.length > 0)
       navigation.navigate('RefundRequest', { ...refundFlowOf(order, status, t) });
-  };
+  });
 }
 
 function refundFlowOf(order: ClientOrder, status: OrderInfo, t: ScreenText): IntegrableRefundProps {
@@ -36,10 +50,7 @@ function refundFlowOf(order: ClientOrder, status: OrderInfo, t: ScreenText): Int
     items,
     displaySummary,
     payment: { name, email },
-    policy: t('Refunds available until {day}', {
-      day: refundRequestDeadline(event.start, Number(event.refundPolicy?.validityDays)),
-      _context: 'Refunds available until day',
-    }),
+    policy: policyOf(order, t),
   };
   const [item, ...others] = items;
   if (!item || others.length > 0) return flow;
@@ -51,6 +62,16 @@ function refundFlowOf(order: ClientOrder, status: OrderInfo, t: ScreenText): Int
     selected: [{ attendeeId: item.id }],
     skipItemSelection: true,
   };
+}
+
+function policyOf(order: ClientOrder, t: ScreenText): string {
+  const { start, refundPolicy } = order.event;
+  // The organizer decides case by case, so there is no deadline.
+  if (refundPolicy?.refundPolicy === 'not_defined') return refundPolicyText(t, order);
+  return t('Refunds available until {day}', {
+    day: refundRequestDeadline(start, Number(refundPolicy?.validityDays)),
+    _context: 'Refunds available until day',
+  });
 }
 
 /** The order only knows what was paid. The review must not promise more than the service gives back. */

@@ -1,0 +1,84 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { METRICS, pass, signIn } from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, buildCosts, buildOrder, people, refundsUntil } from 'simulator/services';
+import { TicketsRoot } from '../../TicketsRoot';
+import { chooseOfflineAccess } from '../../testing';
+
+const STATUS = 'GET /refund-mobile/api/refundrequest/orders';
+const FLOW = 'Select items for refund';
+
+let id = '';
+const attendees = () => backend.orders.find(id)?.attendees ?? [];
+
+const raisePrices = () => {
+  for (const attendee of attendees()) attendee.costs = buildCosts(9900, 'EUR');
+};
+
+beforeEach(async () => {
+  chooseOfflineAccess(true);
+  Object.assign(host.state.featureFlags, {
+    enable_refund_requests: true,
+    enable_multi_refund_requests: true,
+  });
+  await signIn(people.maya);
+  // The screen keeps the orders of its user.
+  id = `refund ${expect.getState().currentTestName}`;
+  const event = { refund_policy: refundsUntil('1') };
+  backend.orders.add(people.maya.id, buildOrder({ id, attendees: [{}, {}, {}], event }));
+});
+
+async function open() {
+  render(
+    <TicketsRoot identifier="tickets" initialRoute={`/TicketDetails?order_id=${encodeURIComponent(id)}`} />,
+  );
+  fireEvent(screen.root, 'insetsChange', { nativeEvent: METRICS });
+  await pass(500);
+}
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(500);
+}
+
+it('offers the tickets and prices of now, however long the ticket has been open', async () => {
+  await open();
+  raisePrices();
+  Object.assign(attendees()[0] ?? {}, { refunded: true });
+  await press('Request refund');
+  screen.getByText(FLOW);
+  expect(screen.getAllByText('€99.00')).toHaveLength(2);
+});
+
+it('reads what can be refunded again with the order, and keeps it when the service fails', async () => {
+  host.state.featureFlags.enable_order_changes = true;
+  await open();
+  await press('Change Ticket');
+  raisePrices();
+  await press('Go back');
+  backend.faults.set(STATUS, { status: 503 });
+  await press('Request refund');
+  screen.getByText(FLOW);
+  expect(screen.getAllByText('€99.00')).toHaveLength(3);
+});
+
+it('leads to the choice of the tickets although the service was out of reach at first', async () => {
+  backend.faults.set(STATUS, 'network');
+  await open();
+  backend.faults.set(STATUS, 'hang');
+  await press('Request refund');
+  screen.getByRole('button', { name: 'Request refund', busy: true });
+  backend.faults.clear();
+  await pass(500);
+  screen.getByText(FLOW);
+});
+
+it('opens nothing once the user has gone on without waiting', async () => {
+  await open();
+  backend.faults.set(STATUS, 'hang');
+  await press('Request refund');
+  await press('Order details');
+  backend.faults.clear();
+  await pass(500);
+  expect(screen.queryByText(FLOW)).toBeNull();
+});
