@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useContainerFocus, useExperimentEnabled, useMixedFocusEffect, useVideoPause } from 'attendee-common';
+import { useExperimentEnabled, useMixedFocusEffect, useReturnEffect, useVideoPause } from 'attendee-common';
 import { useSavedDataPrefetch } from 'guides';
 import { useCallback, useEffect } from 'react';
 import type { AppStateStatus } from 'react-native';
@@ -12,17 +11,19 @@ interface Props {
   showsFeed: boolean;
   isAuthenticated: boolean | undefined;
   appState: AppStateStatus;
+  refreshFeed: () => void;
   /** Undefined while the feed has no people to refresh. */
   refreshPeople: (() => void) | undefined;
 }
 
 /** What follows the app and renders nothing. In the home screen itself, each of its changes would render the screen. */
-export function HomeEffects({ showsFeed, isAuthenticated, appState, refreshPeople }: Props) {
+export function HomeEffects({ showsFeed, isAuthenticated, appState, refreshFeed, refreshPeople }: Props) {
   useScreenViews(!showsFeed, isAuthenticated);
   useSeparateLocationExperiment();
   useHostLocationEvents();
   usePauseVideosOutOfSight(appState);
-  usePeopleRefresh(refreshPeople);
+  useReturnEffect(refreshFeed, showsFeed);
+  useReturnEffect(() => refreshPeople?.(), refreshPeople !== undefined);
   useSavedDataPrefetch();
   return null;
 }
@@ -43,13 +44,4 @@ function usePauseVideosOutOfSight(appState: AppStateStatus) {
     }, [appState, setPaused]),
     true,
   );
-}
-
-function usePeopleRefresh(refreshPeople: (() => void) | undefined) {
-  const isOnTop = useIsFocused();
-  const hasContainerFocus = useContainerFocus(true);
-  const isInSight = isOnTop && hasContainerFocus;
-  useEffect(() => {
-    if (isInSight) refreshPeople?.();
-  }, [isInSight, refreshPeople]);
 }

@@ -59,7 +59,11 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
       isSearchOpen: isSearchBarActive,
       mayRequest: appState === 'active' || Platform.OS === 'android',
     },
-    { didTapSeeAllButton, onUseCaseChange: () => viewing.setFeedPercentageViewed(0) },
+    {
+      didTapSeeAllButton,
+      onUseCaseChange: () => viewing.setFeedPercentageViewed(0),
+      isAtTop: () => (listRef.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
+    },
     initialBuckets,
   );
   const onScroll = useScrollHandler({ viewing, showsFeed, isAuthenticated });
@@ -139,6 +143,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         showsFeed={showsFeed}
         isAuthenticated={setup.isAuthenticated}
         appState={appState}
+        refreshFeed={feed.refreshIfOutdated}
         refreshPeople={isAuthenticated && !feed.isSecondaryLoading ? feed.refreshPeople : undefined}
       />
     </SafeAreaView>

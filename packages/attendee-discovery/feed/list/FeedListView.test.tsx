@@ -204,6 +204,16 @@ describe('the section of followed organizers', () => {
     expect(fetchOrganizers).toHaveBeenCalledTimes(2);
   });
 
+  it('is fetched again for a feed that was refreshed meanwhile', async () => {
+    fetchOrganizers.mockResolvedValue(bucketOf(3));
+    const home = await showFeed(feed());
+    await scrollTo({ y: 50 });
+    await change(() => home.setFeedData({ buckets: feed(), cached: false }));
+    expect(screen.queryByText('followed 0')).toBeNull();
+    await scrollTo({ y: 60 });
+    expect(screen.getByText('followed 0')).toBeOnTheScreen();
+  });
+
   it('is filled by a later attempt after a failure', async () => {
     const logged = jest.spyOn(console, 'error').mockImplementation(() => {});
     fetchOrganizers.mockRejectedValueOnce(new Error('offline')).mockResolvedValue(bucketOf(4));

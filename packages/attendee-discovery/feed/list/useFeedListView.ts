@@ -37,6 +37,7 @@ export function useFeedListView(options: FeedListOptions) {
   );
   const impressions = useSectionImpressions(feedData);
   const organizers = useLazyOrganizersSection({
+    feedData,
     isAuthenticated,
     location,
     hiddenIds,

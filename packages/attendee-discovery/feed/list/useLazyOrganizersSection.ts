@@ -5,6 +5,7 @@ import { includeEngagementMetadataForFeed } from '../../events/model/engagementM
 import { filterEvents } from '../../events/model/filterEvents';
 import { processEventsWithDistances } from '../../events/model/processEventsWithDistances';
 import { removeEmptySections } from '../buckets/removeEmptySections';
+import { RecommendationsBucketKeys } from '../model/bucketKeys';
 import type { FeedBucket } from '../model/FeedBucket';
 import { type FeedSection, getFeedSectionProps } from '../model/FeedSection';
 
@@ -16,6 +17,7 @@ export interface ShownFeed {
 export type SetFeedData = (update: (feed: ShownFeed) => ShownFeed) => void;
 
 interface Options {
+  feedData: readonly FeedSection[];
   isAuthenticated: boolean;
   location: QVLocation | undefined;
   hiddenIds: readonly string[];
@@ -24,13 +26,14 @@ interface Options {
 }
 
 const MAX_EVENTS_SHOWN = 5;
+const KEY = RecommendationsBucketKeys.FromOrganizersYouFollow;
 
 /**
  * Fills the placeholder of "From organizers you follow" on demand, once until `reset`.
  * A change of tab remounts the list, which resets it too.
  */
 export function useLazyOrganizersSection(options: Options) {
-  const { isAuthenticated, location, setFeedData } = options;
+  const { feedData, isAuthenticated, location, setFeedData } = options;
   /** The request under way or done. Clearing it allows the next one, and drops a late response. */
   const request = useRef<Promise<unknown>>(undefined);
 
@@ -39,6 +42,11 @@ export function useLazyOrganizersSection(options: Options) {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another place or user has another feed
   useEffect(() => reset, [reset, location, isAuthenticated]);
+  // A refreshed feed comes with its placeholder.
+  const hasPlaceholder = feedData.some(({ data }) => data.key === KEY && !data.events);
+  useEffect(() => {
+    if (hasPlaceholder) reset();
+  }, [hasPlaceholder, reset]);
 
   const show = useStableCallback((bucket: FeedBucket | null) => {
     if (!bucket) console.warn('No additional data found for organizers followed.');

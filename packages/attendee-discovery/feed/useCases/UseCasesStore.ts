@@ -1,3 +1,4 @@
+import { isOutdated } from 'attendee-common';
 import { Store } from '../../data/Store';
 import type { FeedSection } from '../model/FeedSection';
 import { RecommendationType } from '../model/RecommendationType';
@@ -20,6 +21,7 @@ export interface UseCasesState {
   lastTrackedScrollPercentage: Readonly<Record<string, number>>;
   /** Each tab's last feed, so that returning to a tab needs no request. */
   seenFeeds: Readonly<Record<string, FeedSection[]>>;
+  fetchedAt: Readonly<Record<string, number>>;
 }
 
 /** The feed's tabs, the chosen one, and what is remembered for each. */
@@ -36,6 +38,7 @@ export class UseCasesStore extends Store<UseCasesState> {
       firstScroll: {},
       lastTrackedScrollPercentage: {},
       seenFeeds: {},
+      fetchedAt: {},
     });
   }
 
@@ -86,7 +89,14 @@ export class UseCasesStore extends Store<UseCasesState> {
     this.update({ seenFeeds: { ...this.state.seenFeeds, [useCase]: sections } });
   };
 
-  handleUnsetSeenFeeds = () => this.update({ seenFeeds: {} });
+  handleFetchedFeed = (useCase: string, sections: FeedSection[]) => {
+    this.handleSetSeenFeeds(useCase, sections);
+    this.update({ fetchedAt: { ...this.state.fetchedAt, [useCase]: Date.now() } });
+  };
+
+  handleUnsetSeenFeeds = () => this.update({ seenFeeds: {}, fetchedAt: {} });
+
+  isFeedOutdated = (useCase: string) => isOutdated(this.state.fetchedAt[useCase] ?? 0);
 
   getSeenFeed = (useCase: string): FeedSection[] => this.state.seenFeeds[useCase] ?? [];
 }

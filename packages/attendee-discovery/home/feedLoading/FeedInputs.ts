@@ -17,5 +17,7 @@ export interface FeedInputs {
 export interface FeedHandlers {
   didTapSeeAllButton(): void;
   onUseCaseChange(): void;
+  /** False once the user has scrolled down the feed. */
+  isAtTop(): boolean;
   openErrorScreen(retry: () => void): void;
 }

@@ -78,7 +78,13 @@ async function startFeed(
   useCases.handleSetUseCases((await fetchUseCases()).useCases);
   useCases.handleSetUseCasesEnabled(withTabs);
   const openErrorScreen = jest.fn();
-  const loader = new FeedLoader(useCases, { didTapSeeAllButton() {}, onUseCaseChange() {}, openErrorScreen });
+  const isAtTop = jest.fn(() => true);
+  const loader = new FeedLoader(useCases, {
+    didTapSeeAllButton() {},
+    onUseCaseChange() {},
+    isAtTop,
+    openErrorScreen,
+  });
   stops.push(loader.start());
   let inputs: FeedInputs = {
     location: newYork,
@@ -101,7 +107,7 @@ async function startFeed(
   await change(overrides);
   const feed = () => describeFeed(loader.getState());
   const keys = () => loader.getState().buckets.map(({ data }) => data.key);
-  return { loader, useCases, change, chooseTab, feed, keys, openErrorScreen };
+  return { loader, useCases, change, chooseTab, feed, keys, isAtTop, openErrorScreen };
 }
 
 async function answer(
@@ -280,6 +286,92 @@ describe('the cache', () => {
     await cacheFeed([section('old')]);
     await signOut();
     expect(await storage.getAllKeys()).not.toContain(CACHE);
+  });
+});
+
+describe('on the return to the feed', () => {
+  const HOUR = 60 * 60 * 1000;
+  // No midnight comes between.
+  beforeEach(() => jest.setSystemTime(new Date(2026, 5, 14, 9)));
+
+  async function returnAfter(milliseconds: number, overrides?: Partial<FeedInputs>) {
+    const started = await startFeed(overrides);
+    await answer([section('all_top_recs', ['old'])], {
+      cityBrowsePromise: Promise.resolve([bucket('popular_events')]),
+    });
+    jest.setSystemTime(Date.now() + milliseconds);
+    started.loader.refreshIfOutdated();
+    const eids = () =>
+      started.loader.getState().buckets.flatMap(({ data }) => data.events?.map(({ eid }) => eid) ?? []);
+    return { ...started, eids };
+  }
+
+  it('keeps one that is newer than an hour, and of the same day', async () => {
+    const { loader } = await returnAfter(0.9 * HOUR);
+    expect(requests).toHaveLength(1);
+    jest.setSystemTime(new Date(2026, 5, 14, 23, 50));
+    loader.refreshIfOutdated();
+    await answer([section('two')]);
+    jest.setSystemTime(new Date(2026, 5, 15, 0, 10));
+    loader.refreshIfOutdated();
+    expect(requests).toHaveLength(3);
+  });
+
+  it('replaces an older one as soon as the new one is whole', async () => {
+    const { eids, feed } = await returnAfter(HOUR);
+    answerHolistic(holistic);
+    let answerCity: (buckets: FeedBucket[]) => void = () => {};
+    await answer([section('all_top_recs', ['new'])], {
+      cityBrowsePromise: new Promise(resolve => {
+        answerCity = resolve;
+      }),
+    });
+    expect(eids()).toEqual(['popular_events', 'old']);
+    expect(feed()).toMatchObject({ isRefreshing: false, isSecondaryLoading: false });
+    answerCity([bucket('popular_events', ['new city'])]);
+    await pass();
+    expect(eids()).toEqual(['new city', 'new']);
+  });
+
+  it('lets the new one wait for a pull while the user reads further down', async () => {
+    const { loader, eids, isAtTop } = await returnAfter(HOUR);
+    isAtTop.mockReturnValue(false);
+    await answer([section('all_top_recs', ['new'])], {
+      cityBrowsePromise: Promise.resolve([bucket('popular_events', ['new city'])]),
+    });
+    expect(eids()).toEqual(['popular_events', 'old']);
+    loader.refresh();
+    expect([requests.length, eids()]).toEqual([2, ['new city', 'new']]);
+  });
+
+  it('keeps the old one after a failure, and tries again the next time', async () => {
+    const { loader, eids, openErrorScreen } = await returnAfter(HOUR);
+    await fail();
+    await pass(10_000);
+    expect([requests.length, eids()]).toEqual([2, ['popular_events', 'old']]);
+    expect(openErrorScreen).not.toHaveBeenCalled();
+    loader.refreshIfOutdated();
+    expect(requests).toHaveLength(3);
+  });
+
+  it('stays on the chosen tab, and refreshes the others when they show', async () => {
+    const { chooseTab, keys, loader } = await startFeed({}, { withTabs: true });
+    await answerTabs();
+    await chooseTab(SOCIAL);
+    await answerTabs();
+    async function answerRefresh() {
+      for (const { resolve, useCaseType } of requests)
+        resolve({ feedSections: [section(`new ${useCaseType}`)] });
+      await pass();
+    }
+    jest.setSystemTime(Date.now() + HOUR);
+    loader.refreshIfOutdated();
+    await answerRefresh();
+    expect(keys()).toEqual([`new ${SOCIAL}`]);
+    await chooseTab(FOR_YOU);
+    expect(keys()).toEqual([FOR_YOU]);
+    await answerRefresh();
+    expect(keys()).toEqual([`new ${FOR_YOU}`]);
   });
 });
 

@@ -80,6 +80,12 @@ export class FeedLoader extends Store<FeedVisit> {
     }
   };
 
+  /** For the user who comes back. The feed stays until the whole new one is there, and for good if that fails. */
+  refreshIfOutdated = () => {
+    const { status, load } = this.state;
+    if (status === 'loaded' && this.useCases.isFeedOutdated(tabOf(load))) this.load({ isRefresh: true });
+  };
+
   retry = () => {
     this.update({ status: 'due', failures: 0 });
     this.loadIfDue();
@@ -111,26 +117,15 @@ export class FeedLoader extends Store<FeedVisit> {
   }
 
   private loadIfDue() {
-    const { location, isAuthenticated, flags, withDistances, showsFeed, mayRequest } = this.inputs ?? {};
+    const { location, isAuthenticated, flags, showsFeed, mayRequest } = this.inputs ?? {};
     if (!location || isAuthenticated === undefined || !flags) return;
     if (flags.enableFeedCache && !this.state.hasReadCache) this.showCachedFeed(isAuthenticated, location);
     if (!mayRequest || !this.isLoadDue()) return;
     if (!showsFeed) return this.traces.finish();
 
-    const { useCasesEnabled, activeUseCase, useCasesListChanged } = this.useCases.getState();
-    if (useCasesListChanged) this.handlers.onUseCaseChange();
+    if (this.useCases.getState().useCasesListChanged) this.handlers.onUseCaseChange();
     this.useCases.handleSetUseCasesListChanged(false);
-    const useCaseType = useCasesEnabled && isAuthenticated ? activeUseCase : undefined;
-    this.load(
-      {
-        isAuthenticated,
-        location,
-        useCaseType,
-        withDistances: !!withDistances,
-        promotedEnabled: flags.enableFeedAds,
-      },
-      isAuthenticated && flags.enableHolisticBucketFetch && !useCaseType,
-    );
+    this.load();
   }
 
   private isLoadDue(): boolean {
@@ -165,24 +160,33 @@ export class FeedLoader extends Store<FeedVisit> {
     this.traces.render(show, { isFromCache: true });
   }
 
-  private async load(query: Omit<FeedLoad, 'getHolisticSection' | 'isCurrent'>, withHolistic: boolean) {
+  private async load({ isRefresh = false } = {}) {
+    const { location, isAuthenticated, flags, withDistances } = this.inputs ?? {};
+    if (!location || isAuthenticated === undefined || !flags) return;
+    const { useCasesEnabled, activeUseCase } = this.useCases.getState();
     let holistic: FeedSection | undefined;
     const load: FeedLoad = {
-      ...query,
+      isAuthenticated,
+      location,
+      useCaseType: useCasesEnabled && isAuthenticated ? activeUseCase : undefined,
+      withDistances: !!withDistances,
+      promotedEnabled: flags.enableFeedAds,
+      isRefresh,
       getHolisticSection: () => holistic,
       isCurrent: () => load === this.state.load,
     };
     if (tabOf(load) !== tabOf(this.state.load)) this.leaveTab();
-    this.update({ load, status: 'loading' });
+    this.update({ load, status: isRefresh ? 'loaded' : 'loading' });
 
-    if (withHolistic) {
+    if (isAuthenticated && flags.enableHolisticBucketFetch && !load.useCaseType) {
       fetchHolisticBucket(load.location, load.withDistances).then(
         section => {
-          if (!section || !load.isCurrent() || this.state.status !== 'loading') return;
+          if (!section || !load.isCurrent()) return;
           holistic = section;
           // A feed that is being refreshed stays in sight until the whole new one is there.
-          const { cached, buckets } = this.state;
-          if (cached || !isWholeFeed(buckets)) this.traces.render(() => this.show([section]));
+          const { status, cached, buckets } = this.state;
+          const isPreview = status === 'loading' && (cached || !isWholeFeed(buckets));
+          if (isPreview) this.traces.render(() => this.show([section]));
         },
         error => Logger.log('[HomeScreen] Holistic section failed', error),
       );
@@ -190,9 +194,11 @@ export class FeedLoader extends Store<FeedVisit> {
 
     try {
       const feed = await fetchSections(load, this.useCases);
+      if (isRefresh) await feed.cityBrowsePromise;
       if (load.isCurrent()) this.receiveFeed(feed, load);
     } catch (error) {
-      if (load.isCurrent()) this.handleError(error, load);
+      if (isRefresh) Logger.log('[HomeScreen] Refreshing the feed failed', error);
+      else if (load.isCurrent()) this.handleError(error, load);
     }
   }
 
@@ -205,8 +211,9 @@ export class FeedLoader extends Store<FeedVisit> {
 
   private receiveFeed({ feedSections, cityBrowsePromise }: FeedData, load: FeedLoad) {
     const sections = prepare(feedSections, this.handlers);
+    const waitsForPull = load.isRefresh ? !this.handlers.isAtTop() : this.state.cached;
     this.traces.render(() => {
-      if (this.state.cached) this.update({ freshFeed: sections });
+      if (waitsForPull) this.update({ freshFeed: sections });
       else this.show(sections);
       this.update({ status: 'loaded', failures: 0 });
     });
@@ -221,17 +228,18 @@ export class FeedLoader extends Store<FeedVisit> {
     }
     // A tab may have been chosen meanwhile.
     this.loadIfDue();
+    // The feed of a tab that was seen long ago.
+    this.refreshIfOutdated();
   }
 
   private addCityBrowse(cityBuckets: FeedBucket[], load: FeedLoad) {
     if (cityBuckets.length === 0 || !load.isCurrent()) return;
     const sections = prepare(getCityBrowseSections(cityBuckets, load), this.handlers);
     const { buckets, freshFeed } = this.state;
-    this.update({
-      buckets: insertInFeedOrder(buckets, sections),
-      freshFeed: freshFeed && insertInFeedOrder(freshFeed, sections),
-      cached: false,
-    });
+    if (freshFeed) this.update({ freshFeed: insertInFeedOrder(freshFeed, sections) });
+    // The feed that a refresh waits behind is whole.
+    if (!freshFeed || !load.isRefresh)
+      this.update({ buckets: insertInFeedOrder(buckets, sections), cached: false });
   }
 
   private handleError(error: unknown, load: FeedLoad) {

@@ -12,7 +12,7 @@ export interface FeedVisit extends ShownFeed {
   /** The latest load; undefined before the first. The responses of earlier ones are dropped. */
   readonly load?: FeedLoad;
   readonly hasReadCache: boolean;
-  /** Waits for a pull, so that it doesn't replace the cached feed under the user's finger. */
+  /** Waits for a pull, so that it doesn't replace the feed that the user reads. */
   readonly freshFeed?: FeedSection[];
   /** In a row, since the last success or the user's own retry. */
   readonly failures: number;

@@ -6,29 +6,32 @@ import type { UseCasesStore } from '../../feed/useCases/UseCasesStore';
 export interface FeedLoad extends FeedRequest {
   /** False once a newer load has started, or the place or the user has changed. */
   isCurrent(): boolean;
+  /** Runs unseen behind feeds that are out of date, and replaces them. */
+  isRefresh?: boolean;
 }
 
 /** The chosen tab's feed, from memory if it has been seen. The tabs beside it are fetched ahead. */
 export async function fetchSections(load: FeedLoad, useCases: UseCasesStore): Promise<FeedData> {
   async function fetchTab(useCaseType: string): Promise<FeedData> {
     const feed = await fetchFeedData({ ...load, useCaseType });
-    if (load.isCurrent()) useCases.handleSetSeenFeeds(useCaseType, feed.feedSections);
+    if (load.isCurrent()) useCases.handleFetchedFeed(useCaseType, feed.feedSections);
     return feed;
   }
 
   const chosen = load.useCaseType;
   if (!chosen) return fetchTab(RecommendationType.USE_CASE_FOR_YOU);
 
-  const seen = useCases.getSeenFeed(chosen);
-  const fetched = seen.length === 0 ? fetchTab(chosen) : undefined;
+  const isMissing = (tab: string) =>
+    useCases.getSeenFeed(tab).length === 0 || (load.isRefresh && useCases.isFeedOutdated(tab));
+  const fetched = isMissing(chosen) ? fetchTab(chosen) : undefined;
   const others = useCases
     .getState()
     .activeUseCasesList.map(tab => tab.rec_type)
-    .filter(other => other !== chosen && useCases.getSeenFeed(other).length === 0)
+    .filter(other => other !== chosen && isMissing(other))
     .map(other =>
       fetchTab(other).catch(() => console.log(`error background fetching feed for use case ${other}`)),
     );
-  if (!fetched) return { feedSections: seen };
+  if (!fetched) return { feedSections: useCases.getSeenFeed(chosen) };
   const [feed] = await Promise.all([fetched, ...others]);
   return feed;
 }

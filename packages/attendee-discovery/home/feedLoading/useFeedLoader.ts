@@ -61,8 +61,8 @@ export function useFeedLoader(
     ],
   );
 
-  const { setFeedData, refresh, refreshPeople, retry } = loader;
-  return { ...feed, setFeedData, refresh, refreshPeople, retry };
+  const { setFeedData, refresh, refreshIfOutdated, refreshPeople, retry } = loader;
+  return { ...feed, setFeedData, refresh, refreshIfOutdated, refreshPeople, retry };
 }
 
 /** Field by field: much of what happens in a visit changes nothing that shows. */
