@@ -19,11 +19,15 @@ export type TicketsRoutes = {
 
 interface TicketDetailsParams {
   order_id: string;
-  message?: string;
+  /** What became of a request for a refund. A record, because a link can bring only texts. */
+  refundRequest?: { outcome: RefundRequestOutcome };
   needsAdditionalInfo?: 'true' | 'false';
   /** The signature of a ticket link that opens without a sign-in. */
   sig?: string;
 }
+
+/** "unknown": there was no response, so the request may have gone through. */
+export type RefundRequestOutcome = 'sent' | 'failed' | 'unknown';
 
 export type TicketsScreenProps<Route extends keyof TicketsRoutes> = NativeStackScreenProps<
   TicketsRoutes,

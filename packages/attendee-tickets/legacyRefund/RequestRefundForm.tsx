@@ -3,6 +3,7 @@ import { fireAndForget, openAddress, useT, whileSameAccount } from 'attendee-com
 import { settings } from 'attendee-common/settings';
 import {
   Button,
+  ButtonSpinner,
   ButtonText,
   Divider,
   FormControl,
@@ -18,6 +19,7 @@ import { useRef, useState } from 'react';
 import { getQuorviaBaseUrl } from '../data/environment/environments';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { useEnvironment } from '../data/session/TicketsConfigProvider';
+import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
 import {
   TicketGeneralAttributesText,
   TicketGeneralAttributesTextButton,
@@ -28,7 +30,6 @@ import { FieldError } from './FieldError';
 import { ReasonControl } from './ReasonControl';
 import { sendRefundRequest } from './sendRefundRequest';
 import { TicketAttributeGroupWithDivider } from './TicketAttributeGroupWithDivider';
-import { OUTCOME_UNKNOWN } from './useReturnFromRefundForm';
 
 export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder }) {
   const t = useT();
@@ -38,23 +39,22 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
   const [reason, setReason] = useState('');
   const [isMessageValid, setMessageValid] = useState(true);
   const [isReasonValid, setReasonValid] = useState(true);
-  const isSubmitting = useRef(false);
+  const [isSubmitting, setSubmitting] = useState(false);
+  // A second press can come before the next render.
+  const hasSubmitted = useRef(false);
 
   async function submit() {
     setMessageValid(message !== '');
     setReasonValid(reason !== '');
-    if (message === '' || reason === '' || isSubmitting.current) return;
+    if (message === '' || reason === '' || hasSubmitted.current) return;
 
-    isSubmitting.current = true;
+    hasSubmitted.current = true;
+    setSubmitting(true);
     const request = whileSameAccount(sendRefundRequest(orderDetail, reason, message));
     const outcome = await request.catch(() => undefined);
     // The next user has nothing to do with it.
     if (!outcome) return;
-    const failure = t('There was an error sending your refund request.', {
-      _context: 'Text for refund request failure',
-    });
-    const messages = { sent: '', failed: failure, unknown: OUTCOME_UNKNOWN };
-    const ticket = { order_id: orderDetail.id, message: messages[outcome] };
+    const ticket = { order_id: orderDetail.id, refundRequest: { outcome } };
     if (navigation.isFocused()) navigation.popTo('TicketDetails', ticket);
     // Whoever has gone on without waiting still has to know of a failure, and a ticket in sight of both.
     else if (outcome !== 'sent' || isTicketInSight())
@@ -123,12 +123,29 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
           </Input>
           <FieldError text={t('Please add a message!', { _context: 'Text for message error' })} />
         </FormControl>
-        <Button bg="#161719" onPress={submit}>
+        <WholeOrder tickets={attendeesNotRefunded(orderDetail.attendees).length} />
+        <Button bg="#161719" gap={8} aria-busy={isSubmitting} onPress={submit}>
+          {isSubmitting && <ButtonSpinner />}
           <ButtonText>
             {t('Submit refund request', { _context: 'Text for submit refund request button' })}
           </ButtonText>
         </Button>
       </VStack>
     </>
+  );
+}
+
+/** Whoever wants to give back one of several tickets has to know before the request is sent. */
+function WholeOrder({ tickets }: { tickets: number }) {
+  const t = useT();
+  return (
+    <Text>
+      {tickets === 0
+        ? t('Your request is for the whole order.')
+        : t(
+            'Your request is for the whole order: {count, plural, one {{count} ticket} other {{count} tickets}}.',
+            { count: tickets },
+          )}
+    </Text>
   );
 }

@@ -79,8 +79,10 @@ describe('the form', () => {
 
   it('asks once for the money of the whole order, and returns to the ticket below', async () => {
     await fillIn();
+    screen.getByText('Your request is for the whole order: 3 tickets.');
     submit();
     submit();
+    screen.getByRole('button', { name: 'Submit refund request', busy: true });
     await pass();
     expect(backend.requestsTo('POST /refund_requests').map(({ data }) => data)).toEqual([
       {
@@ -94,21 +96,16 @@ describe('the form', () => {
     ]);
     expect(stack()).toEqual([
       ['MyTickets', undefined],
-      ['TicketDetails', { order_id, message: '' }],
+      ['TicketDetails', { order_id, refundRequest: { outcome: 'sent' } }],
     ]);
   });
 
   const refusal = new RequestError(400, 'Refused');
   it.each([
-    ['waits', () => undefined, refusal, 'There was an error sending your refund request.'],
+    ['waits', () => undefined, refusal, 'failed'],
     ['waits', () => undefined, new TimeoutError(), 'unknown'],
-    [
-      'has gone back already',
-      () => navigation.goBack(),
-      refusal,
-      'There was an error sending your refund request.',
-    ],
-  ])('tells a user who %s that the request has failed with "%s"', async (_, whileSending, error, message) => {
+    ['has gone back already', () => navigation.goBack(), refusal, 'failed'],
+  ])('tells a user who %s that the request has ended as "%s"', async (_, whileSending, error, outcome) => {
     let fail = (_error: Error) => {};
     host.override('HTTPClientBridge', 'post', () => new Promise((_resolve, reject) => (fail = reject)));
     await fillIn();
@@ -118,7 +115,7 @@ describe('the form', () => {
     await pass();
     expect(stack()).toEqual([
       ['MyTickets', undefined],
-      ['TicketDetails', { order_id, message }],
+      ['TicketDetails', { order_id, refundRequest: { outcome } }],
     ]);
   });
 
@@ -144,7 +141,7 @@ describe('the form', () => {
     await pass();
     expect(stack()).toEqual([
       ['MyTickets', undefined],
-      ['TicketDetails', { order_id, message: '' }],
+      ['TicketDetails', { order_id, refundRequest: { outcome: 'sent' } }],
     ]);
   });
 

@@ -1,18 +1,17 @@
 import { isOutcomeUnknown } from 'attendee-common';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { requestRefund } from '../orderActions/orderCalls';
+import type { RefundRequestOutcome } from '../TicketsRoutes';
 import { trackEvent } from '../telemetry/analytics';
 import { logAction } from '../telemetry/devTracker';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
-
-type Outcome = 'sent' | 'failed' | 'unknown';
 
 /** Asks for the money of the whole order. Never rejects. */
 export async function sendRefundRequest(
   order: ClientOrder,
   reason: string,
   message: string,
-): Promise<Outcome> {
+): Promise<RefundRequestOutcome> {
   logAction('requestrefundinitiated');
   try {
     await requestRefund({

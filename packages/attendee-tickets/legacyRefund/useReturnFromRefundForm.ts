@@ -2,16 +2,18 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 
-/** In place of a failure's text, when the request may have gone through. */
-export const OUTCOME_UNKNOWN = 'unknown';
-
 /** For the ticket below the form: tells it each time that a request has been sent, or has failed. */
 export function useReturnFromRefundForm(onReturn: () => void) {
   const { params } = useRoute<TicketsScreenProps<'TicketDetails'>['route']>();
+  const refundRequest = params?.refundRequest;
+  const outcome = refundRequest?.outcome;
   const handleReturn = useEffectEvent(onReturn);
+  // Each return brings a new record, also with the same outcome.
   useEffect(() => {
-    // Empty after a success, and new parameters even where the same text comes again.
-    if (params?.message !== undefined) handleReturn();
-  }, [params]);
-  return { hasFailed: Boolean(params?.message), mayHaveGoneThrough: params?.message === OUTCOME_UNKNOWN };
+    if (refundRequest?.outcome) handleReturn();
+  }, [refundRequest]);
+  return {
+    hasFailed: outcome === 'failed' || outcome === 'unknown',
+    mayHaveGoneThrough: outcome === 'unknown',
+  };
 }

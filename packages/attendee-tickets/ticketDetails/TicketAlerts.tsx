@@ -19,7 +19,6 @@ export function AwaitedAnswersAlert({ onPressView }: { onPressView: () => void }
   );
 }
 
-/** In words of ours: the link that leads here can bring any text. */
 export function FailedRefundRequestAlert({ mayHaveGoneThrough }: { mayHaveGoneThrough: boolean }) {
   const t = useT();
   return (
@@ -28,7 +27,9 @@ export function FailedRefundRequestAlert({ mayHaveGoneThrough }: { mayHaveGoneTh
       <AlertText size="sm" flex={1}>
         {mayHaveGoneThrough
           ? t('There was no response. Your refund request may have gone through.')
-          : t('There was an error sending your refund request.')}
+          : t('There was an error sending your refund request.', {
+              _context: 'Text for refund request failure',
+            })}
       </AlertText>
     </Alert>
   );

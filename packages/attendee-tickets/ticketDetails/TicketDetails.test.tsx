@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { accountQueryClient, shareSheet, WebView } from 'attendee-common';
 import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
@@ -77,21 +77,44 @@ it.each([
   },
 );
 
-it.each([
-  ['failed', 'There was an error sending your refund request.'],
-  ['unknown', 'There was no response. Your refund request may have gone through.'],
-])(
-  'says what became of a refund request (%s), unless the order turns out to have it',
-  async (message, text) => {
-    backend.orders.add(maya.id, buildOrder({ id: '6' }));
-    backend.orders.add(maya.id, buildOrder({ id: '7', refund_requests: [{ status: 'pending' }] }));
-    await open(`6&message=${message}`);
-    expect(screen.getByText(text)).toBeOnTheScreen();
-    await followLink(`7&message=${message}`);
-    expect(screen.getByText('Refund requested')).toBeOnTheScreen();
-    expect(screen.queryByText(text)).toBeNull();
-  },
-);
+describe('a refund request by the form', () => {
+  const FAILED = 'There was an error sending your refund request.';
+  const UNKNOWN = 'There was no response. Your refund request may have gone through.';
+
+  async function submit(id: string) {
+    await open(id, 'RequestRefund');
+    fireEvent.press(screen.getByText('Select one'));
+    await pass(1000);
+    fireEvent.press(within(screen.getByLabelText('Reason')).getByText('COVID-19'));
+    fireEvent.changeText(screen.getByLabelText('Message'), 'I am ill.');
+    await press('Submit refund request');
+  }
+
+  it.each([
+    ['refused', { statusCode: 400 }, FAILED],
+    ['not answered', 'network', UNKNOWN],
+  ] as const)(
+    'that was %s shows on the ticket, unless the order turns out to have it',
+    async (_, fault, text) => {
+      backend.faults.set('POST /refund_requests', fault);
+      backend.orders.add(maya.id, buildOrder({ id: '6' }));
+      await submit('6');
+      expect(screen.getByText(text)).toBeOnTheScreen();
+      backend.orders.add(maya.id, buildOrder({ id: '7', refund_requests: [{ status: 'pending' }] }));
+      screen.unmount();
+      await submit('7');
+      expect(screen.getByText('Refund requested')).toBeOnTheScreen();
+      expect(screen.queryByText(text)).toBeNull();
+    },
+  );
+
+  it('is nothing that a link can claim', async () => {
+    const claims = ['failed', 'unknown'].map(outcome => `message=${outcome}&refundRequest=${outcome}`);
+    await open(`${orderIds.threeTickets}&${claims.join('&')}&refundRequest[outcome]=unknown`);
+    expect(button('Share')).toBeOnTheScreen();
+    for (const text of [FAILED, UNKNOWN]) expect(screen.queryByText(text)).toBeNull();
+  });
+});
 
 it('keeps an order cancelled when older data arrives, also by the other flow', async () => {
   await open(orderIds.free);
