@@ -4,13 +4,14 @@ import {
   EngagementRetrivalContext,
   EngagementSubInterfaceContext,
   type FlashListProps,
+  type FlashListRef,
   getRetrivalContext,
   ImpressionAreaView,
   type ListRenderItemInfo,
   PromotedInterface,
   PromotedSearchSubInterface,
 } from 'attendee-common';
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Surface } from '../../events/cards/affiliateCodes';
 import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
@@ -66,7 +67,11 @@ function Results({
 }: Props) {
   const { separateLocationEnabled } = useLocation();
   const { cityBrowseSearchState: cityBrowse } = useSearchContext();
-  const { searchState, fetchSearchData } = useSearchDataManager({ shouldCalculateDistance });
+  const listRef = useRef<FlashListRef<DiscoveryEvent>>(null);
+  const { searchState, fetchSearchData, showFreshPage } = useSearchDataManager({
+    shouldCalculateDistance,
+    isAtTop: () => (listRef.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
+  });
   const { currentEvents, promotedBucket, continuation, loading, hasPageFailed, searchPhase } = searchState;
 
   const renderRow = ({ item, index }: ListRenderItemInfo<DiscoveryEvent>) => (
@@ -91,6 +96,7 @@ function Results({
   return (
     <ImpressionAreaView>
       <ShadowFlashList
+        flashListRef={listRef}
         data={currentEvents}
         renderItem={renderRow}
         keyExtractor={rowKey}
@@ -111,7 +117,11 @@ function Results({
         viewabilityConfig={VIEWABILITY}
         onViewableItemsChanged={onViewableEventsChanged}
         onScrollBeginDrag={() => onScroll?.(true)}
-        onMomentumScrollEnd={() => onScroll?.(false)}
+        onScrollEndDrag={showFreshPage}
+        onMomentumScrollEnd={() => {
+          onScroll?.(false);
+          showFreshPage();
+        }}
         showsVerticalScrollIndicator={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.content}

@@ -29,6 +29,7 @@ function setUp() {
     setDynamicCategories: jest.fn(),
     setDynamicSubcategories: jest.fn(),
     retryFailedLists: jest.fn(),
+    isAtTop: jest.fn(() => true),
     openErrorScreen: jest.fn(),
   };
   const manager = new SearchDataManager(() => inputs);
@@ -199,4 +200,50 @@ it('shows the page soon although its ads keep it waiting', async () => {
   await search();
   await jest.advanceTimersByTimeAsync(2000);
   expect(events()).toHaveLength(20);
+});
+
+describe('on the return to results of an hour ago', () => {
+  async function returnLater(isAtTop: boolean) {
+    // No midnight comes between.
+    jest.setSystemTime(new Date(2026, 5, 14, 9));
+    const results = setUp();
+    await results.search();
+    await results.manager.fetchSearchData();
+    results.inputs.isAtTop.mockReturnValue(isAtTop);
+    await results.manager.refreshIfOutdated();
+    expect(sentTokens()).toEqual(['', 'from-20']);
+    jest.setSystemTime(Date.now() + 60 * 60 * 1000);
+    return { ...results, listed: results.events() };
+  }
+
+  it('lists them until the new first page is there with its details', async () => {
+    const { manager, events, listed, criteria } = await returnLater(true);
+    backend.faults.set(DETAILS, 'hang');
+    manager.refreshIfOutdated();
+    await settle();
+    expect([manager.getState().loading, events()]).toEqual([false, listed]);
+    backend.faults.clear();
+    await settle();
+    expect(events()).toHaveLength(22);
+    expect(events()[2]?.venue?.name).toEqual(expect.any(String));
+    expect(criteria().continuation).toBe('from-20');
+  });
+
+  it('waits with the new ones while the user reads further down', async () => {
+    const { manager, events, listed, inputs } = await returnLater(false);
+    await manager.refreshIfOutdated();
+    manager.showFreshPage();
+    expect(events()).toBe(listed);
+    inputs.isAtTop.mockReturnValue(true);
+    manager.showFreshPage();
+    expect(events()).toHaveLength(22);
+  });
+
+  it('keeps them after a failure', async () => {
+    const { manager, events, listed, inputs } = await returnLater(true);
+    backend.faults.set(SEARCH, { status: 500 });
+    await manager.refreshIfOutdated();
+    expect(events()).toBe(listed);
+    expect(inputs.openErrorScreen).not.toHaveBeenCalled();
+  });
 });

@@ -1,4 +1,4 @@
-import { Logger, type QVLocation } from 'attendee-common';
+import { isOutdated, Logger, type QVLocation } from 'attendee-common';
 import { fetchExpandedEventDetails } from '../../../data/destinationSearch/fetchExpandedEventDetails';
 import { withExpandedDetails } from '../../../data/destinationSearch/withExpandedDetails';
 import { getSearchQueriesFromStorage } from '../../../data/recents/recentSearches';
@@ -8,8 +8,13 @@ import type { DiscoveryEvent } from '../../../events/model/DiscoveryEvent';
 import { mapEvent } from '../../../events/model/mapEvent';
 import type { EventSearchState } from '../../state/EventSearchState';
 import type { SearchContextValue } from '../../state/SearchProvider';
-import { fetchInitialSearchResults, type SearchPage } from './fetchSearchPage';
-import { INITIAL_RESULTS_STATE, SearchPhase, type SearchResultsState } from './SearchResultsState';
+import { fetchInitialSearchResults } from './fetchSearchPage';
+import {
+  INITIAL_RESULTS_STATE,
+  type LoadedPage,
+  SearchPhase,
+  type SearchResultsState,
+} from './SearchResultsState';
 import { stopRenderingTrace, TotalLoadTrace, tracePageRequest } from './searchTraces';
 
 export interface SearchInputs
@@ -24,6 +29,8 @@ export interface SearchInputs
   hiddenIds: readonly string[];
   shouldCalculateDistance: boolean;
   location?: QVLocation;
+  /** False once the user has scrolled down the results. */
+  isAtTop(): boolean;
   openErrorScreen(retry: () => void): void;
 }
 
@@ -101,6 +108,34 @@ export class SearchDataManager extends Store<SearchResultsState> {
     }
   };
 
+  /** For the user who comes back. The results stay until the whole new page is there, and for good if that fails. */
+  refreshIfOutdated = async (): Promise<void> => {
+    const { criteria, generation } = this;
+    const { loadedAt } = this.state;
+    if (!criteria || loadedAt === undefined || !isOutdated(loadedAt)) return;
+    try {
+      const page = await this.requestPage({ ...criteria, continuation: '' }, 0);
+      const details = await fetchExpandedEventDetails(page.results.map(event => event.eid));
+      if (generation !== this.generation) return;
+      const freshPage = { ...page, results: withExpandedDetails(page.results, details) };
+      this.update({ loadedAt: Date.now(), freshPage });
+      this.showFreshPage();
+    } catch (error) {
+      Logger.log('Error refreshing search results:', error);
+    }
+  };
+
+  /** Call it at the end of a scroll. */
+  showFreshPage = () => {
+    const { freshPage, loadedAt } = this.state;
+    if (!freshPage || !this.currentInputs().isAtTop()) return;
+    // A further page of the old list may be under way.
+    this.generation += 1;
+    this.setState({ ...INITIAL_RESULTS_STATE, loadedAt });
+    this.addPage(freshPage);
+    this.update({ searchPhase: SearchPhase.EXPANDED_COMPLETE });
+  };
+
   /** Fills in the details of listed events. Pages that were added meanwhile stay, and hidden ads stay away. */
   fetchExpandedSearchData = async (
     events: readonly DestinationEvent[],
@@ -133,7 +168,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
     }
   };
 
-  private async requestPage(criteria: EventSearchState, page: number): Promise<PageResponse> {
+  private async requestPage(criteria: EventSearchState, page: number): Promise<LoadedPage> {
     const { location, shouldCalculateDistance } = this.currentInputs();
     const disableAds = Boolean(criteria.places_or?.length);
     const recentSearches = await getSearchQueriesFromStorage();
@@ -141,7 +176,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
     return { ...(await fetchInitialSearchResults(request)), disableAds };
   }
 
-  private addPage({ results, bucket, pagination, disableAds, ...counts }: PageResponse) {
+  private addPage({ results, bucket, pagination, disableAds, ...counts }: LoadedPage) {
     const inputs = this.currentInputs();
     const { currentEvents, promotedBucket, page } = this.state;
     this.setState(
@@ -155,6 +190,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
         page: page + 1,
         disableAds,
         searchPhase: SearchPhase.INITIAL_COMPLETE,
+        loadedAt: this.state.loadedAt ?? Date.now(),
       }),
     );
     if (pagination.continuation) this.shareContinuation(pagination.continuation);
@@ -169,10 +205,6 @@ export class SearchDataManager extends Store<SearchResultsState> {
       criteria.continuation === continuation ? criteria : { ...criteria, continuation },
     );
   }
-}
-
-interface PageResponse extends SearchPage {
-  disableAds: boolean;
 }
 
 /** Removes the ads that the user hid. An organic result of the same event stays. */

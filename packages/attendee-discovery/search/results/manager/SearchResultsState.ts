@@ -1,4 +1,5 @@
 import type { DiscoveryEvent } from '../../../events/model/DiscoveryEvent';
+import type { SearchPage } from './fetchSearchPage';
 
 export const SearchPhase = {
   IDLE: 'idle',
@@ -28,6 +29,14 @@ export interface SearchResultsState {
   disableAds: boolean;
   searchPhase: SearchPhase;
   expandedDetailsError: boolean;
+  /** When the first page was loaded. */
+  loadedAt?: number;
+  /** A newer first page with its details. It waits until the user is back at the top. */
+  freshPage?: LoadedPage;
+}
+
+export interface LoadedPage extends SearchPage {
+  disableAds: boolean;
 }
 
 export const INITIAL_RESULTS_STATE: SearchResultsState = {

@@ -1,12 +1,15 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useHiddenEvents, useStableCallback } from 'attendee-common';
+import { useHiddenEvents, useReturnEffect, useStableCallback } from 'attendee-common';
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { useLocation } from '../../../location/LocationProvider';
 import { useSearchContext } from '../../state/SearchProvider';
 import { SearchDataManager, type SearchInputs } from './SearchDataManager';
 
 /** The results of the current criteria, for as long as the calling screen lives. */
-export function useSearchDataManager({ shouldCalculateDistance }: { shouldCalculateDistance: boolean }) {
+export function useSearchDataManager({
+  shouldCalculateDistance,
+  isAtTop,
+}: Pick<SearchInputs, 'shouldCalculateDistance' | 'isAtTop'>) {
   const search = useSearchContext();
   const { location } = useLocation();
   const { ids: hiddenIds } = useHiddenEvents();
@@ -18,6 +21,7 @@ export function useSearchDataManager({ shouldCalculateDistance }: { shouldCalcul
       hiddenIds,
       shouldCalculateDistance,
       location: location ?? undefined,
+      isAtTop,
       openErrorScreen: retry => navigation.navigate('ErrorScreen', { retry }),
     }),
   );
@@ -30,6 +34,8 @@ export function useSearchDataManager({ shouldCalculateDistance }: { shouldCalcul
   useLayoutEffect(() => manager.removeHiddenEvents(hiddenIds), [manager, hiddenIds]);
   useLayoutEffect(() => () => manager.stop(), [manager]);
 
-  const { fetchSearchData, fetchExpandedSearchData } = manager;
-  return { searchState, fetchSearchData, fetchExpandedSearchData };
+  useReturnEffect(manager.refreshIfOutdated);
+
+  const { fetchSearchData, fetchExpandedSearchData, showFreshPage } = manager;
+  return { searchState, fetchSearchData, fetchExpandedSearchData, showFreshPage };
 }
