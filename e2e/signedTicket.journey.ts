@@ -7,6 +7,8 @@ test('a guest sees the tickets of a signed link, and signs in to manage them', a
   await phone.start({ path: link(`signed-${ORDER}`) });
   const page = phone.screen.frameLocator('iframe');
   await expect(page.getByText('Ben Achterberg')).toBeVisible();
+  // On a phone nothing around the page scrolls with it.
+  await expect(phone.screen.locator('iframe')).toBeInViewport({ ratio: 1 });
 
   await page.getByRole('link', { name: 'Sign in to manage your tickets' }).click();
   await phone.press('Maya Lindqvist');

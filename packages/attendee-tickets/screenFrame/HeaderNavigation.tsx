@@ -17,12 +17,21 @@ interface Props {
   rightIcon?: ReactNode;
   /** Reaches the scroll view, to bring a screen back to its top. */
   contentRef?: Ref<ScrollView>;
+  /** False for content that scrolls by itself, such as a web page: it fills the space below the bar. */
+  scrollable?: boolean;
   ref?: Ref<View>;
   children?: ReactNode;
 }
 
 /** The frame of the ticket screens: their content scrolls away below a bar with the way back. */
-export function HeaderNavigation({ navigateTo, rightIcon, contentRef, ref, children }: Props) {
+export function HeaderNavigation({
+  navigateTo,
+  rightIcon,
+  contentRef,
+  scrollable = true,
+  ref,
+  children,
+}: Props) {
   const [depth, setDepth] = useState(0);
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
@@ -35,15 +44,19 @@ export function HeaderNavigation({ navigateTo, rightIcon, contentRef, ref, child
           <TopNavBarIcon icon={icons.custom.ArrowChevronLeftLarge} onPress={navigateTo} />
           {rightIcon}
         </View>
-        <ScrollView
-          ref={contentRef}
-          testID="content"
-          onScroll={followScroll}
-          scrollEventThrottle={16}
-          contentContainerStyle={styles.content}
-        >
-          {children}
-        </ScrollView>
+        {scrollable ? (
+          <ScrollView
+            ref={contentRef}
+            testID="content"
+            onScroll={followScroll}
+            scrollEventThrottle={16}
+            contentContainerStyle={styles.content}
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          children
+        )}
       </SafeAreaView>
     </View>
   );

@@ -6,7 +6,7 @@ import { WebView } from './WebView';
 
 const page = 'https://www.quorvia.example/mytickets/1/';
 
-it('asks before the page goes elsewhere, and hands on what it posts with its address', () => {
+it('asks before the page, not a frame in it, goes elsewhere, and hands on what it posts with its address', () => {
   const answer = jest.spyOn(NativeModules.RNCWebViewModule, 'shouldStartLoadWithLockIdentifier');
   const onMessage = jest.fn();
   render(
@@ -14,12 +14,20 @@ it('asks before the page goes elsewhere, and hands on what it posts with its add
   );
 
   const view = screen.getByTestId('page');
-  for (const url of [`${page}#top`, 'https://www.quorvia.example/signin/?recipient=a']) {
-    fireEvent(view, 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 7 } });
+  const signIn = 'https://www.quorvia.example/signin/?recipient=a';
+  for (const request of [
+    { url: `${page}#top` },
+    { url: signIn },
+    { url: signIn, isTopFrame: true },
+    { url: signIn, isTopFrame: false },
+  ]) {
+    fireEvent(view, 'shouldStartLoadWithRequest', { nativeEvent: { ...request, lockIdentifier: 7 } });
   }
   expect(answer.mock.calls).toEqual([
     [true, 7],
     [false, 7],
+    [false, 7],
+    [true, 7],
   ]);
 
   fireEvent(view, 'message', { nativeEvent: { data: 'hello', url: page } });

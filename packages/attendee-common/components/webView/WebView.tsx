@@ -9,7 +9,7 @@ export interface WebViewProps {
   url: string;
   /** Sent with the request for `url`. */
   headers?: Record<string, string>;
-  /** Asked before the page goes to another address; false keeps it where it is. */
+  /** Asked before the page itself, not a frame in it, goes to another address; false keeps it where it is. */
   mayOpen?: (url: string) => boolean;
   /**
    * A text that a page posts to the app, and the URL of that page: it may have left the first one's host.
@@ -36,8 +36,9 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
     onError?.(nativeEvent.description);
   };
 
-  const mayLoad = (request: { url: string }) =>
-    !opensElsewhere(request.url) && (mayOpen?.(request.url) ?? true);
+  // Android asks only for the page itself, and leaves `isTopFrame` out.
+  const mayLoad = ({ url: requested, isTopFrame }: { url: string; isTopFrame?: boolean }) =>
+    !opensElsewhere(requested) && (isTopFrame === false || (mayOpen?.(requested) ?? true));
 
   // Another view for each attempt: a mere reload would leave out the headers.
   const reopen = () => setAttempt(attempt + 1);

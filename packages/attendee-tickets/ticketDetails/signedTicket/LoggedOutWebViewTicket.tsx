@@ -1,6 +1,6 @@
 import { useAuth, useFeatureFlag, useMixedLinkTo, useT, WebView, withQuery } from 'attendee-common';
 import { useState } from 'react';
-import { Platform, useWindowDimensions, View } from 'react-native';
+import { Platform } from 'react-native';
 import { ErrorScreen } from '../../screenFrame/ErrorScreen';
 import { HeaderNavigation } from '../../screenFrame/HeaderNavigation';
 import { leaveTicket } from '../../screenFrame/leaveTicket';
@@ -20,7 +20,6 @@ export function LoggedOutWebViewTicket({ url, orderId, navigation }: Props) {
   const linkTo = useMixedLinkTo();
   const { loggedIn } = useAuth();
   const withAuth0 = useAuth0MobileLogin();
-  const { height } = useWindowDimensions();
   const [otherAccount, setOtherAccount] = useState<string>();
 
   function mayOpen(requested: string) {
@@ -55,17 +54,15 @@ export function LoggedOutWebViewTicket({ url, orderId, navigation }: Props) {
     );
   }
   return (
-    <HeaderNavigation navigateTo={() => navigation.popTo('MyTickets')}>
-      <View style={{ height }}>
-        <WebView
-          url={withAuth0 ? withQuery(url, { enable_auth0_mobile_login: true }) : url}
-          headers={getHeaders()}
-          mayOpen={mayOpen}
-          onMessage={text => reportMessage(url, text)}
-          onLoad={() => reportLoaded(url)}
-          onError={description => reportLoadError(url, description)}
-        />
-      </View>
+    <HeaderNavigation navigateTo={() => navigation.popTo('MyTickets')} scrollable={false}>
+      <WebView
+        url={withAuth0 ? withQuery(url, { enable_auth0_mobile_login: true }) : url}
+        headers={getHeaders()}
+        mayOpen={mayOpen}
+        onMessage={text => reportMessage(url, text)}
+        onLoad={() => reportLoaded(url)}
+        onError={description => reportLoadError(url, description)}
+      />
     </HeaderNavigation>
   );
 }
