@@ -27,6 +27,39 @@ it.each([
   expect(configure).toHaveBeenCalledWith(expect.objectContaining({ skipPermissionRequests: true }));
 });
 
+const gps = { latitude: 41.9, longitude: -87.6 };
+const network = { latitude: 41.8, longitude: -87.7 };
+
+it.each`
+  platform     | gpsAfter  | networkAfter | found      | after
+  ${'android'} | ${1500}   | ${100}       | ${gps}     | ${1500}
+  ${'android'} | ${15_000} | ${100}       | ${network} | ${2000}
+  ${'android'} | ${4000}   | ${5000}      | ${gps}     | ${4000}
+  ${'android'} | ${4000}   | ${undefined} | ${gps}     | ${4000}
+  ${'ios'}     | ${4000}   | ${100}       | ${gps}     | ${4000}
+`(
+  'on $platform, with GPS after $gpsAfter ms and the network after $networkAfter, answers after $after ms',
+  async ({ platform, gpsAfter, networkAfter, found, after }) => {
+    poseAs(platform);
+    native.mockReset().mockImplementation((...args) => {
+      const [{ enableHighAccuracy }, succeed, fail] = args as [
+        { enableHighAccuracy: boolean },
+        Callback,
+        Callback,
+      ];
+      if (enableHighAccuracy) setTimeout(succeed, gpsAfter, { coords: gps });
+      else if (networkAfter) setTimeout(succeed, networkAfter, { coords: network });
+      else fail({ code: 2, message: 'No provider' });
+    });
+    const answer = jest.fn();
+    position.current(request).then(answer);
+    await jest.advanceTimersByTimeAsync(after - 1);
+    expect(answer).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(answer.mock.calls).toEqual([[found]]);
+  },
+);
+
 it.each(['ios', 'android'] as const)('says on %s why there is no position', async platform => {
   poseAs(platform);
   native.mockReset().mockImplementation((...args) => (args[2] as Callback)({ code: 3, message: 'No fix' }));

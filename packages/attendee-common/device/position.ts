@@ -29,9 +29,15 @@ export const position: Positioning = {
     const approximate = takeFix(request, { enableHighAccuracy: false });
     // Its failure counts only if the exact one fails, too.
     approximate.catch(() => {});
-    return exact.catch(() => approximate);
+    const approximateLater = pause(GPS_LEAD_MS).then(() => approximate);
+    return Promise.race([exact, approximateLater.catch(() => exact)]).catch(() => approximate);
   },
 };
+
+/** How long the exact position may take before the approximate one will do. */
+const GPS_LEAD_MS = 2000;
+
+const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
 function takeFix(request: PositionRequest, accuracy: { enableHighAccuracy: boolean }): Promise<Position> {
   return new Promise((resolve, reject) => {
