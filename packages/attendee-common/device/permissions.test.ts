@@ -24,6 +24,20 @@ it.each`
   expect(requestMultiple).toHaveBeenCalledWith([FINE, COARSE]);
 });
 
+it.each([
+  ['android', 'without a dialog', 300, 'blocked'],
+  ['android', 'once the user has dismissed its dialog', 2000, 'denied'],
+  ['ios', 'once the user has refused', 2000, 'blocked'],
+] as const)('on %s, "blocked" %s after %i ms means %s', async (platform, _, after, status) => {
+  poseAs(platform);
+  jest
+    .spyOn(NativeModules.RNPermissions, 'request')
+    .mockImplementation(() => new Promise(resolve => setTimeout(resolve, after, 'blocked')));
+  const answer = permissions.request('contacts');
+  await jest.advanceTimersByTimeAsync(after);
+  expect(await answer).toBe(status);
+});
+
 it('tells quiet notifications that iOS allowed by itself from those that the user allowed', async () => {
   const answer = jest.spyOn(NativeModules.RNPermissions, 'checkNotifications');
   answer.mockResolvedValue({ status: 'granted', settings: { provisional: true } });

@@ -33,15 +33,26 @@ export interface Permissions {
 export const permissions: Permissions = {
   check: permission => withTimeLimit(readStatus(permission), timeLimits.lookup),
   async request(permission) {
-    if (permission === 'notifications') return notificationStatus(await requestNotifications());
-    const asked = systemPermissions(permission);
-    const [only] = asked;
-    if (asked.length === 1 && only) return request(only);
-    const answers = await requestMultiple(asked);
-    return best(asked.map(name => answers[name]));
+    const startedAt = Date.now();
+    const status = await requestStatus(permission);
+    // A dialog that the user has dismissed also counts as "blocked" there, though the next request shows it again.
+    const sawDialog = Platform.OS === 'android' && Date.now() - startedAt >= FASTEST_USER_MS;
+    return status === 'blocked' && sawDialog ? 'denied' : status;
   },
   openSettings: () => openSettings('application'),
 };
+
+/** Nobody reads and answers a dialog in less time. Without one, Android answers at once. */
+const FASTEST_USER_MS = 1000;
+
+async function requestStatus(permission: Permission): Promise<PermissionStatus> {
+  if (permission === 'notifications') return notificationStatus(await requestNotifications());
+  const asked = systemPermissions(permission);
+  const [only] = asked;
+  if (asked.length === 1 && only) return request(only);
+  const answers = await requestMultiple(asked);
+  return best(asked.map(name => answers[name]));
+}
 
 async function readStatus(permission: Permission): Promise<PermissionStatus> {
   if (permission === 'notifications') return notificationStatus(await checkNotifications());
