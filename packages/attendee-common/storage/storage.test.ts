@@ -85,6 +85,21 @@ it('takes an entry with damaged marks for absent and reads the others', async ()
   expect(await store.getAllKeys()).not.toContain('damaged');
 });
 
+it('reads the others when some entries are too large for Android to read', async () => {
+  const entries = Array.from({ length: 50 }, (_, index) => [`order ${index}`, `${index}`] as const);
+  await storage.multiSet(entries, true);
+  const { getMany } = store;
+  const reads = jest.spyOn(store, 'getMany').mockImplementation(async keys => {
+    if (keys.includes('order 7') || keys.includes('order 31')) throw new Error('Row too big');
+    return getMany(keys);
+  });
+  expect(await storage.multiGet(entries.map(([key]) => key))).toEqual(
+    entries.map(([key, value]) => [key, ['7', '31'].includes(value) ? null : value]),
+  );
+  await expect(storage.get('order 7')).rejects.toThrow('Row too big');
+  reads.mockRestore();
+});
+
 it('keeps the order of writes when the store is slow with the first, also after a failed one', async () => {
   const setMany = store.setMany;
   const slowOnce = jest.spyOn(store, 'setMany').mockImplementationOnce(async entries => {

@@ -168,7 +168,29 @@ async function save(entries: readonly MarkedEntry[], ownerId?: string): Promise<
   for (const { key } of entries) awaitingOwner.delete(key);
 }
 
+/**
+ * An entry that can't be read fails the whole batch: Android refuses each above 2 MB. Smaller and smaller batches then
+ * find the others. Rejects only when none can be read.
+ */
 async function readEntries(keys: readonly string[]): Promise<FoundEntry[]> {
+  try {
+    return await readBatch(keys);
+  } catch (error) {
+    if (keys.length < 2) throw error;
+    const middle = Math.ceil(keys.length / 2);
+    const halves = [keys.slice(0, middle), keys.slice(middle)];
+    const found = await Promise.all(halves.map(half => readEntries(half).catch(() => undefined)));
+    if (found.every(entries => entries === undefined)) throw error;
+    return halves.flatMap((half, index) => found[index] ?? withoutValues(half));
+  }
+}
+
+function withoutValues(keys: readonly string[]): FoundEntry[] {
+  Logger.log('Logger', 'Some stored entries could not be read', keys);
+  return keys.map(key => ({ key, value: null }));
+}
+
+async function readBatch(keys: readonly string[]): Promise<FoundEntry[]> {
   await lastWrite;
   const unsaved = new Map(awaitingOwner);
   await findEarlierMarks();
