@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
+import { afterTransition } from '../root/stackTransitions';
 import { TopAppBar } from '../sharedViews/TopAppBar';
 import { trackEvent, trackScreenView } from '../telemetry/analytics';
 import { AnnouncementClient } from './AnnouncementClient';
@@ -22,8 +23,6 @@ import { type AnnouncementSlide, useAnnouncementSlides } from './useAnnouncement
 
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 51 };
 const SCREEN_VIEW_DELAY = 100;
-/** The modal must have been told to close before the host opens the next screen. */
-const LINK_DELAY = 5;
 
 /** Three slides that present the Discover tab. */
 export function AnnouncementScreen({
@@ -61,10 +60,10 @@ export function AnnouncementScreen({
 
   function proceed() {
     dismiss();
-    setTimeout(() => {
+    afterTransition(() => {
       linkTo(isAuthenticated ? '/home' : '/signin');
       trackEvent({ action: isAuthenticated ? 'ExploreNow' : 'LoginAttempt', params: { Screen: slideId } });
-    }, LINK_DELAY);
+    });
   }
 
   return (

@@ -4,12 +4,14 @@ import { pass, signIn } from 'attendee-common/testing';
 import { Dimensions } from 'react-native';
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
-import { openDiscover, trackedEvents } from '../testing';
+import { focusDiscover, openDiscover, trackedEvents } from '../testing';
 import { getImageHeight, scaleFont } from './slideMetrics';
 
 async function openAnnouncement() {
   host.state.canShowAnnouncement = true;
   await openDiscover();
+  // The host repeats it for the new screen.
+  await focusDiscover(true);
   const { width } = Dimensions.get('window');
   const slides = screen.getByTestId('announcement-slides');
   const size = { width, height: 600 };
@@ -38,12 +40,24 @@ it.each([
   await scrollToPage(1);
   fireEvent.press(screen.getByRole('button', { name }));
   expect(dismissals()).toHaveLength(1);
+  await pass(500);
   expect(hostPaths()).toEqual([]);
+  fireEvent(screen.getByText('Find things to do'), 'appear');
+  expect(hostPaths()).toEqual([path]);
 
   expect(await trackedEvents(event)).toMatchObject([{ Screen: 'SocialGraphMarketing' }]);
   expect(hostPaths()).toEqual([path]);
   expect(screen.queryByText(name)).toBeNull();
   expect(await trackedEvents('ModalCancel')).toEqual([]);
+});
+
+it('waits until nothing of the host covers Discover, and addresses whoever has signed in there', async () => {
+  host.state.canShowAnnouncement = true;
+  await openDiscover({}, { hasFocus: false });
+  await signIn(people.maya);
+  expect(screen.queryByTestId('announcement-slides')).toBeNull();
+  await focusDiscover(true);
+  expect(screen.getByRole('button', { name: 'Explore now' })).toBeOnTheScreen();
 });
 
 it('counts a slide once it covers most of the list, and reports the slide on which it is closed', async () => {

@@ -9,7 +9,7 @@ import {
   useStableCallback,
 } from 'attendee-common';
 import { useEffect, useRef, useState } from 'react';
-import { AnnouncementClient } from '../announcement/AnnouncementClient';
+import { useAnnouncement } from '../announcement/useAnnouncement';
 import { USE_CASES_EXPERIMENT } from '../config/experiments';
 import { type FeatureFlagDefinition, FeatureFlags } from '../config/FeatureFlags';
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
@@ -26,20 +26,14 @@ export function useHomeSetup(initialAuthenticatedState: boolean | undefined) {
   const [flags, setFlags] = useState<HomeFlags>();
   const [hasFailed, setHasFailed] = useState(false);
   const lastSignInEvent = useRef<boolean>(undefined);
-  const isMounted = useRef(true);
+  const checkAnnouncement = useAnnouncement(isAuthenticated);
 
   async function checkSignIn() {
     const answer = await Authentication.isAuthenticated();
     // An event that came while the host was answering is newer.
     const isSignedIn = lastSignInEvent.current ?? answer;
     setIsAuthenticated(isSignedIn);
-    AnnouncementClient.canShowAnnouncement().then(
-      canShow => {
-        if (canShow && isMounted.current)
-          navigation.navigate('AnnouncementScreen', { isAuthenticated: isSignedIn });
-      },
-      error => Logger.log('[HomeScreen] Announcement check failed', error),
-    );
+    checkAnnouncement();
     return isSignedIn;
   }
 
@@ -69,16 +63,12 @@ export function useHomeSetup(initialAuthenticatedState: boolean | undefined) {
   }, [hasFailed, navigation, setUp]);
 
   useEffect(() => {
-    isMounted.current = true;
     const unsubscribe = Authentication.subscribe(isSignedIn => {
       lastSignInEvent.current = isSignedIn;
       setIsAuthenticated(isSignedIn);
     });
     setUp();
-    return () => {
-      isMounted.current = false;
-      unsubscribe();
-    };
+    return unsubscribe;
   }, [setUp]);
 
   return { isAuthenticated, flags, hasFailed, retry: setUp };

@@ -11,6 +11,7 @@ import { FilterModalNavigator } from '../filters/FilterModalNavigator';
 import { HomeScreen } from '../home/HomeScreen';
 import { LocationScreen } from '../location/LocationScreen';
 import { ErrorScreen } from '../sharedViews/ErrorScreen';
+import { transitionListeners } from './stackTransitions';
 
 const Stack = createNativeStackNavigator<DiscoveryRoutes>();
 const FULL_SCREEN_MODAL = { presentation: 'fullScreenModal' } as const;
@@ -18,7 +19,7 @@ const FULL_SCREEN_MODAL = { presentation: 'fullScreenModal' } as const;
 /** `getComponent` instead of `component`: a screen's code is evaluated when the screen is first shown. */
 export function DiscoveryStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }} screenListeners={transitionListeners}>
       <Stack.Screen name="HomeScreen" getComponent={() => HomeScreen} />
       <Stack.Screen
         name="FilterModalNavigator"
