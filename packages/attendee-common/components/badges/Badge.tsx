@@ -1,7 +1,6 @@
 import { theme } from 'pellucine';
-import { Platform, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { color } from '../../palette/color';
-import { font } from '../../palette/font';
 import type { BadgeData } from './convertBadgeData';
 import { SignalIcon } from './SignalIcon';
 
@@ -64,10 +63,7 @@ const styles = StyleSheet.create({
     fontSize: 9,
     lineHeight: 9.9,
     letterSpacing: 0.27,
-    ...Platform.select({
-      android: { fontFamily: font.family.black },
-      default: { fontFamily: theme.config.tokens.fonts.bold, fontWeight: '900' },
-    }),
+    fontFamily: theme.config.tokens.fonts.bold,
   },
   onDark: { color: color.text.fgInverse },
 });

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
     ...Platform.select({
       android: { fontFamily: font.family.bold },
-      default: { fontFamily: theme.config.tokens.fonts.bold, fontWeight: '700' },
+      default: { fontFamily: theme.config.tokens.fonts.bold },
     }),
   },
 });

@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { font } from 'attendee-common';
 import { removeAfterLastComma } from './removeAfterLastComma';
 import { renderHighlightedText } from './renderHighlightedText';
 
@@ -12,12 +13,13 @@ it.each([
 
 it('emphasises everything but the first match, which keeps its letters', () => {
   render(renderHighlightedText('New York, York', 'yORK'));
-  expect(screen.getByText('New')).toHaveStyle({ fontWeight: '500' });
-  expect(screen.getByText('York')).toHaveStyle({ fontWeight: '400' });
-  expect(screen.getByText(', York')).toHaveStyle({ fontWeight: '500' });
+  const medium = { fontFamily: font.family.bold };
+  expect(screen.getByText('New')).toHaveStyle(medium);
+  expect(screen.getByText(', York')).toHaveStyle(medium);
+  expect(screen.getByText('New York, York')).not.toHaveStyle(medium);
 });
 
 it.each(['', 'paris'])('emphasises nothing for the query %j', query => {
   render(renderHighlightedText('New York', query));
-  expect(screen.getByText('New York')).toHaveStyle({ fontWeight: '400' });
+  expect(screen.getByText('New York')).toHaveStyle({ fontFamily: font.family.regular });
 });

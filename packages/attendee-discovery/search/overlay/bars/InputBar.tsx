@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   text: { flex: 1, fontFamily: font.family.regular, fontSize: 13.5, color: color.text.corefgBase },
   input: { alignSelf: 'stretch', minWidth: 0, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
   placeholder: { color: color.text.corefgTertiary },
-  larger: { fontFamily: font.family.bold, fontSize: 14, fontWeight: '500' },
+  larger: { fontFamily: font.family.bold, fontSize: 14 },
 });

@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     color: color.text.corefgTertiary,
   },
-  larger: { fontFamily: font.family.bold, fontSize: 14, fontWeight: '500', color: color.text.corefgTertiary },
+  larger: { fontFamily: font.family.bold, fontSize: 14, color: color.text.corefgTertiary },
 });
