@@ -291,6 +291,7 @@ export { currencySign, currencySymbol } from './money/currencySign';
 export { formatMajorUnits, formatMoney } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';
 export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';
+export { SWIPE_BACK_FROM_EDGE } from './navigation/SWIPE_BACK_FROM_EDGE';
 export { type Linking, stateFromPath } from './navigation/stateFromPath';
 export { useBackWithinScreen } from './navigation/useBackWithinScreen';
 export { useCloseScreen } from './navigation/useCloseScreen';

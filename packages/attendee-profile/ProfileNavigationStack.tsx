@@ -2,7 +2,14 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { FirstScreenBackContext, LoadingSpinner, useAuth, useCloseScreen, useT } from 'attendee-common';
+import {
+  FirstScreenBackContext,
+  LoadingSpinner,
+  SWIPE_BACK_FROM_EDGE,
+  useAuth,
+  useCloseScreen,
+  useT,
+} from 'attendee-common';
 import { type ComponentType, type ReactElement, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountSettings } from './accountSettings/AccountSettings';
@@ -50,6 +57,7 @@ export function ProfileNavigationStack() {
   const forUser = (getScreen: () => ComponentType) => () => (loggedIn ? getScreen() : GuestProfile);
 
   const header = loggedIn ? HIDDEN_HEADER : GUEST_HEADER;
+  const formHeader = { ...header, ...SWIPE_BACK_FROM_EDGE };
 
   // A link can open any screen in a container of its own, where there is neither a screen below nor a tab bar.
   const withWayOut = ({ route, children }: { route: { name: string }; children: ReactElement }) => (
@@ -84,12 +92,12 @@ export function ProfileNavigationStack() {
       <Stack.Screen
         name={ROUTES.editProfile}
         getComponent={forUser(() => AccountSettings)}
-        options={header}
+        options={formHeader}
       />
       <Stack.Screen
         name={ROUTES.changePassword}
         getComponent={forUser(() => ChangePassword)}
-        options={header}
+        options={formHeader}
       />
       <Stack.Screen
         name={ROUTES.organizersYouFollow}
@@ -99,12 +107,12 @@ export function ProfileNavigationStack() {
       <Stack.Screen
         name={ROUTES.setPasswordEmail}
         getComponent={forUser(() => SetPasswordEmailTrigger)}
-        options={header}
+        options={formHeader}
       />
       <Stack.Screen
         name={ROUTES.setPasswordForm}
         getComponent={forUser(() => SetPassword)}
-        options={header}
+        options={formHeader}
       />
     </Stack.Navigator>
   );

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { type FeatureRootProps, MixedNavigationContainer } from 'attendee-common';
+import { type FeatureRootProps, MixedNavigationContainer, SWIPE_BACK_FROM_EDGE } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { rootQueryClient } from './data/rootQueryClient';
@@ -27,7 +27,7 @@ export function SocialGraphApp({ initialRoute, identifier }: FeatureRootProps) {
           >
             <Stack.Navigator
               initialRouteName={Routes.friendManagement}
-              screenOptions={{ headerShown: false }}
+              screenOptions={{ headerShown: false, ...SWIPE_BACK_FROM_EDGE }}
             >
               <Stack.Screen
                 name={Routes.featureIntroduction}

@@ -6,6 +6,7 @@ import {
   FollowOrganizersProvider,
   initI18n,
   MixedNavigationContainer,
+  SWIPE_BACK_FROM_EDGE,
 } from 'attendee-common';
 import type { ReactElement } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -60,7 +61,7 @@ const FULL_SCREEN_PAGES: (keyof TicketsRoutes)[] = ['TicketChanges', 'RefundRequ
 function TicketsStack() {
   return (
     <Stack.Navigator
-      screenOptions={{ headerShown: false }}
+      screenOptions={{ headerShown: false, ...SWIPE_BACK_FROM_EDGE }}
       screenLayout={screen => <ClosesWithAccount {...screen} />}
     >
       <Stack.Screen name="MyTickets" getComponent={() => MyTickets} />

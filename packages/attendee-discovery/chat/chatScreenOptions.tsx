@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { color } from 'attendee-common';
+import { color, SWIPE_BACK_FROM_EDGE } from 'attendee-common';
 import { NavigationCloseButton } from './NavigationCloseButton';
 
 export const chatScreenOptions: NativeStackNavigationOptions = {
@@ -13,4 +13,5 @@ export const chatScreenOptions: NativeStackNavigationOptions = {
   headerStyle: { backgroundColor: color.background.bgBase },
   animation: 'slide_from_right',
   gestureEnabled: true,
+  ...SWIPE_BACK_FROM_EDGE,
 };

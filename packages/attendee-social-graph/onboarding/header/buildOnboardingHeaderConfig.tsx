@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { SWIPE_BACK_FROM_EDGE } from 'attendee-common';
 import { Header, type HeaderOptions } from './Header';
 
 export interface StepScreenOptions extends NativeStackNavigationOptions {
@@ -14,6 +15,7 @@ export function buildOnboardingHeaderConfig({
   return (): NativeStackNavigationOptions => ({
     presentation,
     headerShown: true,
+    ...SWIPE_BACK_FROM_EDGE,
     header: ({ route, options }) => (
       <Header
         {...header}
