@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
-import { signIn } from 'attendee-common/testing';
+import { leaveApp, returnToApp, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { backgroundContactsSync } from './backgroundContactsSync';
@@ -89,6 +89,19 @@ describe('the manual sync', () => {
     expect(await sync).toEqual({ hasContacts: true });
     expect(backend.requestsTo(UPLOAD)).toMatchObject([{ data: { syncMode: 'manual' } }]);
     expect(await tracked()).toEqual(['ManualSyncStarted', 'ManualSyncCompleted']);
+  });
+
+  it('goes on for a user who has left the app meanwhile', async () => {
+    backend.socialGraph.state.pollsUntilFinished = 3;
+    const sync = outcomeOf(syncContacts());
+    await wait(500);
+    leaveApp();
+    backend.faults.set(POLL, 'network');
+    await wait(2000);
+    backend.faults.clear();
+    await returnToApp(11 * 60_000);
+    await wait(5000);
+    expect(await sync).toEqual({ hasContacts: true });
   });
 
   it('asks the service nothing when there are no contacts', async () => {

@@ -28,12 +28,11 @@ export async function fetchSuggestedOrganizers({
   try {
     const responses = await Promise.all(
       chunkTags(selectedInterests.map(tagOf)).map(tags =>
-        platformApi.post(URL, {
-          place_id: placeId,
-          tags,
-          excluded_org_ids: excludedOrganizersIDs,
-          exclude_sample_events: true,
-        }),
+        platformApi.post(
+          URL,
+          { place_id: placeId, tags, excluded_org_ids: excludedOrganizersIDs, exclude_sample_events: true },
+          { isRead: true },
+        ),
       ),
     );
     return mapToFetchSuggestedOrganizersResponse(responses);

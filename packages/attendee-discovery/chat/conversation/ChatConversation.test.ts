@@ -1,4 +1,4 @@
-import { signIn, signOut } from 'attendee-common/testing';
+import { leaveApp, returnToApp, signIn, signOut } from 'attendee-common/testing';
 import type { FlatList } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, listedEvents, people } from 'simulator/services';
@@ -86,6 +86,19 @@ it('brings the question to the top for a text as well, and shows that the answer
   expect(scrolls).toEqual(['end', 0]);
   await wait(1000);
   expect(shown().slice(2)).toEqual(['Events you might enjoy: 2 of 2']);
+});
+
+it('shows the answer to a user who has left the app meanwhile', async () => {
+  const { conversation, shown } = await openConversation();
+  conversation.handleSend('music');
+  await wait(0);
+  leaveApp();
+  backend.faults.set('GET /search-mobile-bff', 'network');
+  await wait(2000);
+  backend.faults.clear();
+  await returnToApp(60 * 60_000);
+  await wait(3000);
+  expect(shown().at(-1)).toBe('Here is what fits "music": 5 of 12');
 });
 
 it('says that nothing was found', async () => {

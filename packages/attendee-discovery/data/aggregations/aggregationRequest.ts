@@ -22,7 +22,7 @@ export function aggregationBody(aggs: readonly string[], location?: QVLocation) 
 }
 
 export async function requestAggregations(url: string, body: Record<string, unknown>): Promise<unknown> {
-  const response = asRecord(await platformApi.post(url, body));
+  const response = asRecord(await platformApi.post(url, body, { isRead: true }));
   return asRecord(response?.events)?.aggs;
 }
 

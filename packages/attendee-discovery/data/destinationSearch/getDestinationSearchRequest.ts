@@ -38,7 +38,7 @@ export async function getDestinationSearchRequest(
   const url = destinationSearchPath(given.stable_id);
   const body = { ...given, event_search: corrected(given.event_search, keepsPlaceId) };
   try {
-    return readResponse(await platformApi.post(url, body));
+    return readResponse(await platformApi.post(url, body, { isRead: true }));
   } catch (error) {
     logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body: withoutPrivateFields(body) });
     throw error;

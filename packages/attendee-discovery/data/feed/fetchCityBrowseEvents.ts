@@ -13,7 +13,7 @@ const PATH = '/destination/city-browse/?app_rebrand=true/';
 export const fetchCityBrowseEvents = (body: ReturnType<typeof getCityBrowseBody>): Promise<FeedBucket[]> =>
   feedTelemetry.traceRequest(
     { label: MetricTraceLabel.REACT_CITY_BROWSE, errorAction: getErrorLogAction(LogActions.CITY_BROWSE) },
-    async () => required(readFeedBuckets(await platformApi.post(PATH, body)), 'buckets'),
+    async () => required(readFeedBuckets(await platformApi.post(PATH, body, { isRead: true })), 'buckets'),
     { error: error => ({ error, url: PATH, body }) },
   );
 

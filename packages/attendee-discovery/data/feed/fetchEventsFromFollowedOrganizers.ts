@@ -22,7 +22,7 @@ export function fetchEventsFromFollowedOrganizers(placeId?: string): Promise<Des
       label: MetricTraceLabel.REACT_RECOMMENDATIONS_ORGANIZERS_YOU_FOLLOW,
       errorAction: getErrorLogAction(LogActions.ORGANIZERS_YOU_FOLLOW),
     },
-    async () => readEvents(await platformApi.post(PATH, body)),
+    async () => readEvents(await platformApi.post(PATH, body, { isRead: true })),
     { error: error => ({ error, url: PATH, body }) },
   );
 }

@@ -24,7 +24,7 @@ export async function fetchRecommendations(
 
   if (isSentAsPoint(options.location)) {
     const body = getBody(options);
-    return readFeedBuckets(await traced(body, () => platformApi.post(url, body)));
+    return readFeedBuckets(await traced(body, () => platformApi.post(url, body, { isRead: true })));
   }
   const query = getQuery(options);
   return readFeedBuckets(await traced(query, () => platformApi.get(url, query)));

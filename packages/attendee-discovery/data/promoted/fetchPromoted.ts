@@ -11,7 +11,7 @@ const PATH = 'promoted/events/';
 /** Never rejects: a list does without its ads. */
 export async function fetchPromoted(body: PromotedRequestBody): Promise<DestinationEvent[]> {
   try {
-    const response = await platformApi.post(PATH, { ...body, app_rebrand: true });
+    const response = await platformApi.post(PATH, { ...body, app_rebrand: true }, { isRead: true });
     return required(readDestinationEvents(response), 'promoted events');
   } catch (error) {
     logAction(getErrorLogAction(LogActions.PROMOTED_EVENTS), {

@@ -26,7 +26,7 @@ export const SignInMethods = {
 /** How the account of this address signs in. Null if the platform returns nothing. */
 export async function userLookupApi({ email }: { email: string }) {
   try {
-    const response = await platformApi.post('/users/lookup/', { email });
+    const response = await platformApi.post('/users/lookup/', { email }, { isRead: true });
     if (!response) return null;
     const { sign_in_methods } = asRecord(response) ?? {};
     return { sign_in_methods: required(asList(sign_in_methods, asText), 'sign_in_methods') };

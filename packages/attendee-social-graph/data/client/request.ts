@@ -5,6 +5,7 @@ import {
   asText,
   getSocialGraphBaseUrl,
   RequestError,
+  repeatIfCutOff,
   socialGraphService,
   whileSameAccount,
 } from 'attendee-common';
@@ -67,16 +68,19 @@ async function send({
   timeoutMs,
   confirmUser,
 }: SocialGraphRequest): Promise<SocialGraphResponse> {
-  try {
-    const body = await abortInTime(
+  const sendOnce = () =>
+    abortInTime(
       async signal => {
         // One user's contacts must never go out with the next user's token.
         const token = (await whileSameAccount(Authentication.getAuthenticationToken())) ?? null;
         await confirmUser?.();
-        return socialGraphService[SENDERS[method]](url, { body: payload, token, signal, timeoutMs });
+        const options = { body: payload, token, signal, timeoutMs, isRead: false };
+        return socialGraphService[SENDERS[method]](url, options);
       },
       { timeoutMs },
     );
+  try {
+    const body = await (method === 'GET' ? repeatIfCutOff(sendOnce) : sendOnce());
     return { ok: true, body };
   } catch (error) {
     if (error instanceof RequestError) {
