@@ -8,6 +8,7 @@ import {
   SWIPE_BACK_FROM_EDGE,
   useAuth,
   useCloseScreen,
+  useRefreshOnReturn,
   useT,
 } from 'attendee-common';
 import { type ComponentType, type ReactElement, useEffect } from 'react';
@@ -15,6 +16,7 @@ import { StyleSheet, View } from 'react-native';
 import { AccountSettings } from './accountSettings/AccountSettings';
 import { Version } from './accountTab/menu/Version';
 import { UserPrivateProfile } from './accountTab/UserPrivateProfile';
+import { profileQueryClient } from './data/profileQueryClient';
 import { BackButton } from './guest/BackButton';
 import { GuestProfile } from './guest/GuestProfile';
 import { Interests } from './interests/Interests';
@@ -35,6 +37,7 @@ export function ProfileNavigationStack() {
   const t = useT();
   const { loggedIn, loading } = useAuth();
   const closeScreen = useCloseScreen();
+  useRefreshOnReturn(profileQueryClient);
 
   useEffect(() => {
     if (loading) {

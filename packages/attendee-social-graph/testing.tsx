@@ -1,6 +1,6 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { METRICS, pass, signIn } from 'attendee-common/testing';
-import { AppState, Dimensions } from 'react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { leaveApp, METRICS, pass, returnToApp, signIn } from 'attendee-common/testing';
+import { Dimensions } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { type Person, people } from 'simulator/services';
 import { ContextKey, StorageContext } from './contactSync/StorageContext';
@@ -52,12 +52,7 @@ export async function press(name: string | RegExp, inside: Pick<typeof screen, '
   await pass(500);
 }
 
-/** Tells the subscribers of React Native's mocked `AppState`, those that haven't been removed. */
 export async function returnToForeground() {
-  const { calls, results } = jest.mocked(AppState.addEventListener).mock;
-  const live = calls.filter((_, index) => results[index]?.value.remove.mock.calls.length === 0);
-  act(() => {
-    for (const [, listener] of live) listener('active');
-  });
-  await pass();
+  leaveApp();
+  await returnToApp();
 }

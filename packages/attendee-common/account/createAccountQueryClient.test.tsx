@@ -111,7 +111,7 @@ it('retries also while the phone calls itself offline, unless a feature says oth
   const client = createAccountQueryClient({
     defaultOptions: { queries: { retry: 1 }, mutations: { networkMode: 'online' } },
   });
-  expect(client.getDefaultOptions()).toEqual({
+  expect(client.getDefaultOptions()).toMatchObject({
     queries: { networkMode: 'always', retry: 1 },
     mutations: { networkMode: 'online' },
   });

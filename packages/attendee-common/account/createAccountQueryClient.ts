@@ -1,4 +1,4 @@
-import { type Mutation, QueryClient, type QueryClientConfig } from '@tanstack/react-query';
+import { type Mutation, type Query, QueryClient, type QueryClientConfig } from '@tanstack/react-query';
 import { TimeoutError } from '../timeLimits/withTimeLimit';
 import { onSessionChange } from './accountScope';
 
@@ -26,6 +26,9 @@ export function createAccountQueryClient({
         networkMode: 'always',
         // After a timeout the user has waited long enough.
         retry: (failures, error) => failures < retries && !(error instanceof TimeoutError),
+        // See `useRefreshOnReturn`.
+        refetchOnWindowFocus: isOld,
+        refetchOnReconnect: hasFailed,
         ...defaultOptions?.queries,
       },
       mutations: { networkMode: 'always', ...defaultOptions?.mutations },
@@ -51,6 +54,13 @@ export function createAccountQueryClient({
   });
   return client;
 }
+
+const MINUTE = 60_000;
+
+/** By the clock: the library's timers have slept while the app was out of sight. */
+const isOld = ({ state }: Query) => Date.now() - state.dataUpdatedAt >= MINUTE;
+
+const hasFailed = ({ state }: Query) => state.status === 'error';
 
 function empty(client: QueryClient) {
   for (const query of client.getQueryCache().getAll()) {
