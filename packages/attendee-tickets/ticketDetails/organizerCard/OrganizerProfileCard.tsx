@@ -82,7 +82,6 @@ export function OrganizerProfileCard({ organizerId, eventId }: Props) {
 function Figures({ organizer }: { organizer: OrganizerProfileData | null }) {
   const t = useT();
   const line = useLineLimit(1);
-  const { fontScale } = useWindowDimensions();
   const figures = [
     [t('Followers', { _context: 'Text for followers' }), organizer?.numberOfFollowers],
     [t('Events', { _context: 'Text for events' }), organizer?.numberOfEvents],
@@ -94,7 +93,6 @@ function Figures({ organizer }: { organizer: OrganizerProfileData | null }) {
         <VStack
           key={label}
           flexGrow={1}
-          flexBasis={FIGURE_WIDTH * fontScale}
           {...(index > 0 && { pl: '$2', borderLeftWidth: 1, borderColor: '$lightBorderBase' })}
         >
           <Text size="xs" color="$textLight600" numberOfLines={line}>
@@ -168,7 +166,6 @@ const darkSpinner: typeof spinner = JSON.parse(JSON.stringify(spinner), (key, va
 
 /** At the standard type size. */
 const NAME_WIDTH = 190;
-const FIGURE_WIDTH = 56;
 
 const styles = StyleSheet.create({
   avatar: { width: 96, height: 96, borderRadius: 48 },
