@@ -137,7 +137,7 @@ test('a ticket for an online event is shared as an invitation', async ({ phone }
   const { title, message } = await shared(phone);
   expect(title).toBe('Poetry at Noon');
   expect(message).toMatch(
-    /^Join me for an amazing event \n\nPoetry at Noon \n\w+ \d+, \d{4} - From 9am to 9:30am \n\nhttps:\S+$/,
+    /^Join me for an amazing event \n\nPoetry at Noon \n\w+ \d+, \d{4} - From 9am to 9:30am \(GMT-[78]\) \n\nhttps:\S+$/,
   );
 });
 
