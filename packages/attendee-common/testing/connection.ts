@@ -7,10 +7,14 @@ const CONNECTED: NetworkStatus = { isConnected: true, isInternetReachable: true 
 let status = CONNECTED;
 const listeners = new Set<() => void>();
 
-/** Takes the device and the backend offline or online; null while the device can't tell. */
-export async function setConnected(isConnected: boolean | null) {
-  backend.online = isConnected !== false;
-  status = { isConnected, isInternetReachable: isConnected };
+/**
+ * Takes the device and the backend offline or online; null while the device can't tell, and "no internet" for a Wi-Fi
+ * that leads nowhere.
+ */
+export async function setConnected(connection: boolean | null | 'no internet') {
+  const isInternetReachable = connection === 'no internet' ? false : connection;
+  backend.online = isInternetReachable !== false;
+  status = { isConnected: connection === 'no internet' || connection, isInternetReachable };
   await act(async () => {
     for (const listener of [...listeners]) listener();
   });
