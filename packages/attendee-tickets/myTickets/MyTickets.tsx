@@ -1,14 +1,13 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { createAccountQueryClient, useAuth, useT } from 'attendee-common';
 import { SafeAreaView, Text, ThemeProvider } from 'pellucine';
-import { useEffect, useState } from 'react';
+import { useEffect, useReducer } from 'react';
 import { StyleSheet } from 'react-native';
 import { TICKETS_BACKGROUND } from '../screenFrame/ticketsBackground';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { MetricsTraceLabel, startTraceForTimeToInteract } from '../telemetry/devTracker';
 import { AuthScreen } from './AuthScreen';
-import type { ListState } from './listState';
-import { OfflineBanner } from './OfflineBanner';
+import { OfflineBanner, type ShownTickets } from './OfflineBanner';
 import { PastTickets } from './PastTickets';
 import { ScreenTitle } from './ScreenTitle';
 import { Tabs } from './Tabs';
@@ -38,19 +37,23 @@ export function MyTickets({ route }: { route: Route }) {
 }
 
 function TicketBody({ route }: { route: Route }) {
-  const [listState, setListState] = useState<ListState>('loading');
+  const [list, setList] = useReducer(keepKnownState, { state: 'loading' });
   useEffect(() => void startTraceForTimeToInteract(MetricsTraceLabel.TICKET_LIST), []);
   return (
     <>
       <ScreenTitle />
-      <OfflineBanner state={listState} />
+      <OfflineBanner {...list} />
       <Tabs
-        upcomingTab={() => <UpcomingTickets route={route} offlineCallback={setListState} />}
+        upcomingTab={() => <UpcomingTickets route={route} offlineCallback={setList} />}
         pastTab={isDrawn => <PastTickets route={route} isDrawn={isDrawn} />}
       />
     </>
   );
 }
+
+/** Whether a list without orders is empty or still to come is known only at times. */
+const keepKnownState = (last: ShownTickets, next: ShownTickets): ShownTickets =>
+  next.state === 'loading' ? { ...next, state: last.state } : next;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: TICKETS_BACKGROUND },

@@ -1,16 +1,20 @@
-import { useT } from 'attendee-common';
+import { useIsOffline, useT } from 'attendee-common';
 import { Alert, AlertIcon, AlertText, icons } from 'pellucine';
 import { useEffect, useRef, useState } from 'react';
-import { isOffline } from '../data/session/connectivity';
 import { useOfflineTicketAccessV2 } from '../data/session/OfflineTicketAccessFeatureFlagProvider';
-import { useTicketsConfig } from '../data/session/TicketsConfigProvider';
 import type { ListState } from './listState';
 
-/** Tells that the tickets below are saved ones, and for a moment that the network is back. */
-export function OfflineBanner({ state }: { state: ListState }) {
+export interface ShownTickets {
+  state: ListState;
+  /** When the platform gave the tickets below; missing for saved ones. */
+  refreshedAt?: number;
+}
+
+/** Tells that the tickets below are saved ones, and for a moment that the network has brought new ones. */
+export function OfflineBanner({ state, refreshedAt }: ShownTickets) {
   const { enabled, ready } = useOfflineTicketAccessV2();
-  const offline = isOffline(useTicketsConfig().netInfo);
-  const text = useBannerText(state, offline, useHasReturned(offline));
+  const offline = useIsOffline();
+  const text = useBannerText(state, offline, useWasJustRefreshed(offline, refreshedAt));
   if (!enabled || !ready || state === 'loading' || !text) return null;
   return (
     <Alert variant="outline" action="muted" mx="$4" mb="$3">
@@ -22,9 +26,9 @@ export function OfflineBanner({ state }: { state: ListState }) {
   );
 }
 
-function useBannerText(state: ListState, offline: boolean, hasReturned: boolean): string | undefined {
+function useBannerText(state: ListState, offline: boolean, wasRefreshed: boolean): string | undefined {
   const t = useT();
-  if (!offline) return hasReturned ? t('You’re back online. We’ve refreshed your tickets.') : undefined;
+  if (!offline) return wasRefreshed ? t('You’re back online. We’ve refreshed your tickets.') : undefined;
   switch (state) {
     case 'empty':
       return t('You’re offline. Your tickets are safe, connect to view them.');
@@ -39,20 +43,23 @@ function useBannerText(state: ListState, offline: boolean, hasReturned: boolean)
 
 const RETURN_MESSAGE_MS = 3000;
 
-/** True for a while after the network has come back. */
-function useHasReturned(offline: boolean): boolean {
-  const wasOffline = useRef(offline);
-  const [hasReturned, setHasReturned] = useState(false);
+/** True for a while after the first refresh since the network is back. */
+function useWasJustRefreshed(offline: boolean, refreshedAt: number | undefined): boolean {
+  const lastOffline = useRef<{ refreshedAt: number | undefined }>(undefined);
+  const [wasRefreshed, setWasRefreshed] = useState(false);
   useEffect(() => {
-    const isBack = wasOffline.current && !offline;
-    wasOffline.current = offline;
-    if (!isBack) return undefined;
-    setHasReturned(true);
-    const timer = setTimeout(() => setHasReturned(false), RETURN_MESSAGE_MS);
-    return () => {
-      clearTimeout(timer);
-      setHasReturned(false);
-    };
-  }, [offline]);
-  return hasReturned;
+    if (offline) {
+      lastOffline.current = { refreshedAt };
+      setWasRefreshed(false);
+    } else if (lastOffline.current && refreshedAt && refreshedAt !== lastOffline.current.refreshedAt) {
+      lastOffline.current = undefined;
+      setWasRefreshed(true);
+    }
+  }, [offline, refreshedAt]);
+  useEffect(() => {
+    if (!wasRefreshed) return;
+    const timer = setTimeout(() => setWasRefreshed(false), RETURN_MESSAGE_MS);
+    return () => clearTimeout(timer);
+  }, [wasRefreshed]);
+  return wasRefreshed;
 }

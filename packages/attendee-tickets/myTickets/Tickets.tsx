@@ -1,15 +1,14 @@
-import { LoadingArea } from 'attendee-common';
+import { LoadingArea, useIsOffline } from 'attendee-common';
 import type { ReactElement } from 'react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useOrders } from '../data/orderQueries/useOrders';
 import type { OrderType } from '../data/orders/orderTypes';
-import { isOffline } from '../data/session/connectivity';
-import { useTicketsConfig } from '../data/session/TicketsConfigProvider';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import type { MetricsTraceLabel } from '../telemetry/devTracker';
 import type { HeapScreen } from '../telemetry/heapEvents';
 import type { ListState } from './listState';
+import type { ShownTickets } from './OfflineBanner';
 import { OrderList, type OrderListProps } from './OrderList';
 import { useListFade } from './useListFade';
 import { useListTelemetry } from './useListTelemetry';
@@ -23,7 +22,7 @@ interface TicketsProps {
   /** False at first for the list that the user doesn't see: it loads, and is drawn later. */
   isDrawn?: boolean;
   /** Hears what the list has to show, after every load. */
-  offlineCallback: (state: ListState) => void;
+  offlineCallback: (shown: ShownTickets) => void;
   metricsLabel: MetricsTraceLabel;
   screenName: HeapScreen;
   route: object;
@@ -108,10 +107,16 @@ export function Tickets({
 }
 
 function useListStateReport(
-  { orders, loading, error, hasShownOrders }: ReturnType<typeof useOrders> & { hasShownOrders: boolean },
+  {
+    orders,
+    loading,
+    error,
+    refreshedAt,
+    hasShownOrders,
+  }: ReturnType<typeof useOrders> & { hasShownOrders: boolean },
   report: TicketsProps['offlineCallback'],
 ) {
-  const offline = isOffline(useTicketsConfig().netInfo);
+  const offline = useIsOffline();
   const count = orders.length;
   let state: ListState = 'loading';
   if (hasShownOrders) state = count === 0 ? 'empty' : count === 1 ? 'one' : 'multi';
@@ -119,8 +124,8 @@ function useListStateReport(
   else if (offline && error) state = 'empty';
 
   useEffect(() => {
-    if (!loading && state !== 'loading') report(state);
-  }, [loading, state, report]);
+    if (!loading) report({ state, refreshedAt });
+  }, [loading, state, refreshedAt, report]);
 }
 
 const styles = StyleSheet.create({

@@ -10,12 +10,12 @@ import { MainTicketCard } from '../ticketCards/MainTicketCard';
 import { NoTicketsCard } from '../ticketCards/NoTicketsCard';
 import { TicketCardAction } from '../ticketCards/TicketCardAction';
 import { TicketListSkeleton } from '../ticketCards/TicketListSkeleton';
-import type { ListState } from './listState';
+import type { ShownTickets } from './OfflineBanner';
 import { Tickets } from './Tickets';
 
 interface Props {
   route: object;
-  offlineCallback: (state: ListState) => void;
+  offlineCallback: (shown: ShownTickets) => void;
 }
 
 export function UpcomingTickets({ route, offlineCallback }: Props) {

@@ -2,6 +2,7 @@ import { fireAndForget, openAddress, useT } from 'attendee-common';
 import { Button, ButtonIcon, ButtonText, icons, Text, VStack } from 'pellucine';
 import { Platform } from 'react-native';
 import { getQuorviaBaseUrl } from '../data/environment/environments';
+import { useOrders } from '../data/orderQueries/useOrders';
 import { useEnvironment } from '../data/session/TicketsConfigProvider';
 import { trackEvent } from '../telemetry/analytics';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../telemetry/devTracker';
@@ -12,6 +13,8 @@ import { LogActions } from '../telemetry/LogActions';
 export function ClaimGiftedTicket() {
   const t = useT();
   const { environment } = useEnvironment();
+  // Only the list tells that it was claimed, once the user is back from there.
+  useOrders({ isPulling: false });
   return (
     <VStack space="lg">
       <Text textAlign="center">

@@ -36,6 +36,8 @@ interface Props {
   orderId: string;
   order: ClientOrder;
   isFree: boolean;
+  /** When the platform gave the order; missing for a saved one. */
+  refreshedAt?: number;
   /** Asks the platform for the order as it is now. */
   refresh: () => void;
   needsAdditionalInfo: boolean;
@@ -49,6 +51,7 @@ export function OrderTickets({
   orderId,
   order,
   isFree,
+  refreshedAt,
   refresh,
   needsAdditionalInfo,
   onAnswered,
@@ -59,8 +62,6 @@ export function OrderTickets({
   const content = useRef<ScrollView>(null);
   const [selectedTicketIndex, setSelectedTicketIndex] = useState(0);
   const [showsQuestions, setShowsQuestions] = useState(needsAdditionalInfo);
-  // The card that leads here may be older than the order.
-  const hidesAccess = needsAdditionalInfo && order.isPendingOrderForm === true;
   const [asksToCancel, setAsksToCancel] = useState(false);
   const [showsBannersFirst, setShowsBannersFirst] = useState(false);
   function showBanners() {
@@ -85,6 +86,8 @@ export function OrderTickets({
   const outcome = orderOutcome(order);
   const cancellationStatus = outcome === 'cancelled' ? CancellationStatus.COMPLETED : cancellation.status;
   const isWithdrawn = outcome !== undefined || cancellationStatus === CancellationStatus.COMPLETED;
+  // The card that leads here may be older than the order.
+  const hidesAccess = needsAdditionalInfo && order.isPendingOrderForm === true && !isWithdrawn;
   // A banner that tells of what the user has just done comes first until the next visit.
   const codesFirst = useCodesFirst() && !isWithdrawn && !showsBannersFirst;
   const canShare = !hidesAccess && !isGiftedTicket && !isWithdrawn;
@@ -101,6 +104,7 @@ export function OrderTickets({
   // The codes come first; nobody waits for a picture that may be shared.
   const isSettled = useDeferredValue(true, false) || sharing.shareIndex !== undefined;
 
+  const offlineBanner = <OfflineBanner state="one" refreshedAt={refreshedAt} />;
   const refundBanner = !isGiftedTicket && <RefundBanner order={order} navigation={navigation} />;
   return (
     <>
@@ -109,7 +113,7 @@ export function OrderTickets({
         rightIcon={canShare && <ShareButton onPress={() => sharing.start('share')} />}
         contentRef={content}
       >
-        {!codesFirst && <OfflineBanner state="one" />}
+        {!codesFirst && offlineBanner}
         <VStack px="$4" pb="$4" space="lg" onLayout={reportLayout}>
           {/* Without a response from the platform, a request may have gone through all the same. */}
           {refundRequest.hasFailed && order.refundRequests.length === 0 && (
@@ -138,7 +142,7 @@ export function OrderTickets({
             belowCodes={
               codesFirst && (
                 <>
-                  <OfflineBanner state="one" />
+                  {offlineBanner}
                   {refundBanner}
                 </>
               )

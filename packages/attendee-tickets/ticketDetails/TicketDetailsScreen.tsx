@@ -43,6 +43,7 @@ export function TicketDetailsScreen({ order_id, needsAdditionalInfo, sig, logged
         orderId={order_id}
         order={ticket.order}
         isFree={ticket.isFree}
+        refreshedAt={ticket.refreshedAt}
         refresh={ticket.refresh}
         needsAdditionalInfo={needsAdditionalInfo && !questions.hasAnswered}
         onAnswered={questions.rememberAnswers}

@@ -1,13 +1,22 @@
+import { useState } from 'react';
 import { useOrderDetails } from '../data/orderQueries/useOrderDetails';
+import { newestOrders } from '../data/orders/newestOrders';
 import { useOrdersContext } from '../data/session/OrdersProvider';
 
-/** The order behind a ticket screen. The platform names a gifted one only in the lists. */
+/** The order behind a ticket screen. */
 export function useTicketOrder(orderId: string, loggedIn: boolean) {
   const listed = useOrdersContext().getOrderById(orderId);
-  const gifted = listed?.isGiftedTicket ? listed : undefined;
-  const { orderDetail, free, ...query } = useOrderDetails({
+  // The platform names a gifted order only in the lists. Once it is claimed, it stays in sight until its details come.
+  const isGift = listed?.isGiftedTicket === true;
+  const [wasGift, setWasGift] = useState(isGift);
+  if (isGift && !wasGift) setWasGift(true);
+
+  const { orderDetail, loading, free, ...query } = useOrderDetails({
     order: orderId,
-    skip: !loggedIn || gifted !== undefined,
+    skip: !loggedIn || isGift,
   });
-  return { ...query, order: loggedIn ? (gifted ?? orderDetail) : undefined, isFree: free };
+  // A list may have been refreshed since the details were.
+  const copies = [(orderDetail || wasGift) && listed, orderDetail].filter(copy => !!copy);
+  const order = loggedIn ? newestOrders(copies)[0] : undefined;
+  return { ...query, order, loading: loading && !order, isFree: free };
 }

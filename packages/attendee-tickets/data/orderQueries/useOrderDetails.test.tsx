@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
-import { pass, sendFocus, setConnected, signIn } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp, sendFocus, setConnected, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildBarcode, buildOrder, orderIds, people } from 'simulator/services';
 import { chooseOfflineAccess, TicketsScreen } from '../../testing';
 import { useOrderDetails } from './useOrderDetails';
+import { useOrders } from './useOrders';
 
 const { maya, jonas } = people;
 const ORDER = 'GET /orders';
@@ -16,6 +17,12 @@ async function open(order: string, skip?: boolean) {
   const hook = renderHook(() => useOrderDetails({ order, skip }), { wrapper: TicketsScreen });
   await pass();
   return hook;
+}
+
+async function comeBack() {
+  leaveApp();
+  await returnToApp(11_000);
+  await pass(RETRIES);
 }
 
 describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
@@ -130,6 +137,20 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     expect(result.current.flow).not.toBe(flow);
   });
 
+  it.each([403, 404])('takes a ticket away only when a list lacks it, too (%d)', async status => {
+    const { result } = await open(orderIds.free);
+    backend.faults.set(ORDER, { status });
+    await comeBack();
+    expect(result.current).toMatchObject({ orderDetail: { id: orderIds.free }, error: null });
+
+    backend.orders.withdraw(maya.id, orderIds.free);
+    const list = renderHook(() => useOrders({ isPulling: false }), { wrapper: TicketsScreen });
+    await pass();
+    list.unmount();
+    await comeBack();
+    expect(result.current).toMatchObject({ orderDetail: undefined, error: expect.any(String) });
+  });
+
   it('is loading while it is open where to look, and asks nothing when it is skipped', async () => {
     host.override('AuthenticationBridge', 'getAuthenticationToken', () => new Promise(() => {}));
     expect((await open(orderIds.gifted, true)).result.current.loading).toBe(true);
@@ -159,14 +180,6 @@ describe('in the legacy flow', () => {
       });
     },
   );
-
-  it.each([403, 404])('opens no saved order that the platform refuses with %d', async status => {
-    (await open(orderIds.free)).unmount();
-    backend.faults.set(ORDER, { status });
-    const { result } = await open(orderIds.free);
-    await pass(RETRIES);
-    expect(result.current).toMatchObject({ orderDetail: undefined, error: expect.any(String) });
-  });
 
   it('shows the saved order for a response that cannot be read, and keeps it', async () => {
     (await open(orderIds.free)).unmount();

@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
 import { pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
-import { AppState } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, type Person, people } from 'simulator/services';
 import { chooseOfflineAccess, TicketsScreen } from '../../testing';
@@ -237,19 +236,6 @@ describe('with the offline cache', () => {
     const list = await openList();
     expect(list.shown()).toEqual(['1']);
     reading.mockRestore();
-  });
-
-  it('looks for new tickets when the user comes back to the app', async () => {
-    const { addEventListener } = jest.mocked(AppState);
-    addEventListener.mockClear();
-    await openList();
-    await pass(11_000);
-    backend.requests = [];
-    act(() => {
-      for (const [, listener] of addEventListener.mock.calls) listener('active');
-    });
-    await pass();
-    expect(backend.requestsTo(LIST)).toHaveLength(1);
   });
 
   describe('while the host cannot name the user', () => {

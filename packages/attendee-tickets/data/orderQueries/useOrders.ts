@@ -1,6 +1,6 @@
 import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { uniqueById, whileSameAccount } from 'attendee-common';
-import { useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { filterAndSortOrders } from '../orders/orderLists';
 import { type OrderPagination, OrderType } from '../orders/orderTypes';
@@ -8,13 +8,8 @@ import { useOrdersContext } from '../session/OrdersProvider';
 import { legacyPages } from './orderPages/legacyPages';
 import type { OrdersPage } from './orderPages/OrderPages';
 import { repositoryPages } from './orderPages/repositoryPages';
-import {
-  useRefetchOnReturn,
-  useRefreshInView,
-  useRefreshOnce,
-  useRefreshOnReconnect,
-} from './refreshOccasions';
 import { failureText, useOrderFlow } from './useOrderFlow';
+import { useRefreshOccasions } from './useRefreshOccasions';
 
 const FIRST_PAGE: OrderPagination = { has_more_items: true, continuation: '' };
 
@@ -29,7 +24,6 @@ export function useOrders({
   const orderFlow = useOrderFlow();
   const { flow, isConnected, userId, isUndecided, canFetch } = orderFlow;
   const queryClient = useQueryClient();
-  const isForced = useRef(false);
 
   const queryKey = ['orders', orderType, flow, userId];
   const query = useInfiniteQuery({
@@ -49,7 +43,8 @@ export function useOrders({
     const pagesOf = flow === 'v2' ? repositoryPages : legacyPages;
     const pages = pagesOf(orderType, orderFlow, showMeanwhile);
     if (pagination.continuation) return pages.next(pagination);
-    return isPulling || isForced.current ? pages.fetched() : pages.saved();
+    if (isPulling) return pages.pulled();
+    return queryClient.getQueryData(queryKey) ? pages.refreshed() : pages.opened();
   }
 
   function showMeanwhile(page: OrdersPage) {
@@ -57,27 +52,23 @@ export function useOrders({
     queryClient.setQueryData<InfiniteData<OrdersPage>>(queryKey, shown => shown ?? data);
   }
 
-  /** What is saved shows already, so this passes it by on every page. */
-  async function refetchFromPlatform() {
-    if (query.isFetching) return;
-    isForced.current = true;
-    await refetch({ cancelRefetch: false });
-    isForced.current = false;
+  async function refresh() {
+    const isOpening = !queryClient.getQueryData(queryKey);
+    const { data: opened } = await refetch({ cancelRefetch: false });
+    // The repository opens the list with what is saved, and the platform's tickets are still to come.
+    if (isOpening && opened && !opened.pages[0]?.refreshedAt) await refetch({ cancelRefetch: false });
   }
 
-  // What refreshes the list, and when. Beside these there is the user's pull, the only way for the past list.
-  const [isV1, isV2] = [flow === 'v1', flow === 'v2'];
-  const isUpcoming = canFetch && orderType === OrderType.UPCOMING;
-  const isOnline = isConnected === true;
-  const showsSaved = query.isSuccess && !query.isFetching;
-  const refresh = isV2 ? refetchFromPlatform : () => refetch({ cancelRefetch: false });
-  useRefreshInView(isUpcoming && isOnline && flow, refresh);
-  useRefreshOnce(isUpcoming && isOnline && isV2 && showsSaved, refresh);
-  useRefetchOnReturn(isUpcoming && isV2, queryKey);
-  useRefreshOnReconnect(canFetch && isV1 && isPulling, isConnected, refetch);
-
-  // The details take over each new list, so an unchanged one has to stay the same.
   const pages = query.data?.pages;
+  const refreshedAt = pages?.[0]?.refreshedAt;
+  useRefreshOccasions(orderType, {
+    queryKey,
+    isEnabled: canFetch,
+    hasFailed: query.isError || isPulling,
+    refreshedAt,
+    refetch: refresh,
+  });
+  // The details take over each new list, so an unchanged one has to stay the same.
   const orders = useMemo(() => uniqueById(pages?.flatMap(page => page.orders) ?? []), [pages]);
   const { updateOrders } = useOrdersContext();
   useEffect(() => updateOrders(orders), [orders, updateOrders]);
@@ -87,6 +78,7 @@ export function useOrders({
     orders,
     storageResult: pages?.[0]?.storageResult,
     networkResult: pages?.[0]?.networkResult,
+    refreshedAt,
     flow,
     isConnected,
     loading: query.isFetching || isUndecided,

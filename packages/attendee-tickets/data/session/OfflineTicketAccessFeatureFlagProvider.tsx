@@ -1,8 +1,7 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
-import { getFeatureFlagWithAttributes } from 'attendee-common';
+import { getFeatureFlagWithAttributes, useIsOffline } from 'attendee-common';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
-import { isOffline } from './connectivity';
 import { useTicketsConfig } from './TicketsConfigProvider';
 
 interface OfflineTicketAccess {
@@ -19,8 +18,8 @@ const OfflineTicketAccessContext = createContext<OfflineTicketAccess | undefined
  * the remote switch can change it while the screens are shown.
  */
 export function OfflineTicketAccessFeatureFlagProvider({ children }: { children: ReactNode }) {
-  const { netInfo } = useTicketsConfig();
-  const { isConnected, isInternetReachable } = netInfo;
+  const { isConnected, isInternetReachable } = useTicketsConfig().netInfo;
+  const isOffline = useIsOffline();
   const [{ enabled, ready }, setAccess] = useState<OfflineTicketAccess>({ enabled: false, ready: false });
   const latestEnabled = useRef(false);
 
@@ -39,7 +38,7 @@ export function OfflineTicketAccessFeatureFlagProvider({ children }: { children:
   // biome-ignore lint/correctness/useExhaustiveDependencies: every change of the connection may bring a new answer.
   useEffect(() => {
     // Without a network the choice stands: the other flow could not load what it has not saved.
-    if (!ready || isOffline(netInfo)) return undefined;
+    if (!ready || isOffline) return undefined;
     let current = true;
     askRemoteSwitch(latestEnabled.current).then(answer => {
       if (!current) return;

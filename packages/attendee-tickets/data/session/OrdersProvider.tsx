@@ -1,6 +1,7 @@
 import { onSessionChange } from 'attendee-common';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
 import type { ClientOrder } from '../orders/ClientOrder';
+import { newestOrders } from '../orders/newestOrders';
 
 interface OrdersContextValue {
   /** Takes in what a list has loaded. One function for the provider's life. */
@@ -31,9 +32,7 @@ export function useOrdersContext(): OrdersContextValue {
   return orders;
 }
 
-/** A known order keeps its place and takes the newer record; the others follow. */
+/** A known order keeps its place; the others follow. */
 function merge(held: readonly ClientOrder[], loaded: readonly ClientOrder[]): readonly ClientOrder[] {
-  if (loaded.length === 0) return held;
-  const byId = new Map([...held, ...loaded].map(order => [order.id, order]));
-  return [...byId.values()];
+  return loaded.length === 0 ? held : newestOrders([...held, ...loaded]);
 }

@@ -1,5 +1,3 @@
-import type { NetworkStatus } from 'attendee-common';
-
 export const ConnectivityMode = { Online: 'online', Offline: 'offline', Unknown: 'unknown' } as const;
 export type ConnectivityMode = (typeof ConnectivityMode)[keyof typeof ConnectivityMode];
 
@@ -8,7 +6,3 @@ export function getConnectivityMode(isConnected: boolean | null): ConnectivityMo
   if (isConnected === null) return ConnectivityMode.Unknown;
   return isConnected ? ConnectivityMode.Online : ConnectivityMode.Offline;
 }
-
-/** A connection that leads nowhere, as in a crowd, is none. */
-export const isOffline = ({ isConnected, isInternetReachable }: NetworkStatus) =>
-  isConnected === false || isInternetReachable === false;

@@ -26,12 +26,15 @@ interface OrderList {
   /** Of the asked list only, in its order. */
   orders: ClientOrder[];
   pagination: OrderPagination;
+  /** When the platform gave them; missing for saved ones. */
+  refreshedAt?: number;
 }
 
 interface OrderDetail {
   order: ClientOrder;
   storageResult: CacheResult;
   networkResult: NetworkResult;
+  refreshedAt?: number;
 }
 
 interface ReadOptions extends Connectivity {
@@ -41,7 +44,7 @@ interface ReadOptions extends Connectivity {
 
 interface DetailOptions extends ReadOptions {
   /** Gets the platform's order after a saved one was returned. */
-  onRefreshed?: (order: ClientOrder) => void;
+  onRefreshed?: (refreshed: OrderDetail) => void;
 }
 
 /**
@@ -112,7 +115,7 @@ export class TicketRepository {
     }
     logAndTrackHeap(LogActions.TicketRepositoryOrderDetailCacheHit, { orderId }, options);
     whileSameAccount(this.refreshOrderDetail(userId, orderId, 'cache_hit', options))
-      .then(refreshed => onRefreshed?.(refreshed.order))
+      .then(onRefreshed)
       .catch(stayWithSaved);
     return saved;
   }
@@ -175,7 +178,11 @@ export class TicketRepository {
     // An order that came damaged this time is shown as it was saved.
     const saved = await Promise.all(page.damagedIds.map(id => this.getCacheEntry(userId, id)));
     const orders = filterAndSortOrders([...page.orders, ...saved.filter(order => order !== null)], orderType);
-    return { orders: requireReadable(orders, page), pagination: response.pagination };
+    return {
+      orders: requireReadable(orders, page),
+      pagination: response.pagination,
+      refreshedAt: Date.now(),
+    };
   }
 
   private async fetchAndSaveOrderDetail(
@@ -193,7 +200,12 @@ export class TicketRepository {
       { ...request, result: 'success', durationMs: Date.now() - startedAt },
       connectivity,
     );
-    return { order, storageResult: CacheResult.Miss, networkResult: NetworkResult.Success };
+    return {
+      order,
+      storageResult: CacheResult.Miss,
+      networkResult: NetworkResult.Success,
+      refreshedAt: Date.now(),
+    };
   }
 
   private savePage(

@@ -6,14 +6,18 @@ export interface OrdersPage {
   pagination: OrderPagination;
   storageResult: CacheResult;
   networkResult: NetworkResult;
+  /** When the platform gave the orders; missing for saved ones. */
+  refreshedAt?: number;
 }
 
 /** Where the pages of a list come from. Each flow has its own. */
 export interface OrderPages {
   /** To open the list: the phone's tickets don't wait for the platform's. */
-  saved(): Promise<OrdersPage>;
-  /** To refresh it: the platform's tickets. The phone's only stand in for them after a failure. */
-  fetched(): Promise<OrdersPage>;
+  opened(): Promise<OrdersPage>;
+  /** While it shows tickets: the platform's. The phone's only stand in for them after a failure. */
+  refreshed(): Promise<OrdersPage>;
+  /** The same, and the user has asked for it. */
+  pulled(): Promise<OrdersPage>;
   next(previous: OrderPagination): Promise<OrdersPage>;
 }
 

@@ -20,7 +20,7 @@ export function legacyPages(
       const { fetched, ...page } = await fetchOrdersFromNetwork(orderType, pagination, force, showSaved);
       if (!fetched) return { ...page, orders: await withOfflineCache(page.orders) };
       await pruneOfflineCache(fetched);
-      return page;
+      return { ...page, refreshedAt: Date.now() };
     } catch (error) {
       const orders = await withOfflineCache();
       if (orders.length === 0) throw error;
@@ -48,8 +48,9 @@ export function legacyPages(
   }
 
   return {
-    saved: () => fetchPage(),
-    fetched() {
+    opened: () => fetchPage(),
+    refreshed: () => fetchPage(),
+    pulled() {
       lookUpAgainAfterFailure();
       return fetchPage(undefined, true);
     },

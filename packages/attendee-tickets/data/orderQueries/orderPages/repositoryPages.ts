@@ -23,11 +23,12 @@ export function repositoryPages(
   }
 
   return {
-    async saved() {
+    async opened() {
       if (orderType === OrderType.UPCOMING) await showNextTickets();
       return getOrders();
     },
-    fetched: () => getOrders(undefined, true),
+    refreshed: () => getOrders(undefined, true),
+    pulled: () => getOrders(undefined, true),
     next: getOrders,
   };
 }

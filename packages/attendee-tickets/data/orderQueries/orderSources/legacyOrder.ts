@@ -1,0 +1,72 @@
+import { whileSameAccount } from 'attendee-common';
+import { fetchOrderFromNetwork } from '../../legacyOrders/fetchOrderFromNetwork';
+import { fetchOrderFromStore, setOrderToStore } from '../../legacyOrders/orderCopies';
+import { withSavedMeanwhile } from '../../legacyOrders/withSavedMeanwhile';
+import { tryMapOrder } from '../../orders/mapOrderResponses';
+import { newestOrders } from '../../orders/newestOrders';
+import { CacheResult, NetworkResult } from '../../orders/orderTypes';
+import type { useOrderFlow } from '../useOrderFlow';
+import type { FetchedOrder, OrderSource, ShowOrder } from './OrderSource';
+
+interface LegacyRequest extends ReturnType<typeof useOrderFlow> {
+  environment: string;
+  fromTicketsService: boolean;
+}
+
+/** Flow "v1": the legacy fetch, which asks the platform first. */
+export function legacyOrder(
+  orderId: string,
+  { isConnected, token, findSavedTickets, environment, fromTicketsService }: LegacyRequest,
+  show: ShowOrder,
+): OrderSource {
+  async function refreshed(): Promise<FetchedOrder> {
+    if (!isConnected) {
+      const saved = await readSaved(NetworkResult.Skipped);
+      if (!saved) throw new Error('Order not found in cache');
+      return saved;
+    }
+    try {
+      return await fetchOrder();
+    } catch (error) {
+      const saved = await readSaved(NetworkResult.Error);
+      if (!saved) throw error;
+      return saved;
+    }
+  }
+
+  async function fetchOrder(): Promise<FetchedOrder> {
+    const response = await whileSameAccount(
+      fetchOrderFromNetwork(orderId, fromTicketsService, environment, token),
+    );
+    const order = tryMapOrder(response);
+    const saved = order ? undefined : await readSaved(NetworkResult.Error);
+    if (saved) return saved;
+    // The user has the order; a failed save is reported where it is written.
+    if (order) setOrderToStore(response).catch(() => undefined);
+    return {
+      order,
+      storageResult: CacheResult.Miss,
+      networkResult: NetworkResult.Success,
+      refreshedAt: Date.now(),
+    };
+  }
+
+  async function showSaved() {
+    const saved = await whileSameAccount(readSaved(NetworkResult.Unknown));
+    if (saved) show(saved);
+  }
+
+  /** The feature flag may have changed since the ticket was saved, so either flow can have it. */
+  async function readSaved(networkResult: NetworkResult): Promise<FetchedOrder | undefined> {
+    const tickets = await findSavedTickets();
+    const [cached, copy] = await Promise.all([
+      tickets?.repository.getCacheEntry(tickets.userId, orderId),
+      // The failure has been reported, and a copy that can't be read counts as absent.
+      fetchOrderFromStore(orderId).catch(() => null),
+    ]);
+    const [order] = newestOrders([cached, copy && tryMapOrder(copy)].filter(saved => !!saved));
+    return order && { order, storageResult: CacheResult.Hit, networkResult };
+  }
+
+  return { opened: () => withSavedMeanwhile(refreshed(), showSaved), refreshed };
+}

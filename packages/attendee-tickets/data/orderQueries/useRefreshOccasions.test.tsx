@@ -1,0 +1,125 @@
+import '@shopify/flash-list/jestSetup';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
+import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
+import { TicketsRoot } from '../../TicketsRoot';
+import { chooseOfflineAccess } from '../../testing';
+
+const { noor } = people;
+const BACK = 'You’re back online. We’ve refreshed your tickets.';
+
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(console, 'error').mockImplementation();
+
+const order = (id: string, code: string) => {
+  const event = {
+    ...eventTimes({ zone: 'UTC', day: 2, at: '12:00', hours: 2 }),
+    name: { text: `Event ${id}` },
+  };
+  return buildOrder({ id, event, attendees: [{ barcodes: [buildBarcode(code)] }] });
+};
+const own = (...orders: ReturnType<typeof order>[]) => {
+  for (const each of orders) backend.orders.add(noor.id, each);
+};
+const gift = () => ({ ...order('1', ''), attendees: undefined });
+
+async function openList() {
+  render(<TicketsRoot identifier="tickets" />);
+  const insets = { top: 47, right: 0, bottom: 34, left: 0 };
+  const frame = { x: 0, y: 0, width: 390, height: 844 };
+  fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame } });
+  await pass(1000);
+}
+
+async function openTicket() {
+  await openList();
+  fireEvent.press(screen.getByRole('button', { name: /Event 1/ }));
+  await pass(1000);
+}
+
+const codes = () => ['old', 'new'].filter(barcode => screen.UNSAFE_queryAllByProps({ barcode }).length > 0);
+const listed = () =>
+  ['Event 1', 'Event 2'].filter(title => screen.queryByRole('button', { name: new RegExp(title) }));
+const banner = () => screen.queryByText(/^You’re/)?.props.children;
+
+const returns = {
+  'the network is back': [() => setConnected(false), () => setConnected(true)],
+  'the internet is reachable again': [() => setConnected('no internet'), () => setConnected(true)],
+  'the user is back in the app': [async () => leaveApp(), () => returnToApp(11_000)],
+} as const;
+type Return = keyof typeof returns;
+
+const changes = {
+  'a code that was issued anew': {
+    open: openTicket,
+    before: () => own(order('1', 'old')),
+    meanwhile: () => own(order('1', 'new')),
+    shown: codes,
+    expected: ['new'],
+    sentence: BACK,
+  },
+  'a gift that was claimed': {
+    open: openTicket,
+    before: () => own(gift()),
+    meanwhile: () => own(order('1', 'new')),
+    shown: codes,
+    expected: ['new'],
+    sentence: BACK,
+  },
+  'a ticket that was bought': {
+    open: openList,
+    before: () => own(order('1', 'old')),
+    meanwhile: () => own(order('2', 'new')),
+    shown: listed,
+    expected: ['Event 1', 'Event 2'],
+    sentence: BACK,
+  },
+  'the former code of an overloaded platform': {
+    open: openTicket,
+    before: () => own(order('1', 'old')),
+    meanwhile: overload,
+    shown: codes,
+    expected: ['old'],
+    sentence: undefined,
+  },
+  'the former list of an overloaded platform': {
+    open: openList,
+    before: () => own(order('1', 'old')),
+    meanwhile: overload,
+    shown: listed,
+    expected: ['Event 1'],
+    sentence: undefined,
+  },
+} as const;
+type Change = keyof typeof changes;
+
+function overload() {
+  own(order('1', 'new'), order('2', 'new'));
+  for (const endpoint of ['GET /orders', 'GET /users/me/orders'])
+    backend.faults.set(endpoint, { status: 503 });
+}
+
+/** The screens keep their queries for the app's run. */
+afterEach(signOut);
+
+describe.each([true, false])('with offline access: %s', offlineAccess => {
+  beforeEach(() => chooseOfflineAccess(offlineAccess));
+
+  const cases = (Object.keys(changes) as Change[]).flatMap(change =>
+    (Object.keys(returns) as Return[]).map(way => [change, way] as const),
+  );
+  it.each(cases)('shows %s as soon as %s', async (change, way) => {
+    const { open, before, meanwhile, shown, expected, sentence } = changes[change];
+    const [leave, comeBack] = returns[way];
+    before();
+    await signIn(noor);
+    await open();
+    await leave();
+    meanwhile();
+    await comeBack();
+    await pass(500);
+    expect(shown()).toEqual(expected);
+    const speaks = offlineAccess && way !== 'the user is back in the app';
+    expect(banner()).toBe(speaks ? sentence : undefined);
+  });
+});

@@ -1,0 +1,62 @@
+import { useIsFocused } from '@react-navigation/native';
+import { hashKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { onUserReturn, useContainerFocus, useIsOffline } from 'attendee-common';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+/** What is refreshed by itself, and when. Beside this there is the user's pull. */
+const REFRESHES = {
+  upcoming: { comesIntoView: 'always', userIsBack: 'when old', networkIsBack: 'always' },
+  past: { comesIntoView: 'never', userIsBack: 'never', networkIsBack: 'when failed' },
+  ticket: { comesIntoView: 'when old', userIsBack: 'when old', networkIsBack: 'always' },
+} as const;
+
+type Occasion = keyof (typeof REFRESHES)['ticket'];
+
+const OLD_MS = 10_000;
+
+interface RefreshedQuery {
+  queryKey: QueryKey;
+  isEnabled: boolean;
+  hasFailed: boolean;
+  /** When the platform gave what is shown; missing for what was saved. */
+  refreshedAt: number | undefined;
+  /** Joins a request that is on its way. */
+  refetch: () => void;
+}
+
+/** Refreshes what the user has in front of them. What lies behind it waits until it comes into view. */
+export function useRefreshOccasions(
+  subject: keyof typeof REFRESHES,
+  { queryKey, isEnabled, hasFailed, refreshedAt, refetch }: RefreshedQuery,
+) {
+  const queryClient = useQueryClient();
+  const isContainerInFront = useContainerFocus(true);
+  const isScreenInFront = useIsFocused();
+  const isOffline = useIsOffline();
+  const canRefresh = isEnabled && isContainerInFront && isScreenInFront && !isOffline;
+  // Another flow brings another query into view.
+  const queryInView = canRefresh ? hashKey(queryKey) : undefined;
+
+  const refreshIfDue = useEffectEvent(async (occasion: Occasion) => {
+    const isDue = {
+      always: true,
+      // By the clock: a timer sleeps with the phone.
+      'when old': hasFailed || refreshedAt === undefined || Date.now() - refreshedAt >= OLD_MS,
+      'when failed': hasFailed,
+      never: false,
+    };
+    if (!canRefresh || !isDue[REFRESHES[subject][occasion]]) return;
+    // A request from before may hang for long.
+    if (occasion === 'networkIsBack') await queryClient.cancelQueries({ queryKey, exact: true });
+    refetch();
+  });
+
+  const wasOffline = useRef(isOffline);
+  useEffect(() => {
+    if (isOffline) wasOffline.current = true;
+    if (!queryInView) return;
+    refreshIfDue(wasOffline.current ? 'networkIsBack' : 'comesIntoView');
+    wasOffline.current = false;
+  }, [queryInView, isOffline]);
+  useEffect(() => onUserReturn(() => refreshIfDue('userIsBack')), []);
+}
