@@ -14,6 +14,7 @@ import {
   removeWithdrawnCopies,
   setOrdersToStore,
   setOrderToStore,
+  withSavedParts,
 } from './orderCopies';
 import { withSavedMeanwhile } from './withSavedMeanwhile';
 
@@ -39,7 +40,9 @@ export async function fetchOrdersFromNetwork(
   logAction(LogActions.FetchOrders);
   const saved = await whileSameAccount(fetchOrdersFromStore(orderType));
   try {
-    const request = whileSameAccount(requestOrderPage(orderType, () => requestOrders(orderType, pagination)));
+    const request = whileSameAccount(
+      requestOrderPage(orderType, () => requestCompleteOrders(orderType, pagination)),
+    );
     const patienceMs = orderType === OrderType.PAST && !force ? 0 : undefined;
     const page = await withSavedMeanwhile(request, () => showSaved(mapOrderResponses(saved)), patienceMs);
     const responses = page.isOutdated() ? [] : page.responses;
@@ -70,6 +73,11 @@ export async function fetchOrdersFromNetwork(
       networkResult: NetworkResult.Error,
     };
   }
+}
+
+async function requestCompleteOrders(orderType: OrderType, pagination?: OrderPagination) {
+  const page = await whileSameAccount(requestOrders(orderType, pagination));
+  return { ...page, orders: await Promise.all(page.orders.map(withSavedParts)) };
 }
 
 /** An order that came damaged keeps its place in the list, as it was saved. */

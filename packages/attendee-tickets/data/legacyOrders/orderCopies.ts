@@ -1,6 +1,7 @@
 import { asText, Logger, storage } from 'attendee-common';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
+import { completeResponse } from '../orders/completeOrder';
 import { idOfResponse } from '../orders/mapOrderResponses';
 import type { EventResponse, OrderResponse } from '../orders/OrderResponse';
 import { OrderType } from '../orders/orderTypes';
@@ -106,6 +107,10 @@ export async function fetchOrderFromStore(orderId: string): Promise<OrderRespons
     throw error;
   }
 }
+
+/** A copy that can't be read counts as absent; the failure has been reported. */
+export const withSavedParts = (response: OrderResponse): Promise<OrderResponse> =>
+  completeResponse(response, orderId => fetchOrderFromStore(orderId).catch(() => null));
 
 /** Saves what the details of each order need. */
 export async function setOrderToStore(...orders: OrderResponse[]): Promise<void> {

@@ -123,7 +123,11 @@ function mapEvent(
   };
 }
 
-const hasValidBarcode = ({ refunded, cancelled, barcodes }: AttendeeResponse) =>
+export const hasValidBarcode = ({
+  refunded,
+  cancelled,
+  barcodes,
+}: Pick<AttendeeResponse | ClientAttendee, 'refunded' | 'cancelled' | 'barcodes'>) =>
   !refunded && !cancelled && barcodes?.some(({ barcode }) => barcode) === true;
 
 /** An order always has an event to show, also when the platform has lost sight of it. */

@@ -4,6 +4,7 @@ import { readLegacyCopies, removeLegacyCopies, removeWithdrawnCopies } from '../
 import type { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import type { OrderSource } from '../orderApi/OrderApiClient';
 import type { ClientOrder } from '../orders/ClientOrder';
+import { completeOrder } from '../orders/completeOrder';
 import { mapOrderResponses } from '../orders/mapOrderResponses';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import { newestOrders } from '../orders/newestOrders';
@@ -126,7 +127,10 @@ export class TicketRepository {
     previous: OrderPagination,
   ): Promise<OrderList> {
     const page = await whileSameAccount(this.source.getAllOrders(orderType, previous));
-    const orders = filterAndSortOrders(mapOrderResponses(page.orders), orderType);
+    const orders = filterAndSortOrders(
+      await this.completeAll(userId, mapOrderResponses(page.orders)),
+      orderType,
+    );
     await this.savePage(userId, orderType, orders, page);
     return { orders, pagination: page.pagination };
   }
@@ -166,10 +170,11 @@ export class TicketRepository {
       requestOrderPage(orderType, () => this.source.getAllOrders(orderType)),
     );
     const { response } = page;
+    const fetched = await this.completeAll(userId, page.orders);
     if (!page.isOutdated()) {
       // Only the first are read to open the list, and nobody knows where a damaged one belongs.
-      const listedIds = [...page.damagedIds, ...sortOrders(page.orders, orderType).map(({ id }) => id)];
-      await whileSameAccount(this.savePage(userId, orderType, page.orders, response, listedIds));
+      const listedIds = [...page.damagedIds, ...sortOrders(fetched, orderType).map(({ id }) => id)];
+      await whileSameAccount(this.savePage(userId, orderType, fetched, response, listedIds));
     }
     await this.pruneStaleCachedOrders(userId, orderType, page);
     // Copies that could not be moved to the cache would bring a withdrawn order back.
@@ -177,7 +182,7 @@ export class TicketRepository {
 
     // An order that came damaged this time is shown as it was saved.
     const saved = await Promise.all(page.damagedIds.map(id => this.getCacheEntry(userId, id)));
-    const orders = filterAndSortOrders([...page.orders, ...saved.filter(order => order !== null)], orderType);
+    const orders = filterAndSortOrders([...fetched, ...saved.filter(order => order !== null)], orderType);
     return {
       orders: requireReadable(orders, page),
       pagination: response.pagination,
@@ -193,7 +198,8 @@ export class TicketRepository {
     const request = { orderId, target: 'detail' } as const;
     const startedAt = Date.now();
     logAndTrackHeap(LogActions.TicketRepositoryOrderDetailNetworkRequestStarted, request, connectivity);
-    const order = mapOrderResponseToClientData(await whileSameAccount(this.source.getOrder(orderId)));
+    const response = await whileSameAccount(this.source.getOrder(orderId));
+    const order = await whileSameAccount(this.complete(userId, mapOrderResponseToClientData(response)));
     await saveQuietly(userId, this.replaceLegacyCopies([order], this.cache.saveOrder(userId, order)));
     logAndTrackHeap(
       LogActions.TicketRepositoryOrderDetailNetworkRequestSuccess,
@@ -206,6 +212,14 @@ export class TicketRepository {
       networkResult: NetworkResult.Success,
       refreshedAt: Date.now(),
     };
+  }
+
+  private complete(userId: string, order: ClientOrder): Promise<ClientOrder> {
+    return completeOrder(order, orderId => this.getCacheEntry(userId, orderId));
+  }
+
+  private completeAll(userId: string, orders: readonly ClientOrder[]): Promise<ClientOrder[]> {
+    return whileSameAccount(Promise.all(orders.map(order => this.complete(userId, order))));
   }
 
   private savePage(

@@ -1,6 +1,6 @@
 import { whileSameAccount } from 'attendee-common';
 import { fetchOrderFromNetwork } from '../../legacyOrders/fetchOrderFromNetwork';
-import { fetchOrderFromStore, setOrderToStore } from '../../legacyOrders/orderCopies';
+import { fetchOrderFromStore, setOrderToStore, withSavedParts } from '../../legacyOrders/orderCopies';
 import { withSavedMeanwhile } from '../../legacyOrders/withSavedMeanwhile';
 import { tryMapOrder } from '../../orders/mapOrderResponses';
 import { newestOrders } from '../../orders/newestOrders';
@@ -35,9 +35,8 @@ export function legacyOrder(
   }
 
   async function fetchOrder(): Promise<FetchedOrder> {
-    const response = await whileSameAccount(
-      fetchOrderFromNetwork(orderId, fromTicketsService, environment, token),
-    );
+    const request = fetchOrderFromNetwork(orderId, fromTicketsService, environment, token);
+    const response = await whileSameAccount(request.then(withSavedParts));
     const order = tryMapOrder(response);
     const saved = order ? undefined : await readSaved(NetworkResult.Error);
     if (saved) return saved;
