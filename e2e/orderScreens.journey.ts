@@ -52,21 +52,32 @@ test('the whole refund form is within reach above the keyboard, also at large ty
   await expect.poll(isAboveKeyboard).toBe(true);
 });
 
-for (const { action, title, fact } of [
-  { action: 'Order details', title: 'Order details', fact: /· ticket 3$/ },
-  { action: 'Ticket information', title: 'Ticket Information', fact: 'Ticket 3/3' },
+for (const { action, route, title, fact } of [
+  { action: 'Order details', route: 'OrderDetails', title: 'Order details', fact: /· ticket 3$/ },
+  {
+    action: 'Ticket information',
+    route: 'EditTicketInformation',
+    title: 'Ticket Information',
+    fact: 'Ticket 3/3',
+  },
 ]) {
   test(`${action} can be loaded again after a failure`, async ({ phone }) => {
-    await openTicket(phone, THREE_TICKETS);
-    await expect(phone.screen.getByText(action)).toBeVisible();
     await phone.control(simulator => simulator.fail('GET /orders', { status: 404 }));
-    await phone.press(action);
+    await phone.start({ user: 'maya', path: `/tickets/${route}?order_id=${THREE_TICKETS}`, clock: true });
     // Only after the order was asked for four times.
     await phone.passTimeUntil(phone.button('Try again'));
 
     await phone.control(simulator => simulator.mend());
     await phone.press('Try again');
     await expect(phone.screen.getByRole('heading', { name: title, exact: true })).toBeVisible();
+    await phone.see(fact);
+  });
+
+  test(`${action} opens from the ticket, also where the platform refuses it`, async ({ phone }) => {
+    await openTicket(phone, THREE_TICKETS);
+    await expect(phone.screen.getByText(action)).toBeVisible();
+    await phone.control(simulator => simulator.fail('GET /orders', { status: 404 }));
+    await phone.press(action);
     await phone.see(fact);
     await phone.press('Go back');
     await expect(phone.screen.getByText(action)).toBeVisible();

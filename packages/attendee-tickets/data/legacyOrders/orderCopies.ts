@@ -1,6 +1,7 @@
-import { asText, Logger, storage } from 'attendee-common';
+import { asText, Logger } from 'attendee-common';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
+import { ticketStore } from '../offlineCache/ticketStore';
 import { completeResponse } from '../orders/completeOrder';
 import { idOfResponse } from '../orders/mapOrderResponses';
 import type { EventResponse, OrderResponse } from '../orders/OrderResponse';
@@ -26,7 +27,7 @@ const getStoreKeyWithType = (orderId: string, orderType: OrderType) => listCopy(
 export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST): Promise<OrderResponse[]> {
   logAction(LogActions.FetchOrdersStorage);
   try {
-    const keys = await storage.getAllKeys();
+    const keys = await ticketStore.getAllKeys();
     const copies = await readCopies(keys.filter(key => key.includes(listCopy(orderType))));
     copies.push(...(await (orderType === OrderType.PAST ? readEndedCopies(keys) : readUnlistedCopies(keys))));
     logAction(getSuccessLogAction(LogActions.FetchOrdersStorage));
@@ -91,7 +92,7 @@ export function removeLegacyCopies(orderIds?: readonly string[]): Promise<void> 
 
 /** Every copy that is saved here. Those for details come last: they are written at least as often. */
 export async function readLegacyCopies(): Promise<OrderResponse[]> {
-  const keys = await storage.getAllKeys();
+  const keys = await ticketStore.getAllKeys();
   return readCopies([...keys.filter(isListCopy), ...keys.filter(key => OrdersRegex.test(key))]);
 }
 
@@ -99,7 +100,7 @@ export async function readLegacyCopies(): Promise<OrderResponse[]> {
 export async function fetchOrderFromStore(orderId: string): Promise<OrderResponse | null> {
   logAction(LogActions.FetchOrderStorage, { order_id: orderId });
   try {
-    const text = await storage.get(getStoreKey(orderId));
+    const text = await ticketStore.get(getStoreKey(orderId));
     logAction(getSuccessLogAction(LogActions.FetchOrderStorage), { order_id: orderId });
     return text === null ? null : JSON.parse(text);
   } catch (error) {
@@ -135,7 +136,7 @@ const orderIdOf = (key: string) => key.replace(/^.*?(Tickets\.Order\.|order_(pas
 
 /** They leave with the user. */
 const saveCopies = (orders: OrderResponse[], keyOf: (orderId: string) => string) =>
-  storage.multiSet(
+  ticketStore.multiSet(
     orders.map(order => [keyOf(idOf(order)), textOf(order)]),
     true,
   );
@@ -150,7 +151,7 @@ function textOf(order: OrderResponse): string {
 }
 
 const readCopies = async (keys: string[]): Promise<OrderResponse[]> =>
-  keys.length === 0 ? [] : (await storage.multiGet(keys)).flatMap(([, text]) => readCopy(text));
+  keys.length === 0 ? [] : (await ticketStore.multiGet(keys)).flatMap(([, text]) => readCopy(text));
 
 /**
  * Upcoming orders whose event has ended, and that the platform has not listed as past yet. Without a network that can
@@ -203,10 +204,10 @@ function timesOf({ start, end }: EventResponse, now: number) {
 
 async function removeCopies(choose: (keys: string[]) => string[] | Promise<string[]>): Promise<void> {
   try {
-    const keys = await choose(await storage.getAllKeys());
+    const keys = await choose(await ticketStore.getAllKeys());
     if (keys.length === 0) return;
     logAction(LogActions.DeleteOrdersStorage);
-    await storage.multiRemove(keys);
+    await ticketStore.multiRemove(keys);
     logAction(getSuccessLogAction(LogActions.DeleteOrdersStorage));
   } catch (error) {
     logAction(getErrorLogAction(LogActions.DeleteOrdersStorage), { error });

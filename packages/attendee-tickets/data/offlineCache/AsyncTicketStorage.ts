@@ -13,6 +13,7 @@ import {
   OFFLINE_STORAGE_PREFIX,
   userOfKey,
 } from './cacheKeys';
+import { ticketStore } from './ticketStore';
 
 /** The orders that a user can open without a network: one entry for each order, and one for each list's paging. */
 export class AsyncTicketStorage {
@@ -22,7 +23,7 @@ export class AsyncTicketStorage {
   saveOrder(userId: string, order: ClientOrder, retries = this.maxRetries): Promise<void> {
     const key = getAsyncOfflineStorageKey(userId, order.id);
     return retrying(retries, `for ${key}`, `set for ${key}`, async () => {
-      await storage.multiSet([[key, cacheText(order)]]);
+      await ticketStore.multiSet([[key, cacheText(order)]]);
       report(LogActions.SetOrdersStorage);
     });
   }
@@ -31,7 +32,7 @@ export class AsyncTicketStorage {
     if (orders.length === 0) return;
     const subject = `for userId ${userId}, orders: ${orders.length}`;
     await retrying(retries, subject, `set multiple ${subject}`, async () => {
-      await storage.multiSet(
+      await ticketStore.multiSet(
         orders.map(order => [getAsyncOfflineStorageKey(userId, order.id), cacheText(order)]),
       );
       report(LogActions.SetOrdersStorage, { keysCount: orders.length, ordersCount: orders.length });
@@ -41,7 +42,7 @@ export class AsyncTicketStorage {
   getOrder(userId: string, orderId: string, retries = this.maxRetries): Promise<ClientOrder | null> {
     const subject = `for userId ${userId}, orderId: ${orderId}`;
     return retrying(retries, subject, `get ${subject}`, async () => {
-      const text = await storage.get(getAsyncOfflineStorageKey(userId, orderId));
+      const text = await ticketStore.get(getAsyncOfflineStorageKey(userId, orderId));
       const entry = text ? CachedTicket.fromJSON(text) : null;
       report(LogActions.FetchOrdersStorage, { cacheHit: entry !== null, ...(entry && ageOf(entry)) });
       return entry?.payload ?? null;
@@ -51,7 +52,7 @@ export class AsyncTicketStorage {
   getAllOrders(userId: string, retries = this.maxRetries): Promise<ClientOrder[]> {
     return retrying(retries, 'for getAll', 'getAll', async () => {
       const prefix = getAsyncOfflineStorageKey(userId);
-      const keys = (await storage.getAllKeys()).filter(
+      const keys = (await ticketStore.getAllKeys()).filter(
         key => key.startsWith(prefix) && !isOrdersPaginationKey(key, userId),
       );
       return readOrders(keys);
@@ -95,7 +96,7 @@ export class AsyncTicketStorage {
       retries,
       `getOrdersPagination for ${key}`,
       undefined,
-      async () => readPagination(JSON.parse((await storage.get(key)) ?? 'null')) ?? null,
+      async () => readPagination(JSON.parse((await ticketStore.get(key)) ?? 'null')) ?? null,
     );
   }
 
@@ -103,22 +104,22 @@ export class AsyncTicketStorage {
     if (orderIds.length === 0) return;
     const subject = `removeOrders for userId ${userId}`;
     await retrying(retries, subject, subject, async () => {
-      await storage.multiRemove(orderIds.map(orderId => getAsyncOfflineStorageKey(userId, orderId)));
+      await ticketStore.multiRemove(orderIds.map(orderId => getAsyncOfflineStorageKey(userId, orderId)));
       report(LogActions.DeleteOrdersStorage, { keysCount: orderIds.length });
     });
   }
 
   /** Whose orders are saved, in whichever schema version. */
   async getUserIds(): Promise<string[]> {
-    return [...new Set((await storage.getAllKeys()).flatMap(key => userOfKey(key) || []))];
+    return [...new Set((await ticketStore.getAllKeys()).flatMap(key => userOfKey(key) || []))];
   }
 
   /** Also what earlier versions of the app have left. */
   clearUserCache(userId: string, retries = this.maxRetries): Promise<void> {
     return retrying(retries, 'for clear', `clear for key ${userId}`, async () => {
       const pattern = getAsyncOfflineStorageVersionlessPattern(userId);
-      const keys = (await storage.getAllKeys()).filter(key => pattern.test(key));
-      if (keys.length > 0) await storage.multiRemove(keys);
+      const keys = (await ticketStore.getAllKeys()).filter(key => pattern.test(key));
+      if (keys.length > 0) await ticketStore.multiRemove(keys);
       report(LogActions.DeleteOrdersStorage, { filteredKeysCount: keys.length });
     });
   }
@@ -133,7 +134,7 @@ interface ListRecord extends OrderPagination {
 
 async function readOrders(keys: string[]): Promise<ClientOrder[]> {
   if (keys.length === 0) return [];
-  const entries = (await storage.multiGet(keys))
+  const entries = (await ticketStore.multiGet(keys))
     .map(([, text]) => (text ? CachedTicket.fromJSON(text) : null))
     .filter(entry => entry !== null);
   report(LogActions.FetchOrdersStorage, {

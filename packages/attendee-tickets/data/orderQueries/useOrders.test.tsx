@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { platformApi, storage } from 'attendee-common';
+import { storage } from 'attendee-common';
 import { pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { backend, buildBarcode, buildOrder, eventTimes, type Person, people } from 'simulator/services';
+import { backend, buildOrder, eventTimes, type Person, people } from 'simulator/services';
 import { chooseOfflineAccess, TicketsScreen } from '../../testing';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import { useOrdersContext } from '../session/OrdersProvider';
@@ -104,49 +104,6 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
       unmount();
       await setConnected(false);
       expect((await openList()).shown()).toEqual(['3', '1', '2']);
-    },
-  );
-
-  it.each([
-    ['event', { event: 'Before', code: 'new' }],
-    ['attendees', { event: 'After', code: 'old' }],
-  ] as const)(
-    'keeps the %s that an answer lacks from the saved ticket, and only that, also offline',
-    async (part, expected) => {
-      const version = (title: string, code: string) => {
-        const times = eventTimes({ zone: 'UTC', day: 2, at: '12:00', hours: 2 });
-        const event = { ...times, name: { text: title } };
-        return buildOrder({ id: '1', event, attendees: [{ barcodes: [buildBarcode(code)] }] });
-      };
-      const openBoth = async () => {
-        const list = await openList();
-        const ticket = renderHook(() => useOrderDetails({ order: '1' }), { wrapper: TicketsScreen });
-        await pass(500);
-        const shown = [list.result.current.orders[0], ticket.result.current.orderDetail];
-        list.unmount();
-        ticket.unmount();
-        return shown.map(order => ({
-          event: order?.event.title,
-          code: order?.attendees[0]?.barcodes?.[0]?.barcode,
-          isGifted: order?.isGiftedTicket,
-          count: order?.event.numberOfBarcodes,
-        }));
-      };
-      backend.orders.add(noor.id, version('Before', 'old'));
-      await openBoth();
-
-      backend.orders.add(noor.id, version('After', 'new'));
-      const get = platformApi.get;
-      const lacking = jest.spyOn(platformApi, 'get').mockImplementation(async (...request) => {
-        const answer = await get<{ orders?: object[] }>(...request);
-        for (const order of answer.orders ?? [answer]) Reflect.deleteProperty(order, part);
-        return answer;
-      });
-      const kept = { ...expected, isGifted: false, count: 1 };
-      expect(await openBoth()).toEqual([kept, kept]);
-      lacking.mockRestore();
-      await setConnected(false);
-      expect(await openBoth()).toEqual([kept, kept]);
     },
   );
 

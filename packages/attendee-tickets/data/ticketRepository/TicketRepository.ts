@@ -56,8 +56,6 @@ export class TicketRepository {
   private readonly readings = new Map<string, Promise<ClientOrder[]>>();
   private takeOver?: Promise<void>;
   private openingDrawn: Promise<void> = Promise.resolve();
-  /** By id, the orders that could not be saved, on a full phone for example. They are at hand while the app runs. */
-  private readonly unsaved = new Map<string, ClientOrder>();
   /** The order ids of each list's latest response. */
   private readonly listed = new Map<OrderType, readonly string[]>();
 
@@ -247,11 +245,10 @@ export class TicketRepository {
     if (!isComplete) return;
     const entries = await this.getAllCacheEntries(userId);
     if (isOutdated()) return;
-    const saved = filterAndSortOrders([...entries, ...this.unsaved.values()], orderType);
+    const saved = filterAndSortOrders(entries, orderType);
     // On a phone whose clock is wrong an order can be in one list here and in the other there, so both count.
     const listed = new Set([...this.listed.values()].flat());
     const stale = saved.map(({ id }) => id).filter(id => !listed.has(id));
-    for (const id of stale) this.unsaved.delete(id);
     try {
       await this.cache.removeOrders(userId, stale);
     } catch (error) {
@@ -266,7 +263,7 @@ export class TicketRepository {
       // A damaged paging record must not hide the tickets that it came with.
       this.cache.getOrdersPagination(userId, orderType).catch(() => null),
     ]);
-    const orders = filterAndSortOrders(newestOrders([...entries, ...this.unsaved.values()]), orderType);
+    const orders = filterAndSortOrders(entries, orderType);
     return orders.length > 0 ? { orders, pagination: pagination ?? { has_more_items: false } } : undefined;
   }
 
@@ -285,13 +282,11 @@ export class TicketRepository {
     return reading;
   }
 
-  async getCacheEntry(userId: string, orderId: string): Promise<ClientOrder | null> {
-    const cached = await this.cache.getOrder(userId, orderId).catch(error => {
+  getCacheEntry(userId: string, orderId: string): Promise<ClientOrder | null> {
+    return this.cache.getOrder(userId, orderId).catch(error => {
       Logger.log('TicketRepository', 'getCacheEntryError', { error, userId, orderId });
       return null;
     });
-    const copies = [cached, this.unsaved.get(orderId)].filter(order => !!order);
-    return newestOrders(copies)[0] ?? null;
   }
 
   /**
@@ -327,9 +322,7 @@ export class TicketRepository {
 
   /** Removes the legacy copies of the orders once `save` has succeeded, and not before. */
   private async replaceLegacyCopies(orders: readonly ClientOrder[], save: Promise<void>) {
-    for (const order of orders) this.unsaved.set(order.id, order);
     await whileSameAccount(save);
-    for (const { id } of orders) this.unsaved.delete(id);
     await removeLegacyCopies(orders.map(({ id }) => id));
   }
 }
