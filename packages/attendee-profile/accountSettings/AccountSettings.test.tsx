@@ -1,7 +1,15 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { imagePicker, type PermissionStatus, permissions } from 'attendee-common';
-import { pass, poseAs, recordAnalytics, sendFocus, signIn } from 'attendee-common/testing';
-import { Alert, AppState } from 'react-native';
+import {
+  leaveApp,
+  pass,
+  poseAs,
+  recordAnalytics,
+  returnToApp,
+  sendFocus,
+  signIn,
+} from 'attendee-common/testing';
+import { Alert } from 'react-native';
 import { host } from 'simulator/host';
 import { ACCOUNT_PASSWORD, backend, people } from 'simulator/services';
 import { openProfile, press } from '../testing';
@@ -193,10 +201,8 @@ describe('the password', () => {
     await openProfile({ user: jonas, route: 'editProfile' });
     expect(screen.getByText('Set password')).toBeOnTheScreen();
     backend.accounts.account(jonas.id).password = ACCOUNT_PASSWORD;
-    act(() => {
-      for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
-    });
-    await pass();
+    leaveApp();
+    await returnToApp();
     expect(screen.getByText('Change password')).toBeOnTheScreen();
   });
 });

@@ -1,5 +1,5 @@
+import { onUserReturn } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
 import { useProfileContext } from '../data/account/ProfileContext';
 
 /** Keeps up with a password that the user sets outside the app. */
@@ -14,9 +14,6 @@ export function usePasswordCheck(email: string) {
   useEffect(() => {
     if (!email) return undefined;
     checkIfUnknown();
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') checkSoftAccount(email);
-    });
-    return () => subscription.remove();
+    return onUserReturn(() => checkSoftAccount(email));
   }, [email, checkSoftAccount]);
 }

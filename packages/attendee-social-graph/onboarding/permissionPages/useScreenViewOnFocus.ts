@@ -1,24 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useContainerFocus } from 'attendee-common';
-import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { onUserReturn, useContainerFocus } from 'attendee-common';
+import { useEffect } from 'react';
 import { trackScreenView } from '../../telemetry/telemetry';
 
 /** One screen view each time the page comes into view. A return from the system's settings changes no focus. */
 export function useScreenViewOnFocus(screen: string | undefined) {
   const hasStackFocus = useIsFocused();
   const hasContainerFocus = useContainerFocus(true);
-  const [isInBackground, setIsInBackground] = useState(false);
-  const isVisible = hasStackFocus && hasContainerFocus && !isInBackground;
+  const isVisible = hasStackFocus && hasContainerFocus;
 
   useEffect(() => {
-    const subscription = AppState.addEventListener('change', state =>
-      setIsInBackground(state === 'background'),
-    );
-    return () => subscription.remove();
-  }, []);
-
-  useEffect(() => {
-    if (isVisible && screen) trackScreenView({ screen });
+    if (!isVisible || !screen) return undefined;
+    trackScreenView({ screen });
+    return onUserReturn(() => trackScreenView({ screen }));
   }, [isVisible, screen]);
 }

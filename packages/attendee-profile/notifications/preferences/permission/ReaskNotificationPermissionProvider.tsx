@@ -1,6 +1,5 @@
-import { Logger, storage, useStableCallback } from 'attendee-common';
+import { Logger, onUserReturn, storage, useStableCallback } from 'attendee-common';
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
 import { hasDeniedNotifications } from './hasDeniedNotifications';
 import { reaskNotificationPermission } from './reaskNotificationPermission';
 
@@ -29,10 +28,7 @@ export function ReaskNotificationPermissionProvider({ children }: { children: Re
     checkPermission();
     logFailure(async () => setWasSheetClosed((await storage.get(SHEET_CLOSED_KEY)) === 'true'));
     // The user may come back from the system's settings.
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') checkPermission();
-    });
-    return () => subscription.remove();
+    return onUserReturn(checkPermission);
   }, [checkPermission]);
 
   async function askAndCheck() {

@@ -1,7 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { permissions, storage } from 'attendee-common';
-import { pass, poseAs, renderInRoot } from 'attendee-common/testing';
-import { AppState, Platform } from 'react-native';
+import { leaveApp, pass, poseAs, renderInRoot, returnToApp } from 'attendee-common/testing';
+import { Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { EnableNotificationsBanner } from './EnableNotificationsBanner';
 import { EnableNotificationsSheet } from './EnableNotificationsSheet';
@@ -71,10 +71,8 @@ it('asks through the host first, and after a refusal leads to the settings', asy
   expect(openSettings).toHaveBeenCalledTimes(1);
 
   check.mockResolvedValue('granted');
-  act(() => {
-    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
-  });
-  await pass();
+  leaveApp();
+  await returnToApp();
   expect(offered()).toBe('nothing');
 });
 
