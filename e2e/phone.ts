@@ -147,6 +147,13 @@ export class Phone {
     await expect.poll(isVisibleAfterStep, { intervals: [20], message: `${target} shows` }).toBe(true);
   }
 
+  /** The user leaves the app and comes back later. Meanwhile the phone has frozen it: no timer has fired. */
+  async beAway(milliseconds: number) {
+    await this.control(simulator => simulator.setInBackground(true));
+    await this.page.clock.setSystemTime((await this.page.evaluate(() => Date.now())) + milliseconds);
+    await this.control(simulator => simulator.setInBackground(false));
+  }
+
   /** Everything that the app has stored on the phone. */
   storedTexts() {
     return this.page.evaluate(async () => {

@@ -1,0 +1,66 @@
+import { expect, type Phone, test } from './phone';
+
+const HOUR = 60 * 60 * 1000;
+const JAZZ = { id: '982000000001', name: 'Rooftop Jazz Session in Williamsburg' };
+
+/** From now on the platform names every event differently. */
+const renameEvents = (phone: Phone, prefix: string) =>
+  phone.control(({ backend }, name) => {
+    const { platform } = backend;
+    backend.platform = async (...request) =>
+      JSON.parse(JSON.stringify(await platform(...request)).replaceAll('"name":"', `"name":"${name} `));
+  }, prefix);
+
+const titles = (phone: Phone) => phone.screen.getByRole('group').getByRole('heading');
+
+test('the feed and the saved events are new after a night, and stay when there is no network', async ({
+  phone,
+}) => {
+  await phone.control(({ host }, id) => {
+    host.state.accounts['300100'] = { bookmarks: [id], followedOrganizers: [] };
+  }, JAZZ.id);
+  await phone.start({ user: 'maya', clock: true });
+  await expect(titles(phone).first()).toBeVisible();
+  await phone.tapTab('Saved');
+  await phone.see(JAZZ.name);
+
+  await renameEvents(phone, 'New:');
+  await phone.beAway(10 * HOUR);
+  await phone.see(`New: ${JAZZ.name}`);
+  await phone.tapTab('Discover');
+  await expect(titles(phone).first()).toHaveText(/^New: /);
+  await expect(titles(phone).first()).toBeInViewport();
+
+  await renameEvents(phone, 'Newest:');
+  await phone.control(simulator => simulator.setOnline(false));
+  await phone.beAway(10 * HOUR);
+  await phone.passTime(20_000);
+  await expect(titles(phone).first()).toHaveText(/^New: /);
+  await phone.tapTab('Saved');
+  await phone.passTime(20_000);
+  await phone.see(`New: ${JAZZ.name}`);
+});
+
+test('further down, the feed stays where it was read, and the new one waits for a pull', async ({
+  phone,
+}) => {
+  await phone.start({ user: 'maya', clock: true, flags: { enable_feed_pull_to_refresh: true } });
+  await expect(titles(phone).first()).toBeVisible();
+  await phone.screen.getByTestId('feed-section-list').hover();
+  await phone.page.mouse.wheel(0, 1500);
+  await phone.passTime(1000);
+  const read = titles(phone).and(phone.page.locator(':visible')).nth(3);
+  const name = (await read.textContent()) ?? '';
+  const top = (await read.boundingBox())?.y;
+
+  await renameEvents(phone, 'New:');
+  await phone.beAway(10 * HOUR);
+  await phone.passTime(5000);
+  const sameCard = titles(phone).filter({ hasText: name }).first();
+  await expect(sameCard).toHaveText(name);
+  expect((await sameCard.boundingBox())?.y).toBe(top);
+
+  await phone.page.mouse.wheel(0, -5000);
+  await phone.pullDown();
+  await expect(titles(phone).first()).toHaveText(/^New: /);
+});
