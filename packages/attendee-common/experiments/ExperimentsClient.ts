@@ -1,6 +1,7 @@
 import { EnvironmentModule } from '../environment/EnvironmentModule';
 import { hostModules } from '../host';
 import { Logger } from '../logger/Logger';
+import { answerInTime } from './answerInTime';
 import type { AnalyticsAction, AnalyticsArea, AnalyticsCategory, AnalyticsObject } from './taxonomy';
 
 export interface ExperimentDefinition<Value extends ExperimentValue = ExperimentValue> {
@@ -16,17 +17,21 @@ type Metadata = Record<string, unknown>;
 
 /**
  * The experiment service, through the host. A beta build neither asks it nor tells it anything.
- * A lookup never rejects: an experiment that can't be read has its default value.
+ * A lookup never rejects: an experiment that can't be read has its default value. So has one whose answer takes too long,
+ * which goes to `onLate` when it comes.
  */
 export const ExperimentsClient = {
   /** Counts as an exposure: the user is about to meet the experiment. */
-  getExperiment: <Value extends ExperimentValue>(definition: ExperimentDefinition<Value>): Promise<Value> =>
-    lookUp(definition, key => hostModules.StatsigClientBridge.getExperiment(key)),
+  getExperiment: <Value extends ExperimentValue>(
+    definition: ExperimentDefinition<Value>,
+    onLate?: (value: Value) => void,
+  ): Promise<Value> => lookUp(definition, key => hostModules.StatsigClientBridge.getExperiment(key), onLate),
 
   getExperimentWithoutExposure: <Value extends ExperimentValue>(
     definition: ExperimentDefinition<Value>,
+    onLate?: (value: Value) => void,
   ): Promise<Value> =>
-    lookUp(definition, key => hostModules.StatsigClientBridge.getExperimentWithoutExposure(key)),
+    lookUp(definition, key => hostModules.StatsigClientBridge.getExperimentWithoutExposure(key), onLate),
 
   async setUserProperties(properties: Record<string, string>): Promise<void> {
     if (await isBetaBuild()) return;
@@ -63,7 +68,7 @@ export const ExperimentsClient = {
   /** How the service names this device; empty when it has no name for it, or can't be asked. */
   async stableID(): Promise<string> {
     try {
-      return (await hostModules.StatsigClientBridge.getStableID()) ?? '';
+      return (await answerInTime(hostModules.StatsigClientBridge.getStableID())) ?? '';
     } catch (error) {
       Logger.log('Logger', 'Error getting the stable id', error);
       return '';
@@ -74,16 +79,18 @@ export const ExperimentsClient = {
 async function lookUp<Value extends ExperimentValue>(
   { key, dueDate, defaultValue }: ExperimentDefinition<Value>,
   ask: (key: string) => Promise<ExperimentValue | null | undefined>,
+  onLate?: (value: Value) => void,
 ): Promise<Value> {
+  const read = (found: ExperimentValue | null | undefined): Value => ({ ...defaultValue, ...found });
   if (dueDate.getTime() < Date.now()) {
     console.warn(`Experiment ${key} passed its due date, please check if needs a cleanup`);
   }
-  if (await isBetaBuild()) return { ...defaultValue };
+  if (await isBetaBuild()) return read(undefined);
   try {
-    return { ...defaultValue, ...(await ask(key)) };
+    return read(await answerInTime(ask(key), found => onLate?.(read(found))));
   } catch (error) {
     Logger.log('Logger', `Error getting experiment value ${key}`, error);
-    return { ...defaultValue };
+    return read(undefined);
   }
 }
 

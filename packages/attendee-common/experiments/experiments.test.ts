@@ -3,6 +3,7 @@ import { host } from 'simulator/host';
 import { type ExperimentDefinition, ExperimentsClient } from './ExperimentsClient';
 import { getFeatureFlag, getFeatureFlagWithAttributes } from './featureFlags';
 import { useExperimentEnabled, useExperimentValue } from './useExperiment';
+import { useFeatureFlag } from './useFeatureFlag';
 
 const definition: ExperimentDefinition = {
   key: 'homefeed-use-cases-3',
@@ -75,6 +76,34 @@ it('has the default value when the lookup fails, and says so once', async () => 
     ['Logger', ['Error getting experiment value homefeed-use-cases-3', new Error('no answer')]],
   ]);
   log.mockRestore();
+});
+
+const enabled = { ...definition.defaultValue, enabled: true };
+
+it.each([
+  [
+    'FeatureFlagBridge',
+    'getFeatureFlag',
+    () => useFeatureFlag({ flagKey: 'any', defaultValue: false }),
+    true,
+  ],
+  ['StatsigClientBridge', 'getExperiment', () => useExperimentEnabled(definition), true],
+  [
+    'StatsigClientBridge',
+    'getExperimentWithoutExposure',
+    () => useExperimentValue(definition, true),
+    enabled,
+  ],
+] as const)('takes over an answer of %s.%s that comes late', async (module, method, useAnswer, answer) => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const late = module === 'FeatureFlagBridge' ? true : { enabled: true };
+  host.override(module, method as never, () => new Promise(resolve => setTimeout(resolve, 60_000, late)));
+  const { result } = renderHook<unknown, void>(useAnswer);
+  const initial = result.current;
+  await act(() => jest.advanceTimersByTimeAsync(59_000));
+  expect(result.current).toEqual(initial);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(result.current).toEqual(answer);
 });
 
 describe('in a beta build', () => {

@@ -1,9 +1,15 @@
 import { hostModules } from '../host';
 import { asBoolean } from '../outsideData/readers';
+import { answerInTime } from './answerInTime';
 
-/** A remote switch. Any failure, or an answer that is neither on nor off, gives the default. */
-export const getFeatureFlag = (key: string, defaultValue = false): Promise<boolean> =>
-  orDefault(defaultValue, () => hostModules.FeatureFlagBridge.getFeatureFlag(key, defaultValue));
+type OnLate = (isOn: boolean) => void;
+
+/**
+ * A remote switch. Any failure, or an answer that is neither on nor off, gives the default. So does a host that takes too
+ * long, whose answer goes to `onLate` when it comes.
+ */
+export const getFeatureFlag = (key: string, defaultValue = false, onLate?: OnLate): Promise<boolean> =>
+  orDefault(defaultValue, () => hostModules.FeatureFlagBridge.getFeatureFlag(key, defaultValue), onLate);
 
 /** A remote switch that depends on who asks, and where. */
 export const getFeatureFlagWithAttributes = (
@@ -11,14 +17,23 @@ export const getFeatureFlagWithAttributes = (
   trafficType: 'user' | 'anonymous',
   defaultValue = false,
   attributes: Record<string, unknown> = {},
+  onLate?: OnLate,
 ): Promise<boolean> =>
-  orDefault(defaultValue, () =>
-    hostModules.FeatureFlagBridge.getFeatureFlagWithAttributes(key, trafficType, defaultValue, attributes),
+  orDefault(
+    defaultValue,
+    () =>
+      hostModules.FeatureFlagBridge.getFeatureFlagWithAttributes(key, trafficType, defaultValue, attributes),
+    onLate,
   );
 
-async function orDefault(defaultValue: boolean, ask: () => Promise<unknown>): Promise<boolean> {
+async function orDefault(
+  defaultValue: boolean,
+  ask: () => Promise<unknown>,
+  onLate?: OnLate,
+): Promise<boolean> {
+  const read = (answer: unknown) => asBoolean(answer) ?? defaultValue;
   try {
-    return asBoolean(await ask()) ?? defaultValue;
+    return read(await answerInTime(ask(), answer => onLate?.(read(answer))));
   } catch {
     return defaultValue;
   }

@@ -3,8 +3,8 @@ import { type ExperimentDefinition, ExperimentsClient, type ExperimentValue } fr
 import { isExperimentEnabled } from './isExperimentEnabled';
 
 /**
- * The experiment's value for a screen: its default until the service has answered, and after a failure. A user
- * who isn't eligible is neither looked up nor exposed.
+ * The experiment's value for a screen: its default until the service has answered, however long that takes, and after a
+ * failure. A user who isn't eligible is neither looked up nor exposed.
  */
 export function useExperimentValue<Value extends ExperimentValue>(
   definition: ExperimentDefinition<Value>,
@@ -34,12 +34,13 @@ function useAnswer<Value extends ExperimentValue, Read>(
   useEffect(() => {
     if (!isEligible) return undefined;
     let isCurrent = true;
-    const request = withoutExposure
-      ? ExperimentsClient.getExperimentWithoutExposure(definition)
-      : ExperimentsClient.getExperiment(definition);
-    request.then(found => {
+    const show = (found: Value) => {
       if (isCurrent) setAnswer(() => read(found));
-    });
+    };
+    const request = withoutExposure
+      ? ExperimentsClient.getExperimentWithoutExposure(definition, show)
+      : ExperimentsClient.getExperiment(definition, show);
+    request.then(show);
     return () => {
       isCurrent = false;
     };

@@ -3,7 +3,7 @@ import { getFeatureFlag } from './featureFlags';
 
 interface Flag {
   flagKey: string;
-  /** Until the answer is there, and after a failure. */
+  /** Until the answer is there, however long that takes, and after a failure. */
   defaultValue: boolean;
 }
 
@@ -11,9 +11,10 @@ export function useFeatureFlag({ flagKey, defaultValue }: Flag): boolean {
   const [value, setValue] = useState(defaultValue);
   useEffect(() => {
     let isCurrent = true;
-    getFeatureFlag(flagKey, defaultValue).then(answer => {
+    const show = (answer: boolean) => {
       if (isCurrent) setValue(answer);
-    });
+    };
+    getFeatureFlag(flagKey, defaultValue, show).then(show);
     return () => {
       isCurrent = false;
     };

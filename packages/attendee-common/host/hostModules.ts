@@ -11,14 +11,13 @@ export const hostModules = new Proxy(NativeModules as unknown as HostModules, {
   get: (modules, name: keyof HostModules) => limited(modules[name], LIMITS[name]),
 });
 
-/** For the user, who may think as long as they like. */
+/** The user may think as long as they like, and a flag's answer counts however late it comes. */
 const NO_LIMIT = Number.POSITIVE_INFINITY;
 
-/** Modules whose calls may take longer than a request, or should take less. */
+/** Modules whose calls may take longer than a request. */
 const LIMITS: { [Name in keyof HostModules]?: number } = {
-  EnvironmentBridge: timeLimits.lookup,
-  FeatureFlagBridge: timeLimits.lookup,
-  StatsigClientBridge: timeLimits.lookup,
+  FeatureFlagBridge: NO_LIMIT,
+  StatsigClientBridge: NO_LIMIT,
   ContactBook: timeLimits.upload,
   NotificationPermissionBridge: NO_LIMIT,
   QualtricsBridge: NO_LIMIT,
