@@ -303,8 +303,8 @@ export { useIsCurrentScreen } from './navigation/useIsCurrentScreen';
 export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';
 export { useMixedLinkTo } from './navigation/useMixedLinkTo';
 export { useRetryOnReturn } from './navigation/useRetryOnReturn';
-export { useReturnEffect } from './navigation/useReturnEffect';
 export { useStableCallback } from './navigation/useStableCallback';
+export { useUserReturn } from './navigation/useUserReturn';
 export { useViewFocusEffect } from './navigation/useViewFocusEffect';
 export { readEach, readFurther } from './outsideData/readEach';
 export {

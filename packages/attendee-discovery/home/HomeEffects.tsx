@@ -1,4 +1,5 @@
-import { useExperimentEnabled, useMixedFocusEffect, useReturnEffect, useVideoPause } from 'attendee-common';
+import { useIsFocused } from '@react-navigation/native';
+import { useExperimentEnabled, useMixedFocusEffect, useUserReturn, useVideoPause } from 'attendee-common';
 import { useSavedDataPrefetch } from 'guides';
 import { useCallback, useEffect } from 'react';
 import type { AppStateStatus } from 'react-native';
@@ -22,8 +23,9 @@ export function HomeEffects({ showsFeed, isAuthenticated, appState, refreshFeed,
   useSeparateLocationExperiment();
   useHostLocationEvents();
   usePauseVideosOutOfSight(appState);
-  useReturnEffect(refreshFeed, showsFeed);
-  useReturnEffect(() => refreshPeople?.(), refreshPeople !== undefined);
+  const isOnTop = useIsFocused();
+  useUserReturn(refreshFeed, !isOnTop || !showsFeed);
+  useUserReturn(() => refreshPeople?.(), !isOnTop || !refreshPeople);
   useSavedDataPrefetch();
   return null;
 }

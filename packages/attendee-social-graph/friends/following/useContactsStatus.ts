@@ -1,28 +1,18 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import type { PermissionStatus } from 'attendee-common';
-import { useEffect } from 'react';
-import { AppState } from 'react-native';
 import { DeviceContacts } from '../../contactSync/DeviceContacts';
 import { isPhoneNumberVerified } from '../../permissions/isPhoneNumberVerified';
 
-/**
- * The contacts permission, checked on mount and when the app returns to the foreground. Cached like the lists, which
- * would otherwise wait for it on every visit.
- */
+/** The contacts permission. Cached like the lists, which would otherwise wait for it on every visit. */
 export function useContactsStatus() {
   const client = useQueryClient();
-  const {
-    data: status,
-    isPending,
-    refetch,
-  } = useQuery({ queryKey: QUERY_KEY, queryFn: readStatus, retry: false });
-
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', state => {
-      if (state === 'active') refetch();
-    });
-    return () => subscription.remove();
-  }, [refetch]);
+  const { data: status, isPending } = useQuery({
+    queryKey: QUERY_KEY,
+    queryFn: readStatus,
+    retry: false,
+    // The user may come back from the system's settings.
+    refetchOnWindowFocus: 'always',
+  });
 
   return {
     isKnown: !isPending,

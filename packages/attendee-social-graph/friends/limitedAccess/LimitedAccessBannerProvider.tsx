@@ -2,11 +2,11 @@ import {
   fireAndForget,
   getFeatureFlag,
   Logger,
+  onUserReturn,
   useMixedFocusEffect,
   useStableCallback,
 } from 'attendee-common';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 import { backgroundContactsSync } from '../../contactSync/backgroundContactsSync';
 import { DeviceContacts } from '../../contactSync/DeviceContacts';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
@@ -50,10 +50,7 @@ export function LimitedAccessBannerProvider({ children }: { children: ReactNode 
     useStableCallback(() => {
       checkAccess();
       // Coming back from the system's settings changes no container's focus.
-      const subscription = AppState.addEventListener('change', state => {
-        if (state === 'active') checkAccess();
-      });
-      return () => subscription.remove();
+      return onUserReturn(checkAccess);
     }),
   );
 

@@ -5,9 +5,9 @@ import {
   useCommonDataStore,
   useEventBookmarks,
   useRetryOnReturn,
-  useReturnEffect,
   useStableCallback,
   useT,
+  useUserReturn,
   useViewTracing,
 } from 'attendee-common';
 import { useFollowingGuideIds } from 'guides';
@@ -59,7 +59,7 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     trackScreenView({ screen: Tracking.View.SavedEvents.name, customDimensions });
   }, [loader, bookmarks, areBookmarksLoading]);
   useRetryOnReturn(isIncomplete, () => loader.load());
-  useReturnEffect(() => loader.refreshIfOutdated());
+  useUserReturn(() => loader.refreshIfOutdated());
   useViewTracing(SAVED_EVENTS_VIEW);
   useStopTraces(isFinalStatus(status));
 

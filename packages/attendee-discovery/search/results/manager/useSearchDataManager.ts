@@ -1,5 +1,5 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useHiddenEvents, useReturnEffect, useStableCallback } from 'attendee-common';
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useHiddenEvents, useStableCallback, useUserReturn } from 'attendee-common';
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { useLocation } from '../../../location/LocationProvider';
 import { useSearchContext } from '../../state/SearchProvider';
@@ -34,7 +34,7 @@ export function useSearchDataManager({
   useLayoutEffect(() => manager.removeHiddenEvents(hiddenIds), [manager, hiddenIds]);
   useLayoutEffect(() => () => manager.stop(), [manager]);
 
-  useReturnEffect(manager.refreshIfOutdated);
+  useUserReturn(manager.refreshIfOutdated, !useIsFocused());
 
   const { fetchSearchData, fetchExpandedSearchData, showFreshPage } = manager;
   return { searchState, fetchSearchData, fetchExpandedSearchData, showFreshPage };
