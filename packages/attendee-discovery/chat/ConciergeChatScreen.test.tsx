@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { pass } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp } from 'attendee-common/testing';
 import type { ReactNode } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -22,6 +22,22 @@ it('sends nothing if it is closed before the chat exists', async () => {
   backend.faults.clear();
   await pass(1000);
   expect(backend.requestsTo(CREATE)).toHaveLength(1);
+});
+
+it('starts the chat that has failed anew when the user comes back', async () => {
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation();
+  host.state.featureFlags.enable_nl_search = true;
+  backend.faults.set(CREATE, 'network');
+  await openDiscover();
+  fireEvent.press(screen.getByRole('button', { name: 'Use prompt: Where can I find live music?' }));
+  await pass(1000);
+  expect(screen.getByText(/^Sorry, we couldn't connect/)).toBeOnTheScreen();
+  backend.faults.clear();
+  leaveApp();
+  await returnToApp(60_000);
+  await pass(3000);
+  expect(screen.queryByText(/^Sorry, we couldn't connect/)).toBeNull();
+  expect(screen.getByText('Where can I find live music?')).toBeOnTheScreen();
 });
 
 it('keeps the input right above the keyboard, or above the edge of the screen', async () => {

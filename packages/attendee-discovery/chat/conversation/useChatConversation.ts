@@ -1,5 +1,10 @@
-import { onAccountChange, useAuthenticationState } from 'attendee-common';
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import {
+  onAccountChange,
+  useAuthenticationState,
+  useRetryOnReturn,
+  useStableCallback,
+} from 'attendee-common';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useLocation } from '../../location/LocationProvider';
 import { ChatScroller } from '../messages/ChatScroller';
 import type { PrefilledPrompt } from '../prompts/prompts';
@@ -18,15 +23,16 @@ export function useChatConversation(prompt: PrefilledPrompt | undefined) {
     [conversation, isAuthenticated, prompt],
   );
 
-  const open = useEffectEvent(() => void conversation.open(location));
+  const open = useStableCallback(() => void conversation.open(location));
+  useRetryOnReturn(state.phase === 'failed', open);
   useEffect(() => {
     open();
-    const stopFollowingAccount = onAccountChange(() => open());
+    const stopFollowingAccount = onAccountChange(open);
     return () => {
       stopFollowingAccount();
       conversation.close();
     };
-  }, [conversation]);
+  }, [conversation, open]);
 
   const { handleSend, handleViewMore } = conversation;
   return { ...state, location, isAuthenticated, scroller, handleSend, handleViewMore };
