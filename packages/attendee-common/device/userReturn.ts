@@ -9,10 +9,16 @@ export function onUserReturn(listener: () => void): () => void {
   return () => void listeners.delete(listener);
 }
 
-/** The returned function tells whether the user has been away at any time since this call. */
+/** What a phone needs for its network after it was put away. */
+export const NETWORK_WAKES_MS = 1000;
+
+/**
+ * The returned function tells whether the phone may have been without its network since this call, because the user was
+ * away or had just come back.
+ */
 export function noticeAbsence(): () => boolean {
-  const returnsBefore = returns;
-  return () => isAway || returns !== returnsBefore;
+  const start = Date.now();
+  return () => isAway || lastReturn > start - NETWORK_WAKES_MS;
 }
 
 /** Resolves once the user is back, or at once if they are here. */
@@ -28,14 +34,14 @@ export async function userIsHere(): Promise<void> {
 
 const listeners = new Set<() => void>();
 let isAway = false;
-let returns = 0;
+let lastReturn = Number.NEGATIVE_INFINITY;
 
 // Followed from the start: who subscribes while the app is away has to hear of the return, too.
 AppState.addEventListener('change', state => {
   if (state === 'background') isAway = true;
   if (state !== 'active' || !isAway) return;
   isAway = false;
-  returns++;
+  lastReturn = Date.now();
   // One listener may remove another, who then must not hear of it any more.
   for (const listener of [...listeners]) if (listeners.has(listener)) listener();
 });

@@ -53,6 +53,15 @@ it.each<[string, () => unknown, Error | string]>([
   expect(sendings).toHaveLength(1);
 });
 
+it('sends a read again that the return itself has started', async () => {
+  leaveApp();
+  await returnToApp(60_000);
+  const { sendings } = sendRead();
+  sendings[0]?.reject(lost);
+  await pass(1000);
+  expect(sendings).toHaveLength(2);
+});
+
 it('sends nothing again that its caller has aborted, or that failed in front of the user', async () => {
   const controller = new AbortController();
   const { sendings, outcome } = sendRead(controller.signal);
@@ -60,6 +69,7 @@ it('sends nothing again that its caller has aborted, or that failed in front of 
   await returnToApp();
   controller.abort();
   sendings[0]?.reject(lost);
+  await pass(1000);
   const inFront = sendRead();
   inFront.sendings[0]?.reject(lost);
   await pass(2000);

@@ -1,10 +1,10 @@
 import { currentSession } from '../account/accountScope';
-import { noticeAbsence, userIsHere } from '../device/userReturn';
+import { NETWORK_WAKES_MS, noticeAbsence, userIsHere } from '../device/userReturn';
 import { isOutcomeUnknown, OfflineError } from './RequestError';
 
 /**
- * Sends a read once more if it got no response because the user had left the app: the phone cuts off what is under way.
- * Not for writes, which may have gone through.
+ * Sends a read once more if it got no response because the user had left the app: the phone cuts off what is under way,
+ * and needs a second for its network afterwards. Not for writes, which may have gone through.
  */
 export async function repeatIfCutOff<Result>(
   send: () => Promise<Result>,
@@ -24,6 +24,3 @@ export async function repeatIfCutOff<Result>(
     return send();
   }
 }
-
-/** What a phone needs for its network after it was put away. */
-const NETWORK_WAKES_MS = 1000;
