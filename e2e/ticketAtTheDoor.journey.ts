@@ -121,6 +121,29 @@ test('the dots of forty tickets stay inside the card', async ({ phone }) => {
   await expect.poll(overhang).toBe(0);
 });
 
+test('a ticket stays in sight when the window gets shorter, and when the one before it is refunded', async ({
+  phone,
+}) => {
+  await phone.start({ user: 'maya', path: ticketPath(orders.threeTickets), clock: true });
+  await phone.see('Organized by');
+  await swipeTo(phone, /Ticket 2 of 3/);
+  await swipeTo(phone, /Ticket 3 of 3/);
+  // Its dot is full once the pager has come to rest.
+  await expect(phone.screen.getByTestId('carousel-dot').last()).toHaveCSS('opacity', '1');
+  await phone.page.setViewportSize({ width: 390, height: 600 });
+  await expect(phone.screen.getByText(/Ticket 3 of 3/)).toBeInViewport({ ratio: 1 });
+
+  await phone.control(({ backend }, id) => {
+    const [first] = backend.orders.find(id)?.attendees ?? [];
+    if (first) first.refunded = true;
+  }, orders.threeTickets);
+  await phone.press('Order details');
+  await phone.passTime(11_000);
+  await phone.goBack();
+  await phone.page.mouse.wheel(0, -1000);
+  await expect(phone.screen.getByText(/Ticket 2 of 2/)).toBeInViewport({ ratio: 1 });
+});
+
 test('the chosen ticket is shared as a picture', async ({ phone }) => {
   await signInAndOpen(phone, orders.threeTickets);
   await phone.press('Share');

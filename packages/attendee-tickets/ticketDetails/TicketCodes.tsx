@@ -56,7 +56,9 @@ export function TicketCodes({
   const isOver = event.status === EventStatus.ENDED || event.status === EventStatus.COMPLETED;
   return (
     <VStack space="md">
-      <Carousel setSelectedIndex={setSelectedTicketIndex}>{pages}</Carousel>
+      <Carousel selectedIndex={selectedTicketIndex} setSelectedIndex={setSelectedTicketIndex}>
+        {pages}
+      </Carousel>
       {!isOver && <AddToWallet attendees={attendees} event={event} />}
     </VStack>
   );

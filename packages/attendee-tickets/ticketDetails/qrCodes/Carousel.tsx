@@ -1,27 +1,45 @@
-import { Children, type ReactNode, useRef, useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+import { type ReactElement, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  StyleSheet,
+} from 'react-native';
 import { aroundPage, PAGE_WIDTH } from './aroundPage';
 import { CarouselPagination } from './CarouselPagination';
 
 interface Props {
+  /** The page that is in view at first. */
+  selectedIndex: number;
   /** Told which page has come to rest, once for each change. */
   setSelectedIndex: (index: number) => void;
-  /** The pages. */
-  children: ReactNode;
+  /** The pages, each with a key. */
+  children: readonly ReactElement[];
 }
 
-/** Pages side by side, of which one is in view. */
-export function Carousel({ setSelectedIndex, children }: Props) {
-  const pages = Children.toArray(children);
+/** Pages side by side, of which one is in view. It stays there when others come or go. */
+export function Carousel({ selectedIndex, setSelectedIndex, children: pages }: Props) {
+  const pager = useRef<ScrollView>(null);
   const [scrollX] = useState(() => new Animated.Value(0));
-  const reportedPage = useRef(0);
+  const inView = useRef({ index: 0, key: pages[selectedIndex]?.key });
 
   function report(offset: number) {
-    const page = Math.round(offset / PAGE_WIDTH);
-    if (page === reportedPage.current) return;
-    reportedPage.current = page;
-    setSelectedIndex(page);
+    const index = Math.round(offset / PAGE_WIDTH);
+    if (index === inView.current.index) return;
+    inView.current = { index, key: pages[index]?.key };
+    setSelectedIndex(index);
   }
+
+  useLayoutEffect(() => {
+    const { index, key } = inView.current;
+    const found = pages.findIndex(page => page.key === key);
+    const next = found < 0 ? Math.min(index, pages.length - 1) : found;
+    inView.current = { index: next, key: pages[next]?.key };
+    if (next === index) return;
+    pager.current?.scrollTo({ x: next * PAGE_WIDTH, animated: false });
+    setSelectedIndex(next);
+  });
 
   // A finger that lets go exactly at a page leaves no momentum that could end, and browsers know none.
   const reportArrival = ({ nativeEvent }: ScrollEvent) => {
@@ -33,6 +51,7 @@ export function Carousel({ setSelectedIndex, children }: Props) {
   return (
     <>
       <Animated.ScrollView
+        ref={pager}
         horizontal
         pagingEnabled
         nestedScrollEnabled
@@ -44,8 +63,7 @@ export function Carousel({ setSelectedIndex, children }: Props) {
       >
         {pages.map((page, index) => (
           <Animated.View
-            // biome-ignore lint/suspicious/noArrayIndexKey: the index is the page number
-            key={index}
+            key={page.key}
             style={[
               styles.page,
               { transform: [{ scale: aroundPage(scrollX, index, { there: 1, beside: 0.75 }) }] },

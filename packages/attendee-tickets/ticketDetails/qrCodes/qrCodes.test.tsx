@@ -64,10 +64,10 @@ it('leaves out what cannot be drawn, and the rest stays', () => {
 it('tells which ticket has come into view, once for each', () => {
   const setSelectedIndex = jest.fn();
   render(
-    <Carousel setSelectedIndex={setSelectedIndex}>
-      <Text>One</Text>
-      <Text>Two</Text>
-      <Text>Three</Text>
+    <Carousel selectedIndex={0} setSelectedIndex={setSelectedIndex}>
+      {['One', 'Two', 'Three'].map(page => (
+        <Text key={page}>{page}</Text>
+      ))}
     </Carousel>,
   );
   const pager = screen.getByText('One').parent?.parent?.parent ?? screen.root;
