@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useExperimentEnabled, useMixedFocusEffect, useUserReturn, useVideoPause } from 'attendee-common';
+import { useMixedFocusEffect, useUserReturn, useVideoPause } from 'attendee-common';
 import { useSavedDataPrefetch } from 'guides';
 import { useCallback, useEffect } from 'react';
 import type { AppStateStatus } from 'react-native';
 import { SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
+import { beginVisit } from '../feed/visits/nextVisit';
+import { useExperimentAboveFeed } from '../feed/visits/useExperimentAboveFeed';
 import { useLocation } from '../location/LocationProvider';
 import { useScreenViews } from './tracking/useScreenViews';
 import { useHostLocationEvents } from './useHostLocationEvents';
@@ -24,14 +26,17 @@ export function HomeEffects({ showsFeed, isAuthenticated, appState, refreshFeed,
   useHostLocationEvents();
   usePauseVideosOutOfSight(appState);
   const isOnTop = useIsFocused();
-  useUserReturn(refreshFeed, !isOnTop || !showsFeed);
+  useUserReturn(() => {
+    beginVisit();
+    refreshFeed();
+  }, !isOnTop || !showsFeed);
   useUserReturn(() => refreshPeople?.(), !isOnTop || !refreshPeople);
   useSavedDataPrefetch();
   return null;
 }
 
 function useSeparateLocationExperiment() {
-  const isEnabled = useExperimentEnabled(SEPARATE_LOCATION_EXPERIMENT);
+  const isEnabled = useExperimentAboveFeed(SEPARATE_LOCATION_EXPERIMENT);
   const { setSeparateLocationEnabled } = useLocation();
   useEffect(() => setSeparateLocationEnabled(isEnabled), [isEnabled, setSeparateLocationEnabled]);
 }

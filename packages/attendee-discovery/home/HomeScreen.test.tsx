@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Authentication, storage } from 'attendee-common';
-import { pass, signIn } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp, signIn } from 'attendee-common/testing';
 import { RefreshControl } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
-import { USE_CASES_EXPERIMENT } from '../config/experiments';
+import { NLSEARCH_EXPERIMENT, USE_CASES_EXPERIMENT } from '../config/experiments';
 import { feedCache } from '../data/feed/feedCache';
 import { getFeedSectionProps } from '../feed/model/FeedSection';
 import { focusDiscover, openDiscover, trackedEvents } from '../testing';
@@ -61,6 +61,59 @@ describe('the set-up', () => {
       expect(exposed.filter(key => key === USE_CASES_EXPERIMENT.key)).toHaveLength(exposures);
     },
   );
+});
+
+describe('an answer that comes after its time', () => {
+  const chat = () => screen.queryAllByRole('button', { name: /^Use prompt/ });
+  const tabs = () => screen.queryAllByRole('tab', { name: 'Social' });
+  const late = <Answer,>(answer: Answer) => new Promise<Answer>(resolve => setTimeout(resolve, 5000, answer));
+  const answerExperimentLate = (method: 'getExperiment' | 'getExperimentWithoutExposure', wanted: string) =>
+    host.override('StatsigClientBridge', method, key => late({ enabled: key === wanted }));
+  const visitAnotherTab = async () => {
+    await focusDiscover(false);
+    await focusDiscover(true);
+  };
+
+  it.each([
+    [
+      "the chat's flag",
+      () =>
+        host.override('FeatureFlagBridge', 'getFeatureFlag', key =>
+          late(key === 'enable_nl_search' || key === 'enable_feed_pull_to_refresh'),
+        ),
+      chat,
+      visitAnotherTab,
+    ],
+    [
+      "the chat's experiment",
+      () => answerExperimentLate('getExperiment', NLSEARCH_EXPERIMENT.key),
+      chat,
+      async () => {
+        leaveApp();
+        await returnToApp(1000);
+      },
+    ],
+    [
+      "the tabs' experiment",
+      () => answerExperimentLate('getExperimentWithoutExposure', USE_CASES_EXPERIMENT.key),
+      tabs,
+      async () => {
+        await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+      },
+    ],
+  ])('counts from the next visit or pull on: %s', async (_, answerLate, find, comeBack) => {
+    host.state.featureFlags.enable_feed_pull_to_refresh = true;
+    answerLate();
+    await signIn(people.maya);
+    await openDiscover();
+    await pass(3000);
+    await pass(10_000);
+    expect(feed()).not.toBeNull();
+    expect(find()).toEqual([]);
+    await comeBack();
+    await pass();
+    expect(find()).not.toEqual([]);
+  });
 });
 
 it('shows search results although the feed is failing', async () => {

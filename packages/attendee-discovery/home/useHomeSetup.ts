@@ -15,8 +15,17 @@ import { type FeatureFlagDefinition, FeatureFlags } from '../config/FeatureFlags
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
 import { setUpUseCases } from '../feed/useCases/setUpUseCases';
 import { useUseCasesStore } from '../feed/useCases/UseCasesProvider';
+import { atNextVisit } from '../feed/visits/nextVisit';
 
-export type HomeFlags = Awaited<ReturnType<typeof fetchFlags>>;
+const HOME_FLAGS = [
+  'enableHolisticBucketFetch',
+  'enableFeedCache',
+  'enableFeedPullToRefresh',
+  'enableFeedAds',
+  'enableNLSearch',
+] as const;
+
+export type HomeFlags = Record<(typeof HOME_FLAGS)[number], boolean>;
 
 /** What the feed waits for at start: the sign-in state, the feature flags and the use cases. */
 export function useHomeSetup(initialAuthenticatedState: boolean | undefined) {
@@ -38,14 +47,21 @@ export function useHomeSetup(initialAuthenticatedState: boolean | undefined) {
   }
 
   async function load() {
+    // What comes before the feed shows has no need to wait.
+    const lateFlags: Partial<HomeFlags> = {};
     const [isSignedIn, fetchedFlags, experiment] = await Promise.all([
       checkSignIn(),
-      fetchFlags(),
-      ExperimentsClient.getExperimentWithoutExposure(USE_CASES_EXPERIMENT),
+      fetchFlags(late => {
+        Object.assign(lateFlags, late);
+        atNextVisit(() => setFlags(current => current && { ...current, ...lateFlags }));
+      }),
+      ExperimentsClient.getExperimentWithoutExposure(USE_CASES_EXPERIMENT, late =>
+        atNextVisit(() => useCases.handleSetUseCasesEnabled(isExperimentEnabled(late))),
+      ),
     ]);
     useCases.handleSetUseCasesEnabled(isExperimentEnabled(experiment));
     await setUpUseCases(useCases, isSignedIn);
-    setFlags(fetchedFlags);
+    setFlags({ ...fetchedFlags, ...lateFlags });
   }
 
   function fail(error: unknown) {
@@ -74,21 +90,10 @@ export function useHomeSetup(initialAuthenticatedState: boolean | undefined) {
   return { isAuthenticated, flags, hasFailed, retry: setUp };
 }
 
-async function fetchFlags() {
-  const fetchFlag = (flag: FeatureFlagDefinition) => getFeatureFlag(flag.name, flag.default);
-  const [enableHolisticBucketFetch, enableFeedCache, enableFeedPullToRefresh, enableFeedAds, enableNLSearch] =
-    await Promise.all([
-      fetchFlag(FeatureFlags.enableHolisticBucketFetch),
-      fetchFlag(FeatureFlags.enableFeedCache),
-      fetchFlag(FeatureFlags.enableFeedPullToRefresh),
-      fetchFlag(FeatureFlags.enableFeedAds),
-      fetchFlag(FeatureFlags.enableNLSearch),
-    ]);
-  return {
-    enableHolisticBucketFetch,
-    enableFeedCache,
-    enableFeedPullToRefresh,
-    enableFeedAds,
-    enableNLSearch,
-  };
+async function fetchFlags(onLate: (flag: Partial<HomeFlags>) => void): Promise<HomeFlags> {
+  const entries = HOME_FLAGS.map(async flag => {
+    const { name, default: defaultValue }: FeatureFlagDefinition = FeatureFlags[flag];
+    return [flag, await getFeatureFlag(name, defaultValue, isOn => onLate({ [flag]: isOn }))];
+  });
+  return Object.fromEntries(await Promise.all(entries));
 }

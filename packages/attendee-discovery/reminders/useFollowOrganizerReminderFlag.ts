@@ -2,6 +2,7 @@ import { getFeatureFlagWithAttributes, Logger, useAuthenticationState } from 'at
 import { useEffect, useState } from 'react';
 import { FeatureFlags } from '../config/FeatureFlags';
 import { fetchUserId } from '../config/fetchUserId';
+import { atNextVisit } from '../feed/visits/nextVisit';
 
 /** The flag depends on the user, so it is read again after each sign-in and sign-out. */
 export function useFollowOrganizerReminderFlag(): boolean {
@@ -12,7 +13,11 @@ export function useFollowOrganizerReminderFlag(): boolean {
   useEffect(() => {
     if (isSignedIn === undefined) return;
     let isLatest = true;
-    fetchFeatureFlag().then(enabled => isLatest && setIsEnabled(enabled));
+    const show = (enabled: boolean) => {
+      if (isLatest) setIsEnabled(enabled);
+    };
+    // Its sheet would cover what the user does by now.
+    fetchFeatureFlag(late => atNextVisit(() => show(late))).then(show);
     return () => {
       isLatest = false;
     };
@@ -21,12 +26,12 @@ export function useFollowOrganizerReminderFlag(): boolean {
   return isEnabled;
 }
 
-async function fetchFeatureFlag(): Promise<boolean> {
+async function fetchFeatureFlag(onLate: (isEnabled: boolean) => void): Promise<boolean> {
   const flag = FeatureFlags.enableOrganizerRecommendationSheet;
   try {
     const userId = await fetchUserId();
     const attributes = userId ? { user_id: userId } : undefined;
-    return Boolean(await getFeatureFlagWithAttributes(flag.name, 'user', flag.default, attributes));
+    return await getFeatureFlagWithAttributes(flag.name, 'user', flag.default, attributes, onLate);
   } catch (error) {
     Logger.log('Error fetching organizer recommendation feature flag:', error);
     return false;

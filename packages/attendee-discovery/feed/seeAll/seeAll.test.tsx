@@ -92,7 +92,11 @@ describe('a section', () => {
     expect(await trackedEvents('ScreenViewEventSection')).toMatchObject([{ page: ORGANIZERS }]);
     expect(shownEvents()).toEqual(shown);
     expect(post.mock.calls).toMatchObject([
-      [expect.stringContaining(MORE), { place_id: '7', expand_from_followed_organizers: true }],
+      [
+        expect.stringContaining(MORE),
+        { place_id: '7', expand_from_followed_organizers: true },
+        { isRead: true },
+      ],
     ]);
   });
 

@@ -9,6 +9,7 @@ import type { FeedBucket } from '../../feed/model/FeedBucket';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { RecommendationType } from '../../feed/model/RecommendationType';
 import type { UseCasesStore } from '../../feed/useCases/UseCasesStore';
+import { beginVisit } from '../../feed/visits/nextVisit';
 import { isSamePlace } from '../../location/model/isSamePlace';
 import { trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
@@ -70,6 +71,7 @@ export class FeedLoader extends Store<FeedVisit> {
 
   refresh = () => {
     trackEvent({ action: HEAP_EVENTS.PULL_TO_REFRESH, params: { screen: HEAP_SCREENS.FEED } });
+    beginVisit();
     const { freshFeed, status } = this.state;
     if (freshFeed) {
       this.show(freshFeed);
