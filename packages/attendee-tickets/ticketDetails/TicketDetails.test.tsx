@@ -65,15 +65,18 @@ it.each([
     host.state.featureFlags.enable_order_changes = true;
     const event = { refund_policy: refundsUntil('1') };
     backend.orders.add(maya.id, buildOrder({ id: 'valid', event }));
-    backend.orders.add(maya.id, buildOrder({ id: outcome, event, attendees: [attendee, attendee] }));
+    const attendees = [attendee, attendee];
+    backend.orders.add(maya.id, buildOrder({ id: outcome, event, attendees, is_pending_order_form: true }));
     await open('valid');
     const offers = ['Share', 'Download ticket', 'Change Ticket', 'Ticket information', 'Request refund'];
     expect(offers.filter(button)).toEqual(offers);
     expect(screen.queryByText(text)).toBeNull();
 
-    await followLink(outcome);
+    await followLink(`${outcome}&needsAdditionalInfo=true`);
     expect(screen.getByText(text)).toBeOnTheScreen();
     expect(offers.filter(button)).toEqual([]);
+    expect(screen.queryByText(/Please fill out required information/)).toBeNull();
+    expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
   },
 );
 

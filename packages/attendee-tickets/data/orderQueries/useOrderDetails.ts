@@ -42,7 +42,8 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
         : legacyOrder(orderId, { ...orderFlow, environment, fromTicketsService }, show);
     const isOpen = queryClient.getQueryData<FetchedOrder>(queryKey)?.order !== undefined;
     const fetched = await (isOpen ? source.refreshed() : source.opened());
-    return newer(queryClient.getQueryData(queryKey), fetched);
+    const latest = newer(queryClient.getQueryData(queryKey), fetched);
+    return isOpen ? latest : { ...fetched, order: latest.order };
   }
 
   function show(fetched: FetchedOrder) {
@@ -79,12 +80,15 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
   };
 }
 
-/** Requests overlap, and may end in any order. Of two copies that are equally new, the platform's latest counts. */
+/**
+ * Requests overlap, and may end in any order. Of two copies that are equally new, the platform's latest counts. The results
+ * go on telling how the order was opened: a change would report the screen as viewed again.
+ */
 function newer(shown: FetchedOrder | undefined, fetched: FetchedOrder): FetchedOrder {
   if (!shown?.order) return fetched;
   if (!fetched.order) return shown;
   const copies = fetched.refreshedAt ? [shown.order, fetched.order] : [fetched.order, shown.order];
-  return { ...fetched, order: newestOrders(copies)[0] };
+  return { ...shown, order: newestOrders(copies)[0], refreshedAt: fetched.refreshedAt };
 }
 
 /** An overloaded service says nothing about the order; these two say that the user has none. */

@@ -1,6 +1,14 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
+import {
+  leaveApp,
+  pass,
+  returnToApp,
+  sendFocus,
+  setConnected,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
 import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
 import { TicketsRoot } from '../../TicketsRoot';
 import { chooseOfflineAccess } from '../../testing';
@@ -121,5 +129,36 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     expect(shown()).toEqual(expected);
     const speaks = offlineAccess && way !== 'the user is back in the app';
     expect(banner()).toBe(speaks ? sentence : undefined);
+  });
+
+  it.each([
+    ['younger than ten seconds', async () => {}, 9000, 0],
+    ['older', async () => {}, 11_000, 1],
+    ['behind another tab, until that is left', async () => sendFocus('tickets', false), 11_000, 0],
+  ])('asks for a ticket on return that is %s', async (_which, before, awayMs, expected) => {
+    own(order('1', 'old'));
+    await signIn(noor);
+    await openTicket();
+    await before();
+    leaveApp();
+    backend.requests = [];
+    // The opening took a second.
+    await returnToApp(awayMs - 1000);
+    expect(backend.requestsTo('GET /orders')).toHaveLength(expected);
+    sendFocus('tickets', true);
+    await pass();
+    expect(backend.requestsTo('GET /orders')).toHaveLength(awayMs > 10_000 ? 1 : 0);
+  });
+
+  it('loads the past tickets that had failed once the network is back', async () => {
+    await setConnected(false);
+    await signIn(noor);
+    await openList();
+    await pass(10_000);
+    fireEvent.press(screen.getByRole('tab', { name: 'Past events' }));
+    expect(screen.queryByText('Nothing to see here')).toBeNull();
+    await setConnected(true);
+    await pass(500);
+    expect(screen.getByText('Nothing to see here')).toBeOnTheScreen();
   });
 });
