@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { hashKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { onUserReturn, useContainerFocus, useIsOffline } from 'attendee-common';
+import { onUserReturn, useContainerFocus, useIsOffline, useNetworkStatus } from 'attendee-common';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** What is refreshed by itself, and when. Beside this there is the user's pull. */
@@ -32,8 +32,10 @@ export function useRefreshOccasions(
   const queryClient = useQueryClient();
   const isContainerInFront = useContainerFocus(true);
   const isScreenInFront = useIsFocused();
+  const { isConnected } = useNetworkStatus();
   const isOffline = useIsOffline();
-  const canRefresh = isEnabled && isContainerInFront && isScreenInFront && !isOffline;
+  // Some networks lead to the platform although the phone finds no internet in them.
+  const canRefresh = isEnabled && isContainerInFront && isScreenInFront && isConnected === true;
   // Another flow brings another query into view.
   const queryInView = canRefresh ? hashKey(queryKey) : undefined;
 
@@ -53,10 +55,9 @@ export function useRefreshOccasions(
 
   const wasOffline = useRef(isOffline);
   useEffect(() => {
-    if (isOffline) wasOffline.current = true;
-    if (!queryInView) return;
-    refreshIfDue(wasOffline.current ? 'networkIsBack' : 'comesIntoView');
-    wasOffline.current = false;
+    const isBack = wasOffline.current && !isOffline;
+    wasOffline.current = isOffline || (wasOffline.current && !queryInView);
+    if (queryInView) refreshIfDue(isBack ? 'networkIsBack' : 'comesIntoView');
   }, [queryInView, isOffline]);
   useEffect(() => onUserReturn(() => refreshIfDue('userIsBack')), []);
 }
