@@ -64,10 +64,12 @@ export function useOrders({
   useRefreshOccasions(orderType, {
     queryKey,
     isEnabled: canFetch,
+    // A pull without a network comes to nothing.
     hasFailed: query.isError || isPulling,
     refreshedAt,
     refetch: refresh,
   });
+
   // The details take over each new list, so an unchanged one has to stay the same.
   const orders = useMemo(() => uniqueById(pages?.flatMap(page => page.orders) ?? []), [pages]);
   const { updateOrders } = useOrdersContext();
