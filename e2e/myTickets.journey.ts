@@ -40,6 +40,13 @@ for (const { flow, offlineAccess } of flows) {
       await expect(banner).toBeHidden();
     });
 
+    test('a ticket that was bought in the browser is there when the user comes back', async ({ phone }) => {
+      await openTickets(phone);
+      await buyTicket(phone, 'Bought in the browser');
+      await phone.beAway(15_000);
+      await expect(ticket(phone, 'Bought in the browser')).toBeVisible();
+    });
+
     test('a pull brings new tickets and drops withdrawn ones, and loses nothing offline', async ({
       phone,
     }) => {

@@ -41,6 +41,15 @@ beforeEach(async () => {
   await signIn(maya);
 });
 
+it('offers a change of tickets although the feature flag is slow to say so', async () => {
+  const late = () => new Promise(resolve => setTimeout(resolve, 5000, true));
+  host.override('FeatureFlagBridge', 'getFeatureFlag', late);
+  backend.orders.add(maya.id, buildOrder({ id: 'late' }));
+  await open('late');
+  await pass(6000);
+  expect(button('Change Ticket')).toBeOnTheScreen();
+});
+
 it('leaves out cancelled tickets, and says so when the whole order is cancelled', async () => {
   await open(orderIds.partlyRefunded);
   expect(screen.getByText(/Maya Lindqvist · Ticket 1 of 1/)).toBeOnTheScreen();
