@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { analyticsClient, MixedNavigationContainer, storage } from 'attendee-common';
-import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { AccessibilityInfo, Text } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, people } from 'simulator/services';
@@ -301,6 +301,19 @@ describe('submitting', () => {
       await press('Retry');
       screen.getByText('Ticket');
       expect(submitted()).toHaveLength(submissions);
+    });
+
+    it('waits on for the response when the user comes back to the app', async () => {
+      await review();
+      backend.faults.set(SUBMIT, 'hang');
+      await press('Continue');
+      leaveApp();
+      await returnToApp(60_000);
+      screen.getByRole('button', { name: 'Continue', busy: true });
+      backend.faults.clear();
+      await pass();
+      screen.getByText('Ticket');
+      expect(submitted()).toHaveLength(1);
     });
 
     it('knows that nothing was sent while the phone was offline', async () => {

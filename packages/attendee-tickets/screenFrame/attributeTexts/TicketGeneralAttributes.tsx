@@ -42,7 +42,7 @@ export const TicketGeneralAttributesTextButton = ({
   >
     <HStack alignItems="center">
       <Text fontFamily="$medium">{title}</Text>
-      {isBusy ? <Spinner size="small" /> : <Icon as={icons.ChevronRight} size={20} />}
+      {isBusy ? <Spinner size="small" ml="$2" /> : <Icon as={icons.ChevronRight} size={20} />}
     </HStack>
   </Pressable>
 );
