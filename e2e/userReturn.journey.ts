@@ -1,3 +1,4 @@
+import { members } from '../simulator/services/people/members';
 import { expect, type Phone, test } from './phone';
 
 const HOUR = 60 * 60 * 1000;
@@ -63,4 +64,27 @@ test('further down, the feed stays where it was read, and the new one waits for 
   await phone.page.mouse.wheel(0, -5000);
   await phone.pullDown();
   await expect(titles(phone).first()).toHaveText(/^New: /);
+});
+
+test('the friends load although the phone was put away meanwhile, and are new after a night', async ({
+  phone,
+}) => {
+  const follower = ({ id }: { id: string }) =>
+    phone.screen.getByTestId('followers-list').getByTestId(`friend-row-${id}`);
+  const { hana, malik } = members;
+  await phone.control(simulator => {
+    simulator.setPermission('contacts', 'granted');
+    simulator.fail('GET /socialgraph', 'hang');
+  });
+  await phone.start({ tab: 'Tickets', user: 'maya', path: '/profile/followers', clock: true });
+  await phone.passTime(10_000);
+  await phone.beAway(HOUR);
+  await phone.passTime(10_000);
+  await phone.control(simulator => simulator.mend());
+  await expect(follower(malik)).toBeVisible();
+
+  await phone.control(({ backend }, id) => backend.relationships.request(id, '300100'), hana.id);
+  await expect(follower(hana)).toBeHidden();
+  await phone.beAway(10 * HOUR);
+  await expect(follower(hana)).toBeVisible();
 });
