@@ -59,6 +59,9 @@ describe('videos', () => {
     setPageHeight(600);
     fireEvent(feed(), 'momentumScrollEnd', scrolledTo(offset));
     expect(audible()).toEqual([url]);
+    // A tap on the status bar ends with this event alone.
+    fireEvent(feed(), 'scrollToTop', scrolledTo(0));
+    expect(audible()).toEqual(['0.mp4']);
   });
 
   it('pauses the page that is left and resumes the next, still muted', async () => {

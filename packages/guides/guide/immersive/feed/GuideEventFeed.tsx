@@ -62,6 +62,8 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
           maintainVisibleContentPosition={KEEP_OFFSET}
           showsVerticalScrollIndicator={false}
           onMomentumScrollEnd={settle}
+          // After a tap on the status bar.
+          onScrollToTop={settle}
           onLoad={onLoad}
         />
       </PageHeightContext>
