@@ -118,6 +118,7 @@ function Results({
         onViewableItemsChanged={onViewableEventsChanged}
         onScrollBeginDrag={() => onScroll?.(true)}
         onScrollEndDrag={showFreshPage}
+        onScrollToTop={showFreshPage}
         onMomentumScrollEnd={() => {
           onScroll?.(false);
           showFreshPage();
