@@ -1,5 +1,6 @@
 import { OrganizerAvatar, useT } from 'attendee-common';
 import { Avatar, AvatarFallbackText, AvatarImage, View } from 'pellucine';
+import { Platform } from 'react-native';
 import { useProfileContext } from '../data/account/ProfileContext';
 import { initialsOf } from './initialsOf';
 
@@ -20,7 +21,12 @@ export function ProfileAvatar({ firstName, lastName, avatarUrl, size = 96 }: Pro
   return (
     <Avatar w={size} h={size} bg="$black">
       {initials.trim() === '' ? (
-        <View accessible role="img" aria-label={pictureLabel} aria-hidden={Boolean(picture)}>
+        <View
+          accessible={Platform.OS !== 'android'}
+          role="img"
+          aria-label={pictureLabel}
+          aria-hidden={Boolean(picture)}
+        >
           <OrganizerAvatar width={size} height={size} />
         </View>
       ) : (

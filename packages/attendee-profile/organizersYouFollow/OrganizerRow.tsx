@@ -54,9 +54,7 @@ export function OrganizerRow({ organizer, onOptions }: Props) {
       >
         <Avatar w={32} h={32}>
           <OrganizerAvatar width={32} height={32} />
-          {profileImageUrl && (
-            <AvatarImage source={{ uri: profileImageUrl }} alt={t("Organizer's profile image")} />
-          )}
+          {profileImageUrl && <AvatarImage source={{ uri: profileImageUrl }} alt="" />}
         </Avatar>
       </View>
       <Text

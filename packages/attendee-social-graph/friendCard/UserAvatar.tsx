@@ -12,7 +12,7 @@ export function UserAvatar({ size = 'md', profilePictureUrl, fallbackText }: Use
   return (
     <Avatar size={size} bg="$bgLightInverseBase">
       <AvatarFallbackText>{fallbackText}</AvatarFallbackText>
-      {profilePictureUrl ? <AvatarImage source={{ uri: profilePictureUrl }} alt={fallbackText} /> : null}
+      {profilePictureUrl ? <AvatarImage source={{ uri: profilePictureUrl }} alt="" /> : null}
     </Avatar>
   );
 }

@@ -12,7 +12,7 @@ interface Props {
 export function EventDetailsHeader({ title, subtitle, imageUri }: Props) {
   return (
     <HStack space="lg" alignItems="center">
-      {imageUri && <Image source={{ uri: imageUri }} alt={title} style={styles.picture} resizeMode="cover" />}
+      {imageUri && <Image source={{ uri: imageUri }} alt="" style={styles.picture} resizeMode="cover" />}
       <VStack flex={1}>
         <Text fontFamily="$medium" numberOfLines={useLineLimit(2)} ellipsizeMode="tail">
           {title}

@@ -28,7 +28,7 @@ export function AvatarCollection({ users, size = 'sm', outline }: Props) {
         onLayout={hasCount ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
       >
         <AvatarFallbackText>{user.displayName}</AvatarFallbackText>
-        {user.imageUrl ? <AvatarImage source={{ uri: user.imageUrl }} alt="avatar-image" /> : null}
+        {user.imageUrl ? <AvatarImage source={{ uri: user.imageUrl }} alt="" /> : null}
       </Avatar>
       {hasCount && (
         <View style={[styles.bubble, { width: diameter, height: diameter, borderRadius: diameter / 2 }]}>

@@ -1,5 +1,5 @@
 import type { ComponentPropsWithRef } from 'react';
-import { Image as NativeImage } from 'react-native';
+import { Image as NativeImage, Platform } from 'react-native';
 import { styled } from './styled/styled';
 
 interface ImageVariants {
@@ -22,5 +22,7 @@ export const Image = styled<typeof Picture, ImageVariants>(Picture, 'Image');
 
 /** A picture with an `alt` text is there for screen readers, one without is decoration. */
 export function Picture({ alt, ...props }: ComponentPropsWithRef<typeof NativeImage>) {
-  return <NativeImage {...(alt && { accessible: true, accessibilityLabel: alt })} {...props} />;
+  // TalkBack reads a named picture also without `accessible`, which would stop it at those within a labelled button.
+  const accessible = Platform.OS !== 'android';
+  return <NativeImage {...(alt && { accessible, accessibilityLabel: alt })} {...props} />;
 }

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet, unstable_TextAncestorContext as TextAncestorContext } from 'react-native';
+import { Platform, StyleSheet, unstable_TextAncestorContext as TextAncestorContext } from 'react-native';
 import { initialsOf } from './Avatar';
 import { Badge, BadgeIcon, BadgeText } from './Badge';
 import { Button, ButtonGroup, ButtonIcon, ButtonText } from './Button';
@@ -13,12 +13,15 @@ import {
   FormControlLabelText,
 } from './FormControl';
 import { Icon } from './Icon';
+import { Image } from './Image';
 import { Input, InputField } from './Input';
 import { CheckIcon } from './kitIcons';
 import { Radio, RadioLabel } from './Radio';
 import { RadioGroup } from './RadioGroup';
 import { Switch } from './Switch';
 import { Text } from './Text';
+
+afterEach(() => jest.restoreAllMocks());
 
 const styleOf = (id: string) => StyleSheet.flatten(screen.getByTestId(id).props.style);
 
@@ -45,6 +48,15 @@ test('draws an icon in the size and colour of the component around it', () => {
   expect(drawn('in button')).toEqual([22, 22, '#ffffff']);
   expect(drawn('in badge')).toEqual([16, 16, '#cc0d11']);
   expect(styleOf('badge text')).toMatchObject({ fontSize: 12, color: '#161719' });
+});
+
+test.each([
+  ['ios', true],
+  ['android', false],
+] as const)('on %s a named picture has `accessible` %s', (platform, accessible) => {
+  jest.replaceProperty(Platform, 'OS', platform);
+  render(<Image testID="picture" source={{ uri: '/maya.png' }} alt="Maya" />);
+  expect(screen.getByTestId('picture').props).toMatchObject({ accessible, accessibilityLabel: 'Maya' });
 });
 
 test('a text inside another one changes only what it asks for', () => {

@@ -27,7 +27,6 @@ export const FallbackImage = memo(function FallbackImage({ displayStyle }: Props
         testID="default-image"
         source={picture}
         resizeMode="contain"
-        accessible
         accessibilityRole="image"
         accessibilityLabel={t('Default image')}
         style={styles.picture}

@@ -16,7 +16,6 @@ export function ImageWithBackground({ url, resizeMode, onError }: Props) {
       source={{ uri: url }}
       resizeMode="cover"
       blurRadius={20}
-      accessible
       accessibilityRole="image"
       accessibilityLabel={t('Event cover image', {
         _context: 'For accessibility purposes: label for the event image',
@@ -27,7 +26,6 @@ export function ImageWithBackground({ url, resizeMode, onError }: Props) {
         testID="event-image"
         source={{ uri: url }}
         resizeMode={resizeMode}
-        alt="quorvia-image"
         onError={() => onError?.()}
         style={styles.picture}
       />

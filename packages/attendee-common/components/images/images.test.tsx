@@ -35,8 +35,10 @@ it('puts a placeholder of the right shape in place of a lost picture, and tries 
 
   render(picture('https://img.example/lost.png'));
   fireEvent(screen.getByTestId('event-image-with-focal-point'), 'error');
-  const placeholder = screen.getByRole('image', { name: 'Default image' });
+  const placeholder = screen.getByLabelText('Default image');
   expect(Object.values(SquarePlaceholderImageAsset)).toContain(placeholder.props.source);
+  // TalkBack would stop at it within the card's button.
+  expect(placeholder.props.accessible).toBeFalsy();
 
   for (const uri of ['https://img.example/next.png', 'https://img.example/lost.png']) {
     screen.rerender(picture(uri));
@@ -47,11 +49,11 @@ it('puts a placeholder of the right shape in place of a lost picture, and tries 
 it('shows a cover, or a placeholder without one', () => {
   render(<ImageWithFallback url="https://img.example/a.png" />);
   fireEvent(screen.getByTestId('event-image'), 'error');
-  expect(screen.getByRole('image', { name: 'Default image' })).toBeTruthy();
+  expect(screen.getByLabelText('Default image')).toBeTruthy();
   screen.rerender(<ImageWithFallback url="https://img.example/b.png" />);
-  expect(screen.getByRole('image', { name: 'Event cover image' })).toBeTruthy();
+  expect(screen.getByLabelText('Event cover image')).toBeTruthy();
   screen.rerender(<ImageWithFallback url="" />);
-  expect(screen.getByRole('image', { name: 'Default image' })).toBeTruthy();
+  expect(screen.getByLabelText('Default image')).toBeTruthy();
 });
 
 it('names the picture of a card for screen readers', () => {

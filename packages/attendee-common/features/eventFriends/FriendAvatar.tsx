@@ -11,7 +11,7 @@ export function FriendAvatar({ name, profilePhotoUrl, size = 24 }: FriendAvatarP
   return (
     <Avatar size={size < 32 ? 'xs' : 'sm'} w={size} h={size} borderWidth={2} borderColor="$white">
       <AvatarFallbackText color="$white">{initialsOf(name)}</AvatarFallbackText>
-      {profilePhotoUrl && <AvatarImage source={{ uri: profilePhotoUrl }} alt="friend-avatar-image" />}
+      {profilePhotoUrl && <AvatarImage source={{ uri: profilePhotoUrl }} alt="" />}
     </Avatar>
   );
 }

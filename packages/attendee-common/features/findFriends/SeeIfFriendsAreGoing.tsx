@@ -39,7 +39,7 @@ export function SeeIfFriendsAreGoing() {
         {friendAvatarPlaceholders.map((picture, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a constant list
           <Badge key={index} place={index + 1}>
-            <AvatarImage source={picture} alt="friend-avatar" />
+            <AvatarImage source={picture} alt="" />
           </Badge>
         ))}
       </HStack>

@@ -62,9 +62,7 @@ export function NotificationCenterItem({ data }: { data: NotificationUiModel }) 
         <NotificationLeftImage channelId={channel.id} relatedUserUiModel={relatedUser} />
         <NotificationInfo title={title} body={body} date={date} />
         <View>
-          {imageUrl && (
-            <Image source={{ uri: imageUrl }} alt="Notification image" w={42} h={42} borderRadius="$md" />
-          )}
+          {imageUrl && <Image source={{ uri: imageUrl }} alt="" w={42} h={42} borderRadius="$md" />}
           {!isRead && <NotificationBadge left />}
         </View>
       </Pressable>

@@ -18,7 +18,7 @@ export function NotificationLeftImage({ channelId, relatedUserUiModel: user }: P
       <AvatarFallbackText color="$white" fontSize={12} lineHeight={30}>
         {initialsOf(user.firstName, user.lastName)}
       </AvatarFallbackText>
-      {user.image && <AvatarImage source={{ uri: user.image }} alt="related_user_profile_image" />}
+      {user.image && <AvatarImage source={{ uri: user.image }} alt="" />}
     </Avatar>
   );
 }

@@ -26,15 +26,7 @@ export function ImmersiveToggle({ cover, onPress }: { cover?: CoverMedia; onPres
       onPress={onPress}
     >
       <View style={styles.content}>
-        {uri ? (
-          <Image
-            accessible
-            accessibilityLabel={label}
-            source={{ uri }}
-            resizeMode="cover"
-            style={styles.picture}
-          />
-        ) : null}
+        {uri ? <Image source={{ uri }} resizeMode="cover" style={styles.picture} /> : null}
         <View>
           <Icon as={icons.Play} size={20} color={Colors.Text.White} fill={Colors.Text.White} />
         </View>
