@@ -11,6 +11,7 @@ export function startTimeLimit(onPassed: () => void, milliseconds: number): () =
     clearTimeout(timer);
     const end = Date.now() + milliseconds;
     timer = setTimeout(() => {
+      // Some phones fire the overdue timers before they tell of the return.
       if (Date.now() - end > LONGEST_DELAY_MS) return start();
       cancel();
       onPassed();
@@ -23,7 +24,6 @@ export function startTimeLimit(onPassed: () => void, milliseconds: number): () =
   }
 
   start();
-  // A phone may also fire the overdue timers first.
   const stopListening = onUserReturn(start);
   return cancel;
 }
