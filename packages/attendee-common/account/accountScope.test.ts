@@ -1,6 +1,7 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { host } from 'simulator/host';
 import { storage } from '../storage/storage';
+import { returnToApp } from '../testing';
 import { currentAccount, onAccountChange, onSessionChange, whileSameAccount } from './accountScope';
 
 const maya = { id: '1', name: 'Maya', token: 'token-1' };
@@ -179,7 +180,7 @@ describe('at the start', () => {
         await jest.advanceTimersByTimeAsync(1000);
         return value;
       }
-      return { phone, read, write: (value: string) => saved.set('ticket', value, undefined, true) };
+      return { phone, saved, read, write: (value: string) => saved.set('ticket', value, undefined, true) };
     }
 
     beforeEach(async () => {
@@ -211,6 +212,16 @@ describe('at the start', () => {
       const late = () => new Promise(resolve => setTimeout(resolve, 300, jonas));
       const { read } = await restart(jonas, phone => phone.override('UserProfileBridge', 'getUser', late));
       expect(await read()).toBeNull();
+    });
+
+    it('hides it from another user whose profile comes after the phone has frozen the app', async () => {
+      let answer = () => {};
+      const late = () => new Promise(resolve => (answer = () => resolve(jonas)));
+      const { saved } = await restart(jonas, phone => phone.override('UserProfileBridge', 'getUser', late));
+      const value = saved.get('ticket');
+      await returnToApp(60_000);
+      answer();
+      expect(await value).toBeNull();
     });
 
     it('hides it from another user when removing it fails', async () => {

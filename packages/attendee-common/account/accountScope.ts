@@ -1,6 +1,7 @@
 import { Authentication } from '../authentication/Authentication';
 import { HostEventSubscribers } from '../host';
 import { Logger } from '../logger/Logger';
+import { startTimeLimit } from '../timeLimits/startTimeLimit';
 import { UserProfileModule } from '../userProfile/UserProfileModule';
 import {
   type Account,
@@ -156,7 +157,7 @@ function hear(news: AccountNews) {
 
 function waitForName() {
   const sessionAtStart = session;
-  setTimeout(() => {
+  startTimeLimit(() => {
     if (session === sessionAtStart) hear({ type: 'overdue' });
   }, NAMING_TIMEOUT_MS);
 }

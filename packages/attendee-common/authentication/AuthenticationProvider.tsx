@@ -7,6 +7,7 @@ import { Logger } from '../logger/Logger';
 import { useMixedFocusEffect } from '../navigation/useMixedFocusEffect';
 import { useRetryOnReturn } from '../navigation/useRetryOnReturn';
 import { useStableCallback } from '../navigation/useStableCallback';
+import { startTimeLimit } from '../timeLimits/startTimeLimit';
 import { timeLimits } from '../timeLimits/timeLimits';
 import { withTimeLimit } from '../timeLimits/withTimeLimit';
 import { Authentication } from './Authentication';
@@ -46,9 +47,9 @@ export function AuthenticationProvider({ children }: { children: ReactNode }) {
   const readToken = useStableCallback(async () => {
     const { isLatest } = reading.start();
     // The host may be renewing it over a bad network, or fail to. Saved tickets need none.
-    const timer = setTimeout(setAuthStateLoading, RESPONSE_TIMEOUT_MS, false);
+    const cancelLimit = startTimeLimit(() => setAuthStateLoading(false), RESPONSE_TIMEOUT_MS);
     const authToken = await Authentication.getAuthenticationToken().catch(() => undefined);
-    clearTimeout(timer);
+    cancelLimit();
     if (!isLatest()) return;
     if (authToken) setSignIn({ isAuthenticated: true, authToken });
     setAuthStateLoading(false);
