@@ -1,5 +1,13 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { pass, renderInRoot, sendFocus, setConnected, signIn } from 'attendee-common/testing';
+import {
+  leaveApp,
+  pass,
+  renderInRoot,
+  returnToApp,
+  sendFocus,
+  setConnected,
+  signIn,
+} from 'attendee-common/testing';
 import { backend, guideCatalogue, people } from 'simulator/services';
 import {
   commonStore,
@@ -233,6 +241,22 @@ describe('useFollowingGuideIds', () => {
     await pass(1000);
     expect(shownTitles()).toEqual(titlesOf(nights));
   });
+});
+
+it('shows what has changed since the user was here an hour ago, and keeps the rest meanwhile', async () => {
+  await follow(nights, weekend);
+  await renderInRoot(<FollowedGuides />);
+  await pass(1000);
+  backend.guides.state.following[people.maya.id] = [nights.guideId, firstDates.guideId];
+  backend.faults.set(FOLLOWING, 'hang');
+  leaveApp();
+  await returnToApp(60 * 60 * 1000);
+  await pass(1000);
+  expect(shownTitles()).toEqual(titlesOf(nights, weekend));
+
+  backend.faults.clear();
+  await pass(1000);
+  expect(shownTitles()).toEqual(titlesOf(nights, firstDates));
 });
 
 function FollowedGuides() {

@@ -1,12 +1,14 @@
 import {
   commonDataStore,
+  isOutdated,
   Status,
   useCommonData,
   useFollowingGuidesList,
   useRetryOnReturn,
   useSession,
+  useUserReturn,
 } from 'attendee-common';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { isAccountChange } from '../data/runtime/isAccountChange';
 import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
 import { FOLLOWING_GUIDES_INITIALIZED } from '../data/storeKeys';
@@ -31,6 +33,10 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
   const [retries, setRetries] = useState(0);
   const retry = () => setRetries(count => count + 1);
   useRetryOnReturn(hasFailed, retry);
+  const loadedAt = useRef<number>(undefined);
+  useUserReturn(() => {
+    if (loadedAt.current !== undefined && isOutdated(loadedAt.current)) retry();
+  });
 
   useExecuteEffect(
     {
@@ -40,6 +46,7 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
         setGuidesList(items.map(({ guideId }) => guideId));
         commonDataStore.set(FOLLOWING_GUIDES_INITIALIZED, true);
         setFailedSession(undefined);
+        loadedAt.current = Date.now();
       },
       onError(cause) {
         // The next user's ids are already on their way.

@@ -16,14 +16,13 @@ interface Shown {
   get: Get;
 }
 
-/** The followed guides: the stored ones at once, then the fetched list. A failure leaves what is shown. */
+/** The followed guides: those at hand at once, then the fetched list. A failure leaves what is shown. */
 export function useSavedGuides(guideIds: readonly string[]) {
   const { get } = useCommonDataStore();
-  const [shown, setShown] = useState(() => fromStore(guideIds, get, Status.Loading));
+  const [shown, setShown] = useState(() => atHand(guideIds, get, Status.Loading));
 
-  if (shown.guideIds !== guideIds) setShown(fromStore(guideIds, get, Status.Loading));
-  else if (shown.get !== get && shown.status !== Status.Ready)
-    setShown(fromStore(guideIds, get, shown.status));
+  if (shown.guideIds !== guideIds) setShown(atHand(guideIds, get, Status.Loading, shown.guides));
+  else if (shown.get !== get && shown.status !== Status.Ready) setShown(atHand(guideIds, get, shown.status));
 
   const [hasFailed, setFailed] = useState(false);
   const [retries, setRetries] = useState(0);
@@ -56,7 +55,15 @@ export function useSavedGuides(guideIds: readonly string[]) {
   return { guides: shown.guides, status: shown.status, retry };
 }
 
-function fromStore(guideIds: readonly string[], get: Get, statusIfEmpty: Status): Shown {
-  const guides = guideIds.flatMap(guideId => get<Guide>(guideKey(guideId)) ?? []);
+/** The guides that are shown already are newer than the stored ones. */
+function atHand(
+  guideIds: readonly string[],
+  get: Get,
+  statusIfEmpty: Status,
+  shownGuides: readonly Guide[] = [],
+): Shown {
+  const guides = guideIds.flatMap(
+    id => shownGuides.find(({ guideId }) => guideId === id) ?? get<Guide>(guideKey(id)) ?? [],
+  );
   return { guideIds, get, guides, status: guides.length > 0 ? Status.Ready : statusIfEmpty };
 }
