@@ -15,15 +15,15 @@ export async function getCoordsAndLocationName(
   if (!position) return undefined;
   const { latitude, longitude } = position;
 
-  const lastStart = Date.now() + timeLimits.request;
-  for (let attempt = 0; !signal?.aborted && Date.now() < lastStart; attempt += 1) {
+  for (let attempt = 0; !signal?.aborted; attempt += 1) {
+    const start = Date.now();
     const place = await fetchPlaceFromGeoHierarchyByCoordinates(String(latitude), String(longitude));
     if (signal?.aborted) break;
     if (place?.place_id) {
       return { ...place, coordinates: { latitude, longitude }, location_type: LocationType.gps };
     }
     const delay = RETRY_DELAYS_MS[attempt];
-    if (delay === undefined) break;
+    if (delay === undefined || Date.now() - start >= timeLimits.request) break;
     await waitUnlessAborted(delay, signal);
   }
   return undefined;

@@ -1,5 +1,5 @@
 import { getApiKey, UserLocation } from 'attendee-common';
-import { pass } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { getLocationQueriesFromStorage } from '../recents/recentLocations';
@@ -126,6 +126,16 @@ describe('naming a position', () => {
     backend.faults.clear();
     await pass(1100);
     expect(await result).toMatchObject({ name: 'Chicago', coordinates: inChicago, location_type: 'gps' });
+  });
+
+  it('goes on for a user who has left the app during a wait', async () => {
+    const result = getCoordsAndLocationName(inChicago);
+    await pass(1000);
+    leaveApp();
+    backend.faults.clear();
+    await returnToApp(60_000);
+    await pass(1000);
+    expect(await result).toMatchObject({ name: 'Chicago' });
   });
 
   it('ends at once when aborted during a wait', async () => {
