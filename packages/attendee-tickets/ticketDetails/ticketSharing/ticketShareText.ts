@@ -7,12 +7,12 @@ import { getFormattedDate, utcOffsetOfOnlineEvent } from '../../formatting/ticke
 export function ticketShareText(event: ClientEvent, t: typeof translate): { title: string; message: string } {
   const { title, venueName, localizedAddressDisplay: address, isOnlineEvent, url } = event;
   const start = getFormattedDate(event.start, isOnlineEvent);
-  const end = getFormattedDate(eventEnd(event), isOnlineEvent);
+  const end = event.hideEndDate ? undefined : eventEnd(event);
   // Those who read it may live elsewhere.
   const offset = isOnlineEvent && utcOffsetOfOnlineEvent(event.start);
   const hours = [
     `${t('From')} ${start.time}`,
-    !event.hideEndDate && `${t('to')} ${end.time}`,
+    end && `${t('to')} ${getFormattedDate(end, isOnlineEvent).time}`,
     offset && `(${offset})`,
   ];
   const message = [

@@ -52,8 +52,6 @@ it('invites to a place, and to an event without one', () => {
     message:
       'Join me for an amazing event at Pier Nine \n\nHarbour Lights Festival \nSeptember 14, 2025 - From 7pm to 10:30pm \nAm Kai 9, Hamburg, HH \n\nhttps://q.example/e',
   });
-  const withoutEnd = { ...event, end: { utc: '2025-08-01T10:00:00Z', local: '', timezone: 'UTC' } };
-  expect(ticketShareText(withoutEnd, t).message).toContain('From 7pm to  \n');
   expect(ticketShareText({ ...event, localizedAddressDisplay: null }, t)).toEqual({
     title: 'Harbour Lights Festival',
     message:
@@ -76,6 +74,13 @@ it.each([
 it('tells no date that the organizer hides', () => {
   const withoutStart = ticketShareText({ ...event, hideStartDate: true }, t).message;
   expect(withoutStart).toContain('\n\nHarbour Lights Festival \nAm Kai 9');
-  const withoutEnd = ticketShareText({ ...event, hideEndDate: true }, t).message;
-  expect(withoutEnd).toContain('\nSeptember 14, 2025 - From 7pm \nAm Kai 9');
+});
+
+it.each([
+  ['is hidden', { hideEndDate: true }],
+  // The order's date stands in for it.
+  ['does not exist', { end: { utc: '2025-08-01T10:00:00Z', local: '', timezone: 'UTC' } }],
+])('names no end where it %s', (_, fields) => {
+  const { message } = ticketShareText({ ...event, ...fields }, t);
+  expect(message).toContain('\nSeptember 14, 2025 - From 7pm \nAm Kai 9');
 });
