@@ -43,8 +43,8 @@ function RequestRefundScreen({ route, navigation }: TicketsScreenProps<'RequestR
   if (!orderDetail)
     return <ErrorScreen navigation={{ goBack: stepBack }} showHeader centerContent retry={retry} />;
 
-  // Back to the ticket below, not on to a second one.
-  const backToTicket = () => navigation.popTo('TicketDetails', { order_id: orderId });
+  // Back to the ticket below as it was, not on to a second one.
+  const backToTicket = () => navigation.popTo('TicketDetails', { order_id: orderId }, { merge: true });
   const renderCancel = () => (
     <Pressable accessibilityRole="button" pr="$2" hitSlop={12} onPress={backToTicket}>
       <Text>{t('Cancel', { _context: 'Text for cancel' })}</Text>

@@ -55,10 +55,11 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
     // The next user has nothing to do with it.
     if (!outcome) return;
     const ticket = { order_id: orderDetail.id, refundRequest: { outcome } };
-    if (navigation.isFocused()) navigation.popTo('TicketDetails', ticket);
+    // Merged, because a ticket that still awaits answers has to go on hiding its code.
+    if (navigation.isFocused()) navigation.popTo('TicketDetails', ticket, { merge: true });
     // Whoever has gone on without waiting still has to know of a failure, and a ticket in sight of both.
     else if (outcome !== 'sent' || isTicketInSight())
-      navigation.navigate('TicketDetails', ticket, { pop: true });
+      navigation.navigate('TicketDetails', ticket, { merge: true, pop: true });
   }
 
   function isTicketInSight() {

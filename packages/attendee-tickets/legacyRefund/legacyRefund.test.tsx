@@ -49,6 +49,8 @@ const stack = () => navigation.getRootState()?.routes.map(({ name, params }) => 
 
 describe('the form', () => {
   const submit = () => fireEvent.press(screen.getByRole('button', { name: 'Submit refund request' }));
+  // Its code stays hidden until the organizer's questions are answered.
+  const ticket = { order_id, needsAdditionalInfo: 'true' };
   const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Message'), text);
 
   async function fillIn() {
@@ -61,8 +63,11 @@ describe('the form', () => {
   beforeEach(async () => {
     chooseOfflineAccess(true);
     await signIn(maya);
-    const ticket = { name: 'TicketDetails', params: { order_id, needsAdditionalInfo: 'false' } } as const;
-    await open({ name: 'MyTickets' }, ticket, { name: 'RequestRefund', params: { order_id } });
+    await open(
+      { name: 'MyTickets' },
+      { name: 'TicketDetails', params: ticket },
+      { name: 'RequestRefund', params: { order_id } },
+    );
   });
 
   it('says what is missing, and sends nothing', async () => {
@@ -96,7 +101,7 @@ describe('the form', () => {
     ]);
     expect(stack()).toEqual([
       ['MyTickets', undefined],
-      ['TicketDetails', { order_id, refundRequest: { outcome: 'sent' } }],
+      ['TicketDetails', { ...ticket, refundRequest: { outcome: 'sent' } }],
     ]);
   });
 
@@ -115,7 +120,7 @@ describe('the form', () => {
     await pass();
     expect(stack()).toEqual([
       ['MyTickets', undefined],
-      ['TicketDetails', { order_id, refundRequest: { outcome } }],
+      ['TicketDetails', { ...ticket, refundRequest: { outcome } }],
     ]);
   });
 
@@ -141,7 +146,7 @@ describe('the form', () => {
     await pass();
     expect(stack()).toEqual([
       ['MyTickets', undefined],
-      ['TicketDetails', { order_id, refundRequest: { outcome: 'sent' } }],
+      ['TicketDetails', { ...ticket, refundRequest: { outcome: 'sent' } }],
     ]);
   });
 
@@ -149,7 +154,7 @@ describe('the form', () => {
     fireEvent.press(screen.getByText('Cancel'));
     expect(stack()).toEqual([
       ['MyTickets', undefined],
-      ['TicketDetails', { order_id }],
+      ['TicketDetails', ticket],
     ]);
   });
 });
