@@ -6,7 +6,8 @@ export const leaveApp = () => act(() => setAppState('background'));
 
 /**
  * The user comes back to an app that the phone has frozen meanwhile: the clock has moved on, then the app turns active,
- * then all overdue timers fire. What was asked before is answered only after that.
+ * then all overdue timers fire. What was asked before is answered only after that. Without `leaveApp` before it, only the
+ * clock tells of the freeze.
  */
 export async function returnToApp(sleptMs = 0) {
   await act(async () => {
