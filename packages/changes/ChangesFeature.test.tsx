@@ -236,7 +236,8 @@ describe('a change of ticket type', () => {
 
   it.each([
     ['network', /may have gone through/, 2],
-    [{ status: 500 }, /hasn't been changed/, 1],
+    [{ status: 500 }, /may have gone through/, 2],
+    [{ status: 400 }, /hasn't been changed/, 1],
   ] as const)('says after the failure %j what has become of the ticket', async (fault, text, loadCount) => {
     await openTickets();
     await chooseAndContinue(/General admission/);

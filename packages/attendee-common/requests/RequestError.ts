@@ -26,15 +26,14 @@ export function statusOf(error: unknown): number | undefined {
   return [status, response?.status].find(value => typeof value === 'number');
 }
 
+/** Whether a failed request was answered at all; 408 is our own time limit. */
+export const hasResponse = (error: unknown): boolean => ![undefined, 408].includes(statusOf(error));
+
 /**
- * Whether a write that failed may have gone through all the same, because no response of the service arrived. Say so
- * where the user would otherwise repeat it, and load again what the write changes.
+ * Whether a write that failed may have gone through all the same: there was no response, or the service failed after it
+ * had begun. Say so where the user would otherwise repeat it, and load again what the write changes.
  */
 export function isOutcomeUnknown(error: unknown): boolean {
   if (error instanceof OfflineError) return false;
-  const status = statusOf(error);
-  return status === undefined || NO_RESPONSE.includes(status);
+  return !hasResponse(error) || Number(statusOf(error)) >= 500;
 }
-
-/** Our own time limit, and a gateway whose service failed to respond. */
-const NO_RESPONSE = [408, 502, 504];

@@ -1,6 +1,6 @@
 import { currentSession } from '../account/accountScope';
 import { NETWORK_WAKES_MS, noticeAbsence, userIsHere } from '../device/userReturn';
-import { isOutcomeUnknown, OfflineError } from './RequestError';
+import { hasResponse } from './RequestError';
 
 /**
  * Sends a read once more if it got no response because the user had left the app: the phone cuts off what is under way,
@@ -16,8 +16,7 @@ export async function repeatIfCutOff<Result>(
   try {
     return await send();
   } catch (error) {
-    const hasResponse = !isOutcomeUnknown(error) && !(error instanceof OfflineError);
-    if (hasResponse || !wasAway()) throw error;
+    if (hasResponse(error) || !wasAway()) throw error;
     await userIsHere();
     await new Promise<void>(resolve => setTimeout(resolve, NETWORK_WAKES_MS));
     if (!isWanted()) throw error;

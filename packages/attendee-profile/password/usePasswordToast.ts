@@ -18,7 +18,7 @@ export function usePasswordToast() {
     reportFailure: (error?: unknown) => reportFailure(error),
     reportUnsaved: (error: unknown) =>
       isOutcomeUnknown(error)
-        ? reportFailure(error, t('There was no response. Your new password may already be saved.'))
+        ? reportFailure(error, t('Something went wrong. Your new password may already be saved.'))
         : reportFailure(error),
   };
 }

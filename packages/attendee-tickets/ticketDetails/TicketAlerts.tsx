@@ -26,7 +26,7 @@ export function FailedRefundRequestAlert({ mayHaveGoneThrough }: { mayHaveGoneTh
       <AlertIcon as={icons.custom.SymbolAlertCircle} />
       <AlertText size="sm" flex={1}>
         {mayHaveGoneThrough
-          ? t('There was no response. Your refund request may have gone through.')
+          ? t('Something went wrong. Your refund request may have gone through.')
           : t('There was an error sending your refund request.', {
               _context: 'Text for refund request failure',
             })}

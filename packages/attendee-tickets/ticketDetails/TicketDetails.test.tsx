@@ -91,7 +91,7 @@ it.each([
 
 describe('a refund request by the form', () => {
   const FAILED = 'There was an error sending your refund request.';
-  const UNKNOWN = 'There was no response. Your refund request may have gone through.';
+  const UNKNOWN = 'Something went wrong. Your refund request may have gone through.';
 
   async function submit(id: string) {
     await open(id, 'RequestRefund');

@@ -61,6 +61,6 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
 function failureText(error: unknown, t: ScreenText) {
   if (error === TICKET_HAS_CHANGED) return t('Your ticket has changed since. Go back and select it again.');
   return mayHaveGoneThrough(error)
-    ? t('There was no response. Your change may have gone through.')
+    ? t('Something went wrong. Your change may have gone through.')
     : t("Something went wrong. Your ticket hasn't been changed.");
 }

@@ -7,7 +7,6 @@ import {
   pathSegment,
   platformApi,
   required,
-  statusOf,
 } from 'attendee-common';
 import type { Reason, ReasonId } from '../../refundRecords';
 import { type Failure, handleError } from './handleError';
@@ -46,7 +45,7 @@ export async function getPaymentMethod(order: string): Promise<string | Failure>
 export const confirmRequest = (body: RefundRequestBody): Promise<unknown> =>
   post('/requests', body).catch(error => ({
     ...handleError(error),
-    mayHaveGoneThrough: isOutcomeUnknown(error) || Number(statusOf(error)) >= 500,
+    mayHaveGoneThrough: isOutcomeUnknown(error),
   }));
 
 /** The id of the request that the platform knows for the order, if there is one. This call can reject. */
