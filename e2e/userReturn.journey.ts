@@ -1,4 +1,5 @@
 import { members } from '../simulator/services/people/members';
+import { pills } from './filterPills';
 import { expect, type Phone, test } from './phone';
 
 const HOUR = 60 * 60 * 1000;
@@ -64,6 +65,24 @@ test('further down, the feed stays where it was read, and the new one waits for 
   await phone.page.mouse.wheel(0, -5000);
   await phone.pullDown();
   await expect(titles(phone).first()).toHaveText(/^New: /);
+});
+
+test('results keep their filter and their place, and are new at their top', async ({ phone }) => {
+  const path = '/home?isSearchResults=true&locationSlug=ny--new-york&filtersQuery=music';
+  await phone.start({ path, clock: true });
+  await expect(titles(phone).first()).toBeVisible();
+  await titles(phone).first().hover();
+  await phone.page.mouse.wheel(0, 1500);
+  await phone.passTime(1000);
+
+  await renameEvents(phone, 'New:');
+  await phone.beAway(10 * HOUR);
+  await phone.passTime(5000);
+  await expect(titles(phone).first()).not.toHaveText(/^New: /);
+
+  await phone.page.mouse.wheel(0, -5000);
+  await expect(titles(phone).first()).toHaveText(/^New: /);
+  await expect(pills(phone).first()).toHaveText('Music');
 });
 
 test('the friends load although the phone was put away meanwhile, and are new after a night', async ({

@@ -333,14 +333,18 @@ describe('on the return to the feed', () => {
     expect(eids()).toEqual(['new city', 'new']);
   });
 
-  it('lets the new one wait for a pull while the user reads further down', async () => {
+  it.each([
+    ['a pull', (loader: FeedLoader) => loader.refresh()],
+    ['the next return to the top', (loader: FeedLoader) => loader.refreshIfOutdated()],
+  ])('lets the new one wait for %s while the user reads further down', async (_, end) => {
     const { loader, eids, isAtTop } = await returnAfter(HOUR);
     isAtTop.mockReturnValue(false);
     await answer([section('all_top_recs', ['new'])], {
       cityBrowsePromise: Promise.resolve([bucket('popular_events', ['new city'])]),
     });
     expect(eids()).toEqual(['popular_events', 'old']);
-    loader.refresh();
+    isAtTop.mockReturnValue(true);
+    end(loader);
     expect([requests.length, eids()]).toEqual([2, ['new city', 'new']]);
   });
 

@@ -84,7 +84,9 @@ export class FeedLoader extends Store<FeedVisit> {
 
   /** For the user who comes back. The feed stays until the whole new one is there, and for good if that fails. */
   refreshIfOutdated = () => {
-    const { status, load } = this.state;
+    const { status, load, cached, freshFeed } = this.state;
+    // Not everybody can pull.
+    if (freshFeed && !cached && this.handlers.isAtTop()) this.show(freshFeed);
     if (status === 'loaded' && this.useCases.isFeedOutdated(tabOf(load))) this.load({ isRefresh: true });
   };
 

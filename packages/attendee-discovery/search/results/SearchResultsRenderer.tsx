@@ -117,12 +117,8 @@ function Results({
         viewabilityConfig={VIEWABILITY}
         onViewableItemsChanged={onViewableEventsChanged}
         onScrollBeginDrag={() => onScroll?.(true)}
-        onScrollEndDrag={showFreshPage}
-        onScrollToTop={showFreshPage}
-        onMomentumScrollEnd={() => {
-          onScroll?.(false);
-          showFreshPage();
-        }}
+        onScroll={showFreshPage}
+        onMomentumScrollEnd={() => onScroll?.(false)}
         showsVerticalScrollIndicator={false}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.content}

@@ -125,7 +125,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
     }
   };
 
-  /** Call it at the end of a scroll. */
+  /** Call it whenever the list has scrolled. */
   showFreshPage = () => {
     const { freshPage, loadedAt } = this.state;
     if (!freshPage || !this.currentInputs().isAtTop()) return;
