@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import { accountQueryClient, shareSheet, WebView } from 'attendee-common';
 import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { backend, buildOrder, orderIds, people, refundsUntil } from 'simulator/services';
+import { backend, buildCosts, buildOrder, orderIds, people, refundsUntil } from 'simulator/services';
 import { TicketsRoot } from '../TicketsRoot';
 import { chooseOfflineAccess } from '../testing';
 
@@ -126,6 +126,21 @@ describe('a refund request by the form', () => {
     expect(button('Share')).toBeOnTheScreen();
     for (const text of [FAILED, UNKNOWN]) expect(screen.queryByText(text)).toBeNull();
   });
+});
+
+it.each([
+  ['is refused', { statusCode: 400 }, false, 'Order cancellation failed'],
+  ['is not answered', 'network', false, 'Something went wrong. Your order may have been canceled.'],
+  ['is not answered, though the order shows it', 'network', true, 'Cancellation complete '],
+] as const)('says only what it knows of a cancellation that %s', async (how, fault, isTaken, text) => {
+  // The screen keeps the orders of its user.
+  backend.orders.add(maya.id, buildOrder({ id: how, costs: buildCosts(0) }));
+  await open(encodeURIComponent(how));
+  await press('Cancel order');
+  backend.faults.set('POST /orders', fault);
+  if (isTaken) backend.orders.add(maya.id, buildOrder({ id: how, attendees: [{ cancelled: true }] }));
+  await press('Confirm cancellation');
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 it('keeps an order cancelled when older data arrives, also by the other flow', async () => {

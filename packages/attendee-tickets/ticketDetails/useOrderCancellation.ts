@@ -1,4 +1,4 @@
-import { useOneAtATime } from 'attendee-common';
+import { isOutcomeUnknown, useOneAtATime } from 'attendee-common';
 import { useState } from 'react';
 import { CancellationStatus } from 'refunds';
 import { cancelFreeOrder } from '../orderActions/orderCalls';
@@ -15,9 +15,9 @@ export function useOrderCancellation(orderId: string, onEnd: () => void) {
       await cancelFreeOrder(orderId);
       trackEvent({ action: HEAP_EVENTS.CANCEL_EVENT_SUCCESS });
       setStatus(CancellationStatus.COMPLETED);
-    } catch {
+    } catch (error) {
       // It has been reported, and the banner tells the user.
-      setStatus(CancellationStatus.ERRORED);
+      setStatus(isOutcomeUnknown(error) ? CancellationStatus.UNKNOWN : CancellationStatus.ERRORED);
     }
     onEnd();
   });

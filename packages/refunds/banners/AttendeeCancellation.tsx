@@ -7,6 +7,8 @@ export const CancellationStatus = {
   PENDING: 'pending',
   COMPLETED: 'completed',
   ERRORED: 'errored',
+  /** It may have gone through. */
+  UNKNOWN: 'unknown',
 } as const;
 
 export type CancellationStatus = (typeof CancellationStatus)[keyof typeof CancellationStatus];
@@ -21,6 +23,7 @@ interface Props {
 
 export function AttendeeCancellation({ status, number, total }: Props) {
   if (status === CancellationStatus.ERRORED) return <AttendeeCancellationError />;
+  if (status === CancellationStatus.UNKNOWN) return <AttendeeCancellationUnknown />;
   if (status !== CancellationStatus.COMPLETED) return null;
   return number === total ? <AttendeeFullCancellation /> : <AttendeePartialCancellation number={number} />;
 }
@@ -28,6 +31,12 @@ export function AttendeeCancellation({ status, number, total }: Props) {
 function AttendeeCancellationError() {
   const t = useT();
   return <RefundRequestBanner icon={SymbolAlertCircle} text={t('Order cancellation failed')} />;
+}
+
+function AttendeeCancellationUnknown() {
+  const t = useT();
+  const text = t('Something went wrong. Your order may have been canceled.');
+  return <RefundRequestBanner icon={SymbolAlertCircle} text={text} />;
 }
 
 function AttendeeFullCancellation() {
