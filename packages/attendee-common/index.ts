@@ -144,7 +144,6 @@ export {
   type ListRenderItemInfo,
 } from './components/lists/FlashList';
 export { type CellProps, type MeasurableCell, MeasuredCell } from './components/lists/MeasuredCell';
-export { MovedRows, useHasMoved } from './components/lists/MovedRows';
 export { LoadingArea } from './components/loading/LoadingArea';
 export { LoadingSpinner } from './components/loading/LoadingSpinner';
 export { SheetHeader } from './components/sheets/SheetHeader';
@@ -281,7 +280,7 @@ export { ReminderSheet } from './features/reminderSheet/ReminderSheet';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export type { PlatformParams } from './host';
 export { HTTPClient } from './httpClient/HTTPClient';
-export { useFormerValue } from './interaction/useFormerValue';
+export { ChangeShield } from './interaction/ChangeShield';
 export { useLatest } from './interaction/useLatest';
 export { useOneAtATime } from './interaction/useOneAtATime';
 export { PRESS_PAUSE, usePressGuard } from './interaction/usePressGuard';

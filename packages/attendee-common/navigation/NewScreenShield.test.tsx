@@ -1,73 +1,85 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
-import { pass, sendFocus, type TestNavigator, TestStack } from '../testing';
+import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, Pressable } from 'react-native';
+import { pass, sendFocus, type TestNavigator, TestStack, tap } from '../testing';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
 import { NativeNavigation } from './NativeNavigation';
 
 let navigator: TestNavigator;
+const onPress = jest.fn();
 
-/** Whether a touch would reach the screen with this name, as React Native asks on each. */
-const reaches = (name: string) =>
-  !fireEvent(screen.getByText(new RegExp(`^${name} `)), 'startShouldSetResponderCapture');
+const screens = {
+  Reason: () => <Pressable accessibilityLabel="Reason" onPress={onPress} />,
+  Review: () => <Pressable accessibilityLabel="Review" onPress={onPress} />,
+};
 
-function openStack() {
+/** Shows the first screen for long enough, and taps on its button. */
+async function openStack() {
   render(
     <MixedNavigationContainer identifier="test">
       <TestStack
-        screens={{ Reason: undefined, Review: undefined }}
+        screens={screens}
         onNavigator={given => {
           navigator = given;
         }}
       />
     </MixedNavigationContainer>,
   );
+  await pass(700);
+  expect(takesTap('Reason')).toBe(true);
 }
 
-it.each<[string, string, () => void, number]>([
-  ['has just been opened', 'Review', () => act(() => navigator.navigate('Review')), 600],
-  ['the host is about to cover', 'Reason', () => NativeNavigation.navigateTo('/signin'), 600],
-  [
-    'is back after a later one',
-    'Reason',
-    () => {
-      act(() => navigator.navigate('Review'));
-      act(() => navigator.goBack());
-    },
-    350,
-  ],
-  [
-    'is back after another container',
-    'Reason',
-    () => {
-      sendFocus('test', false);
-      sendFocus('test', true);
-    },
-    350,
-  ],
-])('keeps touches from a screen that %s', async (_when, name, arrive, doubleTapMs) => {
-  openStack();
-  expect(reaches('Reason')).toBe(false);
-  await pass(700);
-  expect(reaches('Reason')).toBe(true);
+/** Unless told otherwise, all buttons lie on the same spot. */
+function takesTap(name: string, place?: { y: number }) {
+  onPress.mockClear();
+  tap(screen.getByLabelText(name, { includeHiddenElements: true }), place);
+  return onPress.mock.calls.length > 0;
+}
 
-  arrive();
+const ELSEWHERE = { y: 100 };
 
-  await pass(doubleTapMs);
-  expect(reaches(name)).toBe(false);
-  await pass(100);
-  expect(reaches(name)).toBe(true);
+it('keeps the second tap from a screen that the first one has opened, and no press elsewhere', async () => {
+  await openStack();
+  act(() => navigator.navigate('Review'));
+  await pass(300);
+  expect(takesTap('Review')).toBe(false);
+  expect(takesTap('Review', ELSEWHERE)).toBe(true);
 });
 
-it('lets touches through to a screen that only gets other parameters', async () => {
-  openStack();
+it('keeps the second tap for a shorter time from a screen that is back', async () => {
+  await openStack();
+  act(() => navigator.navigate('Review'));
   await pass(700);
+  takesTap('Review');
+  act(() => navigator.goBack());
+  await pass(350);
+  expect(takesTap('Reason')).toBe(false);
+  await pass(100);
+  expect(takesTap('Reason')).toBe(true);
+});
+
+it("takes no presses when the host's pages come and go, where JavaScript sees none", async () => {
+  await openStack();
+  NativeNavigation.navigateTo('/signin');
+  await pass(600);
+  expect(takesTap('Reason', ELSEWHERE)).toBe(false);
+  sendFocus('test', false);
+  await pass(1000);
+  sendFocus('test', true);
+  await pass(350);
+  expect(takesTap('Reason', ELSEWHERE)).toBe(false);
+  await pass(100);
+  expect(takesTap('Reason', ELSEWHERE)).toBe(true);
+});
+
+it('takes a second tap on a screen that only gets other parameters', async () => {
+  await openStack();
   act(() => navigator.setParams({ tab: 'past' }));
-  expect(reaches('Reason')).toBe(true);
+  expect(takesTap('Reason')).toBe(true);
 });
 
 it("doesn't hold up a screen reader, whose activation is a touch on iOS", async () => {
+  await openStack();
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
-  openStack();
-  await act(async () => {});
-  expect(reaches('Reason')).toBe(true);
+  await act(async () => navigator.navigate('Review'));
+  expect(takesTap('Review')).toBe(true);
 });

@@ -2,9 +2,9 @@ import { PressShield, type PressShieldHandle } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
 import { useScreenChanges } from './useScreenChanges';
 
-/** A screen that has just come into sight takes no presses: they were meant for the one before. */
+/** Keeps the second tap of a double tap from the screen that the first one has opened. */
 export function NewScreenShield({ children }: { children: ReactNode }) {
   const shield = useRef<PressShieldHandle>(null);
-  useScreenChanges(pauseMs => shield.current?.raise(pauseMs));
+  useScreenChanges(change => shield.current?.contentChanged(change));
   return <PressShield ref={shield}>{children}</PressShield>;
 }

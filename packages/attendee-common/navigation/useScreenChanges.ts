@@ -1,14 +1,11 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
-import { DOUBLE_TAP_MS, KNOWN_SCREEN_PAUSE_MS } from 'pellucine';
+import type { ContentChange } from 'pellucine';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { onLeaving } from './leaveOnce';
 import { useContainerFocus } from './useContainerFocus';
 
-/**
- * Calls `onChange` when another screen comes into sight, be it of the container's stack, the host or another app,
- * with the time in which a press could still be meant for the screen before.
- */
-export function useScreenChanges(onChange: (pauseMs: number) => void) {
+/** Calls `onChange` when another screen comes into sight, be it of the container's stack, the host or another app. */
+export function useScreenChanges(onChange: (change: ContentChange) => void) {
   const navigator = useContext(NavigationContainerRefContext);
   const hasFocus = useContainerFocus(true);
   const shown = useRef<string>(undefined);
@@ -16,12 +13,16 @@ export function useScreenChanges(onChange: (pauseMs: number) => void) {
 
   const followStack = useEffectEvent(() => {
     shown.current = navigator?.getCurrentRoute()?.key;
-    onChange(known.current.has(shown.current) ? KNOWN_SCREEN_PAUSE_MS : DOUBLE_TAP_MS);
+    onChange(known.current.has(shown.current) ? 'replaced' : 'opened');
     known.current.add(shown.current);
   });
 
+  const followFocus = useEffectEvent(() => {
+    if (known.current.size > 0) onChange('returned');
+    else followStack();
+  });
   useEffect(() => {
-    if (hasFocus) followStack();
+    if (hasFocus) followFocus();
   }, [hasFocus]);
 
   useEffect(
@@ -32,6 +33,6 @@ export function useScreenChanges(onChange: (pauseMs: number) => void) {
     [navigator],
   );
 
-  const followHost = useEffectEvent(() => onChange(DOUBLE_TAP_MS));
+  const followHost = useEffectEvent(() => hasFocus && onChange('leaving'));
   useEffect(() => onLeaving(() => followHost()), []);
 }

@@ -1,6 +1,7 @@
 import { fakeNetwork } from './connection';
 import { restorePlatform } from './platform';
 
+export { tap } from 'pellucine/testing';
 export { leaveApp, returnToApp } from './appState';
 export { setConnected } from './connection';
 export { installBackButton, sendFocus, type TestNavigator, type TestScreens, TestStack } from './navigation';

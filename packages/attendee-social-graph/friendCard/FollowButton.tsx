@@ -1,7 +1,7 @@
 import {
   AccountChangedError,
+  ChangeShield,
   Logger,
-  useFormerValue,
   useOneAtATime,
   useT,
   whileSameAccount,
@@ -36,7 +36,6 @@ export function FollowButton({
   const t = useT();
   const { showToast } = useToastNotification();
   const [type, setType] = useFollowButtonType(friend);
-  const formerType = useFormerValue(type);
   const { id, name, profilePictureUrl, relationship } = friend;
 
   function notify(message: string, review?: () => void) {
@@ -79,19 +78,23 @@ export function FollowButton({
   const text = getFollowButtonText(type, t);
   const accepts = type === FollowButtonType.ACCEPT_FOLLOW_REQUEST;
   const follows = type === FollowButtonType.FOLLOW || type === FollowButtonType.FOLLOW_BACK;
-  if (!accepts && !follows) return <DisabledFollowButton text={text} name={name} />;
   return (
-    <Button
-      testID="follow-button"
-      size="sm"
-      w="100%"
-      accessibilityLabel={`${text}, ${name}`}
-      // "Accept" turns into "Follow back" at once, which the second tap of a double tap must not press.
-      pointerEvents={formerType === type ? 'auto' : 'none'}
-      onPress={accepts ? accept : follow}
-    >
-      <ButtonText>{text}</ButtonText>
-    </Button>
+    // "Accept" turns into "Follow back" at once.
+    <ChangeShield items={[type]}>
+      {accepts || follows ? (
+        <Button
+          testID="follow-button"
+          size="sm"
+          w="100%"
+          accessibilityLabel={`${text}, ${name}`}
+          onPress={accepts ? accept : follow}
+        >
+          <ButtonText>{text}</ButtonText>
+        </Button>
+      ) : (
+        <DisabledFollowButton text={text} name={name} />
+      )}
+    </ChangeShield>
   );
 }
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pass, recordAnalytics, renderInRoot, signIn } from 'attendee-common/testing';
+import { pass, recordAnalytics, renderInRoot, signIn, tap } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
 import type { Relationship } from '../data/client/Relationship';
@@ -69,12 +69,12 @@ it.each([
 
 it('doesn\'t follow back with the second tap on "Accept"', async () => {
   await renderInRoot(card({ in: asked }));
-  fireEvent.press(button('Accept'));
+  tap(button('Accept'));
   await pass(390);
-  fireEvent.press(button('Follow back'));
+  tap(button('Follow back'));
   expect(button('Follow back')).toBeEnabled();
   await pass(10);
-  fireEvent.press(button('Follow back'));
+  tap(button('Follow back'));
   expect(button('Request sent')).toBeDisabled();
 });
 

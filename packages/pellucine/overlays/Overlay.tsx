@@ -1,12 +1,7 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useRef } from 'react';
 import { Platform, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { PressShield } from '../pressShield/PressShield';
-import {
-  DOUBLE_TAP_MS,
-  KNOWN_SCREEN_PAUSE_MS,
-  PressShieldContext,
-  type PressShieldHandle,
-} from '../pressShield/PressShieldProps';
+import { PressShieldContext, type PressShieldHandle } from '../pressShield/PressShieldProps';
 import { Layer } from './host/Layer';
 import { Presence, usePresence } from './Presence';
 
@@ -69,8 +64,8 @@ function NewOverlayShield({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (!isShown) return;
-    shield.current?.raise(DOUBLE_TAP_MS);
-    return () => shieldBehind?.current?.raise(KNOWN_SCREEN_PAUSE_MS);
+    shield.current?.contentChanged('opened');
+    return () => shieldBehind?.current?.contentChanged('replaced');
   }, [isShown, shieldBehind]);
 
   return <PressShield ref={shield}>{children}</PressShield>;

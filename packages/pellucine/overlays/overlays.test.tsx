@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ReactNode, useState } from 'react';
+import { createRef, type ReactNode, useState } from 'react';
 import { AccessibilityInfo, Platform, Text, TextInput } from 'react-native';
 import { Pressable } from '../kit/Pressable';
 import { PressShield } from '../pressShield/PressShield';
+import { tap } from '../testing';
 import { Menu, MenuItem, MenuItemLabel } from './menu/Menu';
 import { OverlaysAllowedContext } from './Overlay';
 import { Select, SelectTrigger } from './select/Select';
@@ -48,36 +49,51 @@ test('a closed sheet stays as it was until it has moved out', () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-test('a sheet takes no touches for the length of a double tap, each time that it opens', () => {
-  const isHeldBack = () => fireEvent(screen.getByTestId('sheet'), 'startShouldSetResponderCapture');
-  const sheet = (isOpen: boolean) => <Actionsheet testID="sheet" isOpen={isOpen} />;
-  render(sheet(true));
-  for (const _ of ['first', 'second']) {
-    act(() => jest.advanceTimersByTime(600));
-    expect(isHeldBack()).toBe(true);
-    act(() => jest.advanceTimersByTime(100));
-    expect(isHeldBack()).toBe(false);
-    screen.rerender(sheet(false));
-    screen.rerender(sheet(true));
+test('a double tap opens a sheet and leaves it open, and another one closes it and presses nothing behind', () => {
+  const report = jest.fn();
+  function Order() {
+    const [isOpen, setOpen] = useState(false);
+    return (
+      <PressShield ref={createRef()}>
+        <Pressable accessibilityLabel="Cancel order" onPress={() => setOpen(true)} />
+        <Pressable accessibilityLabel="Report event" onPress={report} />
+        <PressShield ref={createRef()}>
+          <Sheet name="Sure?" isOpen={isOpen} onClose={() => setOpen(false)} />
+        </PressShield>
+      </PressShield>
+    );
   }
+  render(<Order />);
+  const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+  for (const _ of ['first time', 'second time']) {
+    tap(screen.getByLabelText('Cancel order'));
+    wait(600);
+    tap(screen.getByLabelText('Close Sure?'));
+    expect(screen.getByLabelText('Close Sure?')).toBeTruthy();
+    wait(700);
+    tap(screen.getByLabelText('Close Sure?'));
+    wait(350);
+    tap(screen.getByLabelText('Report event'));
+    expect(report).not.toHaveBeenCalled();
+    wait(1000);
+  }
+  tap(screen.getByLabelText('Report event'));
+  expect(report).toHaveBeenCalledTimes(1);
 });
 
-test('the screen takes no touches just after a sheet over it has closed', () => {
-  const shield = { current: null };
-  const page = (isOpen: boolean) => (
-    <PressShield ref={shield}>
-      <Text>Order</Text>
-      <Actionsheet isOpen={isOpen} />
-    </PressShield>
+test('an item of a menu that has just opened takes a press beside the trigger', () => {
+  const report = jest.fn();
+  render(
+    <Menu trigger={trigger => <Pressable {...trigger} accessibilityLabel="Options" />}>
+      <MenuItem onPress={report}>
+        <MenuItemLabel>Report ad</MenuItemLabel>
+      </MenuItem>
+    </Menu>,
   );
-  const isHeldBack = () => fireEvent(screen.getByText('Order'), 'startShouldSetResponderCapture');
-  render(page(true));
-  act(() => jest.advanceTimersByTime(1000));
-  screen.rerender(page(false));
-  act(() => jest.advanceTimersByTime(350));
-  expect(isHeldBack()).toBe(true);
-  act(() => jest.advanceTimersByTime(100));
-  expect(isHeldBack()).toBe(false);
+  tap(screen.getByLabelText('Options'));
+  act(() => jest.advanceTimersByTime(200));
+  tap(screen.getByRole('menuitem'), { y: 700 });
+  expect(report).toHaveBeenCalledTimes(1);
 });
 
 test('a sheet that is opened again while it moves out starts anew', () => {

@@ -1,34 +1,39 @@
-import { useImperativeHandle, useRef } from 'react';
+import { use, useImperativeHandle, useRef } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { type ChangeTimes, now, pressJudge } from './PressJudge';
 import { PressShieldContext, type PressShieldProps } from './PressShieldProps';
+import { touchInWindow } from './touchInWindow';
 
 /**
- * Keeps the second tap of a double tap from what the first one has opened: while the shield is raised, the children
- * get no touches. Android's back button, keyboards and screen readers are not held up.
+ * Keeps the second tap of a double tap from what the first one has opened or moved under the finger. Android's back
+ * button, keyboards and screen readers are not held up.
  */
 export function PressShield({ ref, children }: PressShieldProps) {
-  const isRaised = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const outermost = use(PressShieldContext) ?? ref;
+  const changes = useRef<ChangeTimes>({});
 
-  useImperativeHandle(ref, () => {
-    function lower() {
-      isRaised.current = false;
-    }
-    return {
-      raise(milliseconds) {
-        isRaised.current = true;
-        clearTimeout(timer.current);
-        // A timer and no comparison of times: touches that have waited for a busy phone are handled before it fires.
-        timer.current = setTimeout(lower, milliseconds);
-        // VoiceOver activates a control by touching it.
-        AccessibilityInfo.isScreenReaderEnabled().then(isEnabled => isEnabled && lower());
+  useImperativeHandle(
+    ref,
+    () => ({
+      contentChanged(change) {
+        changes.current[change] = now();
+        AccessibilityInfo.isScreenReaderEnabled().then(isEnabled => {
+          // VoiceOver activates a control by touching it.
+          if (isEnabled) changes.current = {};
+        });
       },
-    };
-  }, []);
+    }),
+    [],
+  );
 
   return (
-    <View style={styles.noBox} onStartShouldSetResponderCapture={() => isRaised.current}>
-      <PressShieldContext value={ref}>{children}</PressShieldContext>
+    <View
+      style={styles.noBox}
+      onStartShouldSetResponderCapture={event => pressJudge.ignores(touchInWindow(event), changes.current)}
+      onTouchEnd={event => pressJudge.end(touchInWindow(event))}
+      onTouchCancel={() => pressJudge.end()}
+    >
+      <PressShieldContext value={outermost}>{children}</PressShieldContext>
     </View>
   );
 }

@@ -1,10 +1,5 @@
 import { createContext, type ReactNode, type RefObject } from 'react';
-
-/** Slow double taps are 600 ms apart, and a phone needs half of that to slide in what the first tap has opened. */
-export const DOUBLE_TAP_MS = 650;
-
-/** How long a screen takes no presses where something has changed. Who knows the screen knows where to press next. */
-export const KNOWN_SCREEN_PAUSE_MS = 400;
+import type { ContentChange } from './PressJudge';
 
 export interface PressShieldProps {
   ref: RefObject<PressShieldHandle | null>;
@@ -12,9 +7,9 @@ export interface PressShieldProps {
 }
 
 export interface PressShieldHandle {
-  /** Keeps presses from the children for a while. */
-  raise(milliseconds: number): void;
+  /** Something else is under the user's finger now. */
+  contentChanged(change: ContentChange): void;
 }
 
-/** The nearest shield around a component. */
+/** The outermost shield around a component. It sees all touches of its root, also those on sheets. */
 export const PressShieldContext = createContext<PressShieldProps['ref'] | null>(null);

@@ -1,17 +1,14 @@
 import '@shopify/flash-list/jestSetup';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { AccessibilityInfo, Pressable, Text } from 'react-native';
-import { pass } from '../../testing';
+import { pass, tap } from '../../testing';
 import { FlashList } from './FlashList';
-
-let setGuests: (guests: string[]) => void;
 
 /** A press on a guest removes them. */
 function GuestList() {
-  const [guests, setState] = useState(['Ana', 'Ben', 'Cleo', 'Dan']);
-  setGuests = setState;
-  const remove = (name: string) => setState(all => all.filter(guest => guest !== name));
+  const [guests, setGuests] = useState(['Ana', 'Ben', 'Cleo', 'Dan']);
+  const remove = (name: string) => setGuests(all => all.filter(guest => guest !== name));
   return (
     <FlashList
       data={guests}
@@ -25,51 +22,49 @@ function GuestList() {
   );
 }
 
-const press = (name: string) => fireEvent.press(screen.getByText(name));
+/** The first guest stands at the top of the window, each further one 60 points below. */
+const tapOn = (name: string) => tap(screen.getByText(name), { y: 60 * guests().indexOf(name) });
 const guests = () => screen.getAllByText(/./).map(({ props }) => props.children);
 
 it('keeps the second tap from the row that has moved under the finger', async () => {
   render(<GuestList />);
-  press('Ben');
+  tapOn('Ben');
   await pass(390);
-  press('Cleo');
+  tapOn('Cleo');
   expect(guests()).toEqual(['Ana', 'Cleo', 'Dan']);
   await pass(10);
-  press('Cleo');
+  tapOn('Cleo');
   expect(guests()).toEqual(['Ana', 'Dan']);
 });
 
-it('takes presses on a row that stays in its place', () => {
+it('takes presses on the other rows at once', () => {
   render(<GuestList />);
-  press('Cleo');
-  press('Ben');
+  tapOn('Cleo');
+  tapOn('Ben');
   expect(guests()).toEqual(['Ana', 'Dan']);
 });
 
-it('holds a row for its full time when the list is refreshed meanwhile, and no longer', async () => {
-  render(<GuestList />);
-  press('Ben');
-  await pass(300);
-  act(() => setGuests(['Ana', 'Cleo', 'Dan', 'Eve']));
-  await pass(90);
-  press('Cleo');
-  await pass(10);
-  press('Dan');
-  expect(guests()).toEqual(['Ana', 'Cleo', 'Eve']);
-});
-
-it('takes presses on rows that a new one pushes down', () => {
-  render(<GuestList />);
-  act(() => setGuests(['Ana', 'Zoe', 'Ben', 'Cleo', 'Dan']));
-  press('Ben');
-  expect(guests()).toEqual(['Ana', 'Zoe', 'Cleo', 'Dan']);
+it('takes a second tap when the list has only grown', () => {
+  const greet = jest.fn();
+  const list = (names: string[]) => (
+    <FlashList
+      data={names}
+      keyExtractor={name => name}
+      renderItem={({ item }) => <Pressable accessibilityLabel={item} onPress={greet} />}
+    />
+  );
+  render(list(['Ana']));
+  tap(screen.getByLabelText('Ana'));
+  screen.rerender(list(['Ana', 'Ben']));
+  tap(screen.getByLabelText('Ana'));
+  expect(greet).toHaveBeenCalledTimes(2);
 });
 
 it("doesn't hold up a screen reader", async () => {
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
   render(<GuestList />);
-  press('Ben');
+  tapOn('Ben');
   await act(async () => {});
-  press('Cleo');
+  tapOn('Cleo');
   expect(guests()).toEqual(['Ana', 'Dan']);
 });

@@ -1,7 +1,6 @@
 import { type FlashListProps, type FlashListRef, FlashList as LibraryList } from '@shopify/flash-list';
 import type { Ref } from 'react';
-import { MovedRows } from './MovedRows';
-import { RowCell } from './RowCell';
+import { ChangeShield } from '../../interaction/ChangeShield';
 
 export type { FlashListProps, FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
 
@@ -9,14 +8,16 @@ interface Props<Row> extends FlashListProps<Row> {
   ref?: Ref<FlashListRef<Row>>;
 }
 
-/** The app's long lists: the library's, whose rows take no touches when they have just moved under the finger. */
-export function FlashList<Row>({ CellRendererComponent = RowCell, ...list }: Props<Row>) {
+/** The app's long lists: the library's, whose rows can move under the finger. */
+export function FlashList<Row>(list: Props<Row>) {
+  const { data, keyExtractor } = list;
+  // Some keys contain the index, so all are made with the same one.
+  const ids = keyExtractor && data?.map(row => keyExtractor(row, 0));
   return (
-    <MovedRows rows={list.data ?? NO_ROWS} keyOf={list.keyExtractor ?? indexKey}>
-      <LibraryList {...list} CellRendererComponent={CellRendererComponent} />
-    </MovedRows>
+    <ChangeShield items={ids ?? NO_ITEMS}>
+      <LibraryList {...list} />
+    </ChangeShield>
   );
 }
 
-const NO_ROWS: readonly never[] = [];
-const indexKey = (_row: unknown, index: number) => String(index);
+const NO_ITEMS: readonly never[] = [];

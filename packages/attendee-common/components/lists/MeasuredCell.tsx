@@ -3,9 +3,9 @@ import {
   type LayoutChangeEvent,
   type MeasureLayoutOnSuccessCallback,
   StyleSheet,
+  View,
   type ViewProps,
 } from 'react-native';
-import { RowCell } from './RowCell';
 
 export interface MeasurableCell {
   measureLayout(relativeTo: unknown, onSuccess: MeasureLayoutOnSuccessCallback): void;
@@ -42,7 +42,7 @@ export function MeasuredCell({ ref, estimatedHeight, isNeverEmpty, style, onLayo
     onLayout?.({ ...event, nativeEvent: { ...event.nativeEvent, layout: { ...layout, width: 0 } } });
   }
 
-  return <RowCell {...cell} onLayout={recordLayout} style={[style, styles.cell]} />;
+  return <View {...cell} onLayout={recordLayout} style={[style, styles.cell]} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,11 @@
-import type { ComponentProps } from 'react';
-import { RowCell } from './RowCell';
+import type { Ref } from 'react';
+import { View, type ViewProps } from 'react-native';
 
 /** In a browser FlashList reads the size from the element itself, so the ref must be the view's. */
-export function MeasuredCell({ ref, index, style, onLayout, children }: ComponentProps<typeof RowCell>) {
+export function MeasuredCell({ ref, style, onLayout, children }: ViewProps & { ref?: Ref<View> }) {
   return (
-    <RowCell ref={ref} index={index} onLayout={onLayout} style={[style, { width: '100%' }]}>
+    <View ref={ref} onLayout={onLayout} style={[style, { width: '100%' }]}>
       {children}
-    </RowCell>
+    </View>
   );
 }

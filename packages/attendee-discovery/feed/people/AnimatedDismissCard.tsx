@@ -1,4 +1,3 @@
-import { useHasMoved } from 'attendee-common';
 import { FriendCard } from 'attendee-social-graph';
 import { Animated } from 'react-native';
 import { type FeedProfile, FriendProfileDTO, OrganizerProfileDTO } from '../model/profiles';
@@ -6,8 +5,6 @@ import { OrganizerCard } from '../organizers/OrganizerCard';
 import { useAnimatedDismiss } from './useAnimatedDismiss';
 
 interface Props {
-  /** The card's place among the others. */
-  index: number;
   profile: FeedProfile;
   isAuthenticated: boolean;
   /** Resolves to whether the card is gone. */
@@ -19,12 +16,11 @@ interface Props {
 
 const NOOP = () => {};
 
-export function AnimatedDismissCard({ index, profile, isAuthenticated, onDismiss, ...actions }: Props) {
+export function AnimatedDismissCard({ profile, isAuthenticated, onDismiss, ...actions }: Props) {
   const { translateY, opacity, handleAnimatedDismiss } = useAnimatedDismiss({ onDismiss });
-  const pointerEvents = useHasMoved(index) ? 'none' : 'auto';
   return (
     // A row, so that every card stretches to the carousel's height.
-    <Animated.View style={{ flexDirection: 'row', pointerEvents, opacity, transform: [{ translateY }] }}>
+    <Animated.View style={{ flexDirection: 'row', opacity, transform: [{ translateY }] }}>
       {profile instanceof OrganizerProfileDTO && (
         <OrganizerCard
           organizer={profile}

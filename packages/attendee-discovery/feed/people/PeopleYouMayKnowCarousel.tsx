@@ -1,4 +1,4 @@
-import { MovedRows, storage, useExperimentEnabled, useMixedLinkTo, useT } from 'attendee-common';
+import { ChangeShield, storage, useExperimentEnabled, useMixedLinkTo, useT } from 'attendee-common';
 import { RelationshipType } from 'attendee-social-graph';
 import { Button, ButtonIcon, ButtonText, icons } from 'pellucine';
 import { useMemo, useState } from 'react';
@@ -83,11 +83,10 @@ export function PeopleYouMayKnowCarousel({
         onScroll={onScroll}
         contentContainerStyle={styles.cards}
       >
-        <MovedRows rows={shown} keyOf={({ id }) => id}>
-          {shown.slice(0, MAX_CARDS).map((profile, index) => (
+        <ChangeShield items={shown.map(({ id }) => id)}>
+          {shown.slice(0, MAX_CARDS).map(profile => (
             <AnimatedDismissCard
               key={profile.id}
-              index={index}
               profile={profile}
               isAuthenticated={isAuthenticated}
               onDismiss={dismissCard}
@@ -96,7 +95,7 @@ export function PeopleYouMayKnowCarousel({
               toFollowersScreen={() => goTo('followers')}
             />
           ))}
-        </MovedRows>
+        </ChangeShield>
         {shown.length > MAX_CARDS && !hasOrganizers && <ViewAllTile onPress={viewAll} />}
       </ScrollView>
     </>

@@ -7,7 +7,7 @@ import {
   processLinearGradientColors,
   useStableCallback,
 } from 'attendee-common';
-import { DOUBLE_TAP_MS, PressShield, type PressShieldHandle } from 'pellucine';
+import { PressShield, type PressShieldHandle } from 'pellucine';
 import { type Ref, useRef, useState } from 'react';
 import {
   Animated,
@@ -88,7 +88,7 @@ export function ShadowFlashList<Item>({
             {exists && (
               <FiltersCarousel
                 isAuthenticated={isAuthenticated}
-                onClear={() => pillShield.current?.raise(DOUBLE_TAP_MS)}
+                onClear={() => pillShield.current?.contentChanged('opened')}
               />
             )}
           </Animated.View>

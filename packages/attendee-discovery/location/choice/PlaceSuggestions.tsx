@@ -1,6 +1,4 @@
-import { type QVLocation, useT } from 'attendee-common';
-import { KNOWN_SCREEN_PAUSE_MS, PressShield, type PressShieldHandle } from 'pellucine';
-import { useRef } from 'react';
+import { ChangeShield, type QVLocation, useT } from 'attendee-common';
 import { Text } from 'react-native';
 import { useLocation } from '../LocationProvider';
 import { PlaceNotFound } from '../PlaceNotFound';
@@ -16,16 +14,9 @@ export function PlaceSuggestions({ choices }: { choices: LocationChoices }) {
   const { location, locationInput } = useLocation();
   const { hasStoredPlaces, recentPlaces, removeRecentPlace, predictions } =
     usePlaceSuggestions(locationInput);
-  const shield = useRef<PressShieldHandle>(null);
-
-  function remove(place: QVLocation) {
-    removeRecentPlace(place);
-    // Another row moves under the finger.
-    shield.current?.raise(KNOWN_SCREEN_PAUSE_MS);
-  }
 
   return (
-    <PressShield ref={shield}>
+    <ChangeShield items={[...recentPlaces.map(placeKey), ...predictions.map(({ place_id }) => place_id)]}>
       {hasStoredPlaces && (!locationInput || locationInput === location?.name) && (
         <Text accessibilityRole="header" style={rowStyles.header}>
           {t('Recent', { _context: 'Recent locations' })}
@@ -33,12 +24,12 @@ export function PlaceSuggestions({ choices }: { choices: LocationChoices }) {
       )}
       {recentPlaces.map((place, index) => (
         <RecentLocationItem
-          key={place.place_id ?? place.name}
+          key={placeKey(place)}
           place={place}
           index={index}
           locationInput={locationInput}
           onPress={choices.handleRecentSelection}
-          onRemove={remove}
+          onRemove={removeRecentPlace}
         />
       ))}
       {choices.hasPredictionFailed && <PlaceNotFound />}
@@ -51,6 +42,8 @@ export function PlaceSuggestions({ choices }: { choices: LocationChoices }) {
           onPress={choices.handleOnSelectAutocompleteLocation}
         />
       ))}
-    </PressShield>
+    </ChangeShield>
   );
 }
+
+const placeKey = ({ place_id, name }: QVLocation) => place_id ?? name;

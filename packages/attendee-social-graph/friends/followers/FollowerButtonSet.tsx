@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { AccountChangedError, useFormerValue, useOneAtATime, useT } from 'attendee-common';
+import { AccountChangedError, ChangeShield, useOneAtATime, useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { useState } from 'react';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
@@ -28,7 +28,6 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   );
   const isFollowedBack = isFollowing || isPendingFollowing;
   const accepted = isAccepted(friend);
-  const wasAccepted = useFormerValue(accepted);
 
   function onAccepted() {
     if (isFollowedBack) {
@@ -68,7 +67,8 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   }
 
   return (
-    <>
+    // "Follow back" takes the place of "Accept".
+    <ChangeShield items={[accepted]}>
       {isPendingFollower && !accepted && (
         <>
           <FriendActionButton
@@ -89,8 +89,6 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
           text={t('Follow back', { _context: 'Button that asks to follow one of the followers of the user' })}
           name={name}
           handleOnPress={followBack}
-          // It takes the place of "Accept", whose second tap would ask to follow.
-          pointerEvents={accepted && !wasAccepted ? 'none' : 'auto'}
         />
       )}
       {isFollower && (
@@ -110,6 +108,6 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
           />
         </>
       )}
-    </>
+    </ChangeShield>
   );
 }

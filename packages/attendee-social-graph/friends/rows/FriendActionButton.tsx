@@ -1,5 +1,4 @@
 import { Button, ButtonSpinner, ButtonText } from 'pellucine';
-import type { ViewProps } from 'react-native';
 
 interface Props {
   text: string;
@@ -8,7 +7,6 @@ interface Props {
   handleOnPress: () => void;
   isLoading?: boolean;
   variant?: 'solid' | 'outline';
-  pointerEvents?: ViewProps['pointerEvents'];
 }
 
 export function FriendActionButton({
@@ -17,7 +15,6 @@ export function FriendActionButton({
   handleOnPress,
   isLoading = false,
   variant = 'solid',
-  pointerEvents,
 }: Props) {
   return (
     <Button
@@ -29,7 +26,6 @@ export function FriendActionButton({
       px="$3"
       gap={4}
       isDisabled={isLoading}
-      pointerEvents={pointerEvents}
       accessibilityLabel={`${text}, ${name}`}
       onPress={handleOnPress}
     >

@@ -2,6 +2,7 @@ import lists from '@react-native/virtualized-lists';
 import { type ComponentType, type Context, type ReactNode, useEffect } from 'react';
 import { AccessibilityInfo, Keyboard, Modal, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { openSheetWindow } from '../../pressShield/touchInWindow';
 import { usePresence } from '../Presence';
 import { LayerArea } from './LayerArea';
 import type { LayerProps } from './LayerProps';
@@ -24,6 +25,7 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
   useEffect(() => {
     if (isShown) Keyboard.dismiss();
   }, [isShown]);
+  useEffect(() => (Platform.OS === 'ios' ? undefined : openSheetWindow()), []);
   useFocusReturn(returnFocusTo, element => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'));
 
   const area = (

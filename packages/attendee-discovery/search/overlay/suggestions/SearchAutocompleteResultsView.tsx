@@ -1,6 +1,4 @@
-import { color } from 'attendee-common';
-import { KNOWN_SCREEN_PAUSE_MS, PressShield, type PressShieldHandle } from 'pellucine';
-import { useRef } from 'react';
+import { ChangeShield, color } from 'attendee-common';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { useRecentSearches } from '../../../data/recents/useRecentSearches';
 import type { AutocompleteEvent } from '../../../data/suggestions/readAutocompleteResponse';
@@ -41,13 +39,6 @@ export function SearchAutocompleteResultsView({
   const trendingSearches = useTrendingSearches(location?.location_slug ?? undefined);
   const { filteredRecentSearches, removeRecentSearchQuery } = useRecentSearches(searchInput);
   const { keyboardHeight } = useKeyboardHeight();
-  const shield = useRef<PressShieldHandle>(null);
-
-  function removeRecentSearch(query: string) {
-    removeRecentSearchQuery(query);
-    // Another row moves under the finger.
-    shield.current?.raise(KNOWN_SCREEN_PAUSE_MS);
-  }
 
   const rows = buildSearchAutocompleteListItems({
     ...suggestions,
@@ -59,7 +50,7 @@ export function SearchAutocompleteResultsView({
     searchInput,
     isAuthenticated,
     onSelectSearchQuery,
-    onClearRecentSearch: removeRecentSearch,
+    onClearRecentSearch: removeRecentSearchQuery,
     onSelectSearchEvent,
     onSelectSearchCategoryOrSubcategory: onSelectSearchCategoryOrSubCategory,
     onSelectSearchOrganizer,
@@ -76,11 +67,11 @@ export function SearchAutocompleteResultsView({
       style={styles.list}
       contentContainerStyle={[styles.content, { paddingBottom: Math.max(keyboardHeight, MIN_SPACE_BELOW) }]}
     >
-      <PressShield ref={shield}>
+      <ChangeShield items={rows.map(rowKey)}>
         {rows.map((row, position) => (
           <Row key={rowKey(row, position)} row={row} context={rowContext} />
         ))}
-      </PressShield>
+      </ChangeShield>
     </ScrollView>
   );
 }

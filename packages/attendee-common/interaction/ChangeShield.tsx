@@ -1,0 +1,26 @@
+import { PressShield, type PressShieldHandle } from 'pellucine';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+
+interface Props {
+  /** What stands in each place: the ids of a list's rows, or the state of a single button. */
+  items: readonly unknown[];
+  children: ReactNode;
+}
+
+/**
+ * Around what can change under the user's finger, as the rows of a list do when one is removed. What has taken the place
+ * of something else doesn't get the second tap of a double tap.
+ */
+export function ChangeShield({ items, children }: Props) {
+  const shield = useRef<PressShieldHandle>(null);
+  const shown = useRef(items);
+
+  // The next touch may come before a passive effect.
+  useLayoutEffect(() => {
+    const isReplaced = shown.current.some((item, place) => place < items.length && item !== items[place]);
+    shown.current = items;
+    if (isReplaced) shield.current?.contentChanged('replaced');
+  }, [items]);
+
+  return <PressShield ref={shield}>{children}</PressShield>;
+}

@@ -1,0 +1,29 @@
+import { fireEvent } from '@testing-library/react-native';
+import {
+  type MeasureInWindowOnSuccessCallback,
+  type MeasureOnSuccessCallback,
+  Platform,
+  StatusBar,
+} from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { now } from './pressShield/PressJudge';
+
+/** Taps with a finger. As on a phone, whatever lies around the element can take the touch. */
+export function tap(element: ReactTestInstance, { x = 200, y = 600 } = {}) {
+  const around: ReactTestInstance['props'][] = [];
+  for (let view: ReactTestInstance | null = element; view; view = view.parent) {
+    if (typeof view.type === 'string') around.push(view.props);
+  }
+  // The root reaches up behind the status bar, from below which Android measures.
+  const top = Platform.OS === 'android' ? -(StatusBar.currentHeight ?? 0) : 0;
+  const target = {
+    measure: (onMeasured: MeasureOnSuccessCallback) => onMeasured(0, 0, 0, 0, 0, 0),
+    measureInWindow: (onMeasured: MeasureInWindowOnSuccessCallback) => onMeasured(0, top, 0, 0),
+  };
+  const event = { target, nativeEvent: { pageX: x, pageY: y, timestamp: now() } };
+  const isTaken = [...around]
+    .reverse()
+    .some(props => props.onStartShouldSetResponderCapture?.(event) === true);
+  if (!isTaken) fireEvent.press(element, event);
+  for (const props of around) props.onTouchEnd?.(event);
+}
