@@ -31,7 +31,7 @@ test('a guest signs in, adds a location and signs out', async ({ phone }) => {
   await phone.see('Miami, Florida');
   await expect(phone.button('Add a location')).toBeHidden();
 
-  await phone.tapTwice('Sign out', 350);
+  await phone.tapFast('Sign out', { interval: 350 });
   await phone.press('Cancel');
   await expect(phone.button('Continue to sign out')).toBeHidden();
   await phone.press('Sign out');

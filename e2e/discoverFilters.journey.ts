@@ -8,7 +8,7 @@ test('set filters come first, and clearing one starts the results over', async (
   await expect(pills(phone)).toHaveText(['Today', 'paid', 'Categories', 'Neighborhood', 'Online', 'Sort']);
   await expect(row(phone).getByRole('button', { name: /^Clear/ })).toHaveCount(2);
 
-  await phone.tapTwice('Clear Date filter', 150);
+  await phone.tapFast('Clear Date filter', { interval: 150 });
   await expect(pills(phone)).toHaveText(['paid', 'Date', 'Categories', 'Neighborhood', 'Online', 'Sort']);
   const opened = await phone.control(({ host }) => host.callsOf('NativeNavigation', 'navigateTo'));
   expect(opened).toEqual([]);

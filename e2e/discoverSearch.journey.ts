@@ -58,7 +58,7 @@ test('a submitted search shows results, is offered again above the trending ones
   const list = phone.screen.getByTestId('search-suggestions');
   await expect(list).toHaveText('RecentsalsaTrendingjazzcomedywine tastingyogastartup');
 
-  await phone.tapTwice('Remove salsa from recent searches', 150);
+  await phone.tapFast('Remove salsa from recent searches', { interval: 150 });
   await expect(list).toHaveText(/^Trending/);
   await phone.press('comedy');
   await phone.see('Stand-up Comedy Hour');

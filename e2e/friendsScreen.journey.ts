@@ -114,7 +114,7 @@ test('a double tap answers one request, and neither follows back nor answers the
   const tapDecline = await tapsOn(phone.button('Decline the request of Malik Thompson'));
   await tapDecline();
   await phone.passTime(250);
-  await expect(row(phone, 'followers', malik)).toBeHidden();
+  await expect.poll(() => row(phone, 'followers', malik).isVisible()).toBe(false);
   await tapDecline();
   await phone.passTime(250);
   expect(await answers()).toBe(1);
@@ -123,7 +123,7 @@ test('a double tap answers one request, and neither follows back nor answers the
   const tapAccept = await tapsOn(phone.button('Accept, Sofia Petrova'));
   await tapAccept();
   await phone.passTime(250);
-  await expect(phone.button('Follow back, Sofia Petrova')).toBeVisible();
+  await expect.poll(() => phone.button('Follow back, Sofia Petrova').isVisible()).toBe(true);
   await tapAccept();
   await phone.passTime(250);
   expect(await answers()).toBe(2);

@@ -13,6 +13,24 @@ export interface Start extends LaunchOptions {
   clock?: boolean;
 }
 
+export interface FastTaps {
+  interval: number;
+  taps?: number;
+  /** How late a busy phone handles each tap. */
+  lag?: number;
+  /** Where the finger hits the button, as a share of its height. */
+  fromTop?: number;
+}
+
+/** What nervous users do, and what must not press anything that the first tap has opened. */
+export const NERVOUS_TAPS: FastTaps[] = [
+  { taps: 2, interval: 100 },
+  { taps: 5, interval: 250 },
+  { taps: 3, interval: 450 },
+  { taps: 4, interval: 640 },
+  { taps: 2, interval: 700, lag: 300 },
+];
+
 /** A journey begins with the app just installed, not yet started, and nobody signed in. */
 export const test = base.extend<PhoneOptions & { phone: Phone }>({
   platform: ['ios', { option: true }],
@@ -97,19 +115,39 @@ export class Phone {
     await this.button(name).click();
   }
 
-  /** Two taps on the same point, whatever stands there for the second. */
-  async tapTwice(name: string, interval: number) {
+  /** Taps on the same point of the button, whatever stands there by then. */
+  async tapFast(name: string, { interval, taps = 2, lag = 0, fromTop = 0.5 }: FastTaps) {
     await this.button(name).hover();
-    const { x, y, width, height } = (await this.button(name).boundingBox()) ?? {
-      x: 0,
-      y: 0,
-      width: 0,
-      height: 0,
-    };
-    await this.page.mouse.click(x + width / 2, y + height / 2);
-    // biome-ignore lint/suspicious/noPlaywrightWaitForTimeout: how soon the second tap comes is what counts
-    await this.page.waitForTimeout(interval);
-    await this.page.mouse.click(x + width / 2, y + height / 2);
+    const box = (await this.button(name).boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+    const point = { x: box.x + box.width / 2, y: box.y + box.height * fromTop };
+    const finger = await this.page.context().newCDPSession(this.page);
+    const work = await this.page.evaluateHandle(milliseconds => {
+      const end = new AbortController();
+      const keepBusy = ({ timeStamp }: Event) => {
+        while (performance.now() < timeStamp + milliseconds);
+      };
+      window.addEventListener('pointerdown', keepBusy, { capture: true, signal: end.signal });
+      return end;
+    }, lag);
+    const start = Date.now();
+    for (let tap = 0; tap < taps; tap++) {
+      const time = start + tap * interval;
+      // biome-ignore lint/suspicious/noPlaywrightWaitForTimeout: how soon the next tap comes is what counts
+      await this.page.waitForTimeout(Math.max(0, time - Date.now()));
+      for (const type of ['mousePressed', 'mouseReleased'] as const) {
+        // With its exact time, which a busy machine would miss.
+        const timestamp = time / 1000;
+        await finger.send('Input.dispatchMouseEvent', {
+          type,
+          ...point,
+          timestamp,
+          button: 'left',
+          clickCount: 1,
+        });
+      }
+    }
+    await finger.detach();
+    await work.evaluate(end => end.abort());
   }
 
   async see(text: string | RegExp) {

@@ -1,4 +1,4 @@
-import { expect, type Phone, test } from './phone';
+import { expect, NERVOUS_TAPS, type Phone, test } from './phone';
 
 /** Two tickets at 8,500 yen, for an event far enough ahead for the organizer's policy. */
 const ORDER = '7100000010';
@@ -89,17 +89,31 @@ test('nobody can send a request without having seen that it is final', async ({ 
   }
 });
 
-test("a double tap on the reason doesn't answer the review, too", async ({ phone }) => {
+test("fast taps on the reason don't answer the review, too", async ({ phone }) => {
   await phone.control(({ backend }, id) => void backend.orders.find(id)?.attendees?.pop(), ORDER);
   await openTicket(phone);
   await phone.press('Request refund');
   await phone.screen.getByRole('radio', { name: 'Duplicate order' }).click();
-  for (const interval of [120, 350]) {
-    await phone.tapTwice('Continue', interval);
+  for (const taps of NERVOUS_TAPS) {
+    await phone.tapFast('Continue', taps);
     await phone.see('Refund summary');
     await phone.press('Go back');
   }
   expect(await submissions(phone)).toEqual([]);
+});
+
+test('a screen that was opened by mistake can be left at once', async ({ phone }) => {
+  await openTicket(phone);
+  await phone.press('Request refund');
+  await phone.press('Select all');
+  const back = await phone.button('Go back').boundingBox();
+  await phone.press('Continue');
+  const isReasonShown = () => phone.screen.getByText('Choose reason for refund').isVisible();
+  await expect.poll(isReasonShown, { intervals: [20] }).toBe(true);
+  // Not with a locator, which would wait.
+  await phone.page.mouse.click((back?.x ?? 0) + 10, (back?.y ?? 0) + 10);
+  await expect.poll(isReasonShown).toBe(false);
+  await phone.press('Continue');
 });
 
 test('a request that is accepted after the user has left the flow shows on the ticket', async ({ phone }) => {

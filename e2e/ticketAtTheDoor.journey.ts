@@ -1,5 +1,5 @@
 import type { Simulator } from '../simulator/Simulator';
-import { expect, type Phone, test } from './phone';
+import { expect, NERVOUS_TAPS, type Phone, test } from './phone';
 import { readCode } from './readCode';
 
 const orders = {
@@ -177,6 +177,18 @@ test('a free order is cancelled, after the platform refused it once', async ({ p
   await expect(phone.screen.getByRole('img', { name: 'QR Code' })).toBeHidden();
   await expect(phone.screen.getByRole('button', { name: 'Cancel order' })).toBeHidden();
   await expect(phone.button('Share')).toBeHidden();
+});
+
+test("fast taps on the button to cancel don't confirm it", async ({ phone }) => {
+  await signInAndOpen(phone, orders.free);
+  for (const taps of NERVOUS_TAPS) {
+    await phone.button('Cancel order').evaluate(button => button.scrollIntoView({ block: 'end' }));
+    await phone.tapFast('Cancel order', { ...taps, fromTop: 0.9 });
+    await phone.see('Are you sure you want to cancel this order?');
+    await phone.press('close');
+  }
+  const cancellations = await phone.control(({ backend }) => backend.requestsTo('POST /orders/:id/cancel'));
+  expect(cancellations).toEqual([]);
 });
 
 test('a ticket with open questions shows its code once they are answered', async ({ phone }) => {
