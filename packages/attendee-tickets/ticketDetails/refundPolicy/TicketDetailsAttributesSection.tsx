@@ -28,16 +28,16 @@ export function TicketDetailsAttributesSection({ orderDetail, isFree, shouldHide
 
 function RefundPolicy({ order }: { order: ClientOrder }) {
   const t = useT();
-  const { loading, hasEnded, retry: readStatus } = useOrderStatus(order.id);
-  const [requestRefund, isOpening] = useRequestRefund(order, readStatus);
+  const status = useOrderStatus(order.id);
+  const [requestRefund, isOpening] = useRequestRefund(order, status);
   const isSubmitting = useIsSubmittingRefund(order.id);
   // What can be refunded changes with the order. The first time the lookup is running already.
-  const readStatusAgain = useEffectEvent(readStatus);
+  const readStatusAgain = useEffectEvent(status.retry);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when the order has changed
   useEffect(() => {
     readStatusAgain();
   }, [order]);
-  if (loading && !hasEnded) return null;
+  if (status.loading && !status.hasEnded) return null;
 
   const hasRequest = order.refundRequests.length > 0 || isSubmitting;
   const canRequest = isRefundAllowed(order) && !hasRequest && !orderOutcome(order);

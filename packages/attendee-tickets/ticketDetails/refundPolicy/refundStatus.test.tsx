@@ -62,6 +62,15 @@ it('reads what can be refunded again with the order, and keeps it when the servi
   expect(screen.getAllByText('€99.00')).toHaveLength(3);
 });
 
+it('goes on with what it knows where the service is slow', async () => {
+  await open();
+  backend.faults.set(STATUS, 'hang');
+  await press('Request refund');
+  expect(screen.queryByText(FLOW)).toBeNull();
+  await pass(2000);
+  screen.getByText(FLOW);
+});
+
 it('leads to the choice of the tickets although the service was out of reach at first', async () => {
   backend.faults.set(STATUS, 'network');
   await open();

@@ -1,13 +1,15 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import {
   type ScreenText,
+  timeLimits,
   useIsCurrentScreen,
   useMixedLinkTo,
   useOneAtATime,
   useT,
   withQuery,
+  withTimeLimit,
 } from 'attendee-common';
-import type { IntegrableRefundProps, OrderInfo, RefundItem } from 'refunds';
+import type { IntegrableRefundProps, OrderInfo, RefundItem, useOrderStatus } from 'refunds';
 import type { ClientOrder } from '../../data/orders/ClientOrder';
 import { getFormattedDate, refundRequestDeadline } from '../../formatting/ticketDates';
 import type { TicketsRoutes } from '../../TicketsRoutes';
@@ -18,9 +20,10 @@ import { toRefundInfo } from './toRefundInfo';
 
 /**
  * Leads to the refund flow for orders that the refund service takes, and to our own form for the others. The ticket may
- * have been open for long, so the service is asked once more. Returns the function to press and whether it is busy.
+ * have been open for long, so the service is asked once more, but only briefly where there is a former response. Returns
+ * the function to press and whether it is busy.
  */
-export function useRequestRefund(order: ClientOrder, readStatus: () => Promise<OrderInfo | undefined>) {
+export function useRequestRefund(order: ClientOrder, { response, retry }: ReturnType<typeof useOrderStatus>) {
   const t = useT();
   const linkTo = useMixedLinkTo();
   const navigation = useNavigation<NavigationProp<TicketsRoutes>>();
@@ -28,7 +31,9 @@ export function useRequestRefund(order: ClientOrder, readStatus: () => Promise<O
 
   return useOneAtATime(async () => {
     trackEvent({ action: HEAP_EVENTS.REQUEST_REFUND });
-    const status = await readStatus();
+    const status = response
+      ? await withTimeLimit(retry(), timeLimits.optional).catch(() => response)
+      : await retry();
     if (!isCurrentScreen()) return;
     if (!status?.eligible) linkTo(withQuery('/RequestRefund', { order_id: order.id }));
     else if (status.items.length > 0)
