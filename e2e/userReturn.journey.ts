@@ -106,4 +106,9 @@ test('the friends load although the phone was put away meanwhile, and are new af
   await expect(follower(hana)).toBeHidden();
   await phone.beAway(10 * HOUR);
   await expect(follower(hana)).toBeVisible();
+
+  await phone.control(simulator => simulator.setOnline(false));
+  await phone.beAway(10 * HOUR);
+  await phone.passTime(20_000);
+  await expect(follower(hana)).toBeVisible();
 });
