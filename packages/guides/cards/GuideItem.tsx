@@ -1,8 +1,11 @@
-import { Text } from 'pellucine';
+import { useT } from 'attendee-common';
+import { Icon, icons, Text } from 'pellucine';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AvatarCollection } from '../avatars/AvatarCollection';
 import type { DisplayGuide } from '../data/model/Guide';
+import { guideLabels } from '../guide/guideLabels';
+import { Colors } from '../styles/Colors';
 import { Sizes } from '../styles/Sizes';
 import { Spacing } from '../styles/Spacing';
 import { titleGradient } from '../styles/titleGradient';
@@ -21,7 +24,14 @@ interface Props extends CardActions {
 }
 
 /** Stays a skeleton until its title is measured, so that the card appears in one piece. */
-export function GuideItem({ testIds, guide, cardSize, onSelectGuide, ...follow }: Props) {
+export function GuideItem({
+  testIds,
+  guide,
+  cardSize,
+  onSelectGuide,
+  showFollowStatus,
+  onToggleFollow,
+}: Props) {
   const [titleLines, setTitleLines] = useState<string[]>();
   if (!titleLines) {
     return <GuideItemSkeleton cardSize={cardSize} guide={guide} setTitleLines={setTitleLines} />;
@@ -32,40 +42,76 @@ export function GuideItem({ testIds, guide, cardSize, onSelectGuide, ...follow }
   const gradient = titleGradient(guide.titleBackgroundGradient);
   const band = [styles.band, { backgroundColor: gradient.startColor }];
   return (
-    <Pressable
-      testID="pressable-guide-item"
-      accessibilityRole="imagebutton"
-      onPress={() => onSelectGuide(guide)}
-    >
-      <FullBleedCard {...dimensions} backgroundImage={guide.coverImage.mediaUrl} testID={testIds.Background}>
-        <View style={styles.body}>
-          <GuideHeader {...follow} guide={guide} width={dimensions.width} testIds={testIds} />
-          <View>
-            <View style={[band, styles.avatar]}>
-              <AvatarCollection users={[guide.owner]} size={icon} />
+    <View>
+      <Pressable
+        testID="pressable-guide-item"
+        accessibilityRole="imagebutton"
+        onPress={() => onSelectGuide(guide)}
+      >
+        <FullBleedCard
+          {...dimensions}
+          backgroundImage={guide.coverImage.mediaUrl}
+          testID={testIds.Background}
+        >
+          <View style={styles.body}>
+            <GuideHeader guide={guide} width={dimensions.width} testIds={testIds} />
+            <View>
+              <View style={[band, styles.avatar]}>
+                <AvatarCollection users={[guide.owner]} size={icon} />
+              </View>
+              <View style={[band, styles.owner]}>
+                <Text
+                  {...ownerText}
+                  testID={testIds.Owner}
+                  numberOfLines={maxLines}
+                  ellipsizeMode="tail"
+                  letterSpacing="$lg"
+                  style={styles.shadow}
+                >
+                  {guide.owner.displayName?.toUpperCase()}
+                </Text>
+              </View>
+              <CardTitle
+                name={guide.name}
+                cardSize={cardSize}
+                gradient={gradient}
+                defaultTextLines={titleLines}
+                testId={testIds.Name}
+              />
             </View>
-            <View style={[band, styles.owner]}>
-              <Text
-                {...ownerText}
-                testID={testIds.Owner}
-                numberOfLines={maxLines}
-                ellipsizeMode="tail"
-                letterSpacing="$lg"
-                style={styles.shadow}
-              >
-                {guide.owner.displayName?.toUpperCase()}
-              </Text>
-            </View>
-            <CardTitle
-              name={guide.name}
-              cardSize={cardSize}
-              gradient={gradient}
-              defaultTextLines={titleLines}
-              testId={testIds.Name}
-            />
           </View>
-        </View>
-      </FullBleedCard>
+        </FullBleedCard>
+      </Pressable>
+      {/* Not inside the card: a screen reader takes a button as one element. */}
+      {showFollowStatus && (
+        <SaveButton
+          testID={testIds.Save}
+          isSaved={guide.userIsFollowing}
+          onPress={() => onToggleFollow?.(guide)}
+        />
+      )}
+    </View>
+  );
+}
+
+function SaveButton({ testID, isSaved, onPress }: { testID: string; isSaved: boolean; onPress: () => void }) {
+  const t = useT();
+  return (
+    <Pressable
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={guideLabels.saveGuide(t)}
+      aria-selected={isSaved}
+      hitSlop={Spacing.md}
+      style={styles.heart}
+      onPress={onPress}
+    >
+      <Icon
+        as={icons.Heart}
+        size={12}
+        color={Colors.Text.White}
+        fill={isSaved ? Colors.Text.Black : 'none'}
+      />
     </Pressable>
   );
 }
@@ -78,6 +124,7 @@ const styles = StyleSheet.create({
     borderRadius: Sizes.radius.md,
     overflow: 'hidden',
   },
+  heart: { position: 'absolute', top: Spacing.md, right: Spacing.md, padding: Spacing.xs },
   band: { alignSelf: 'flex-start', maxWidth: '100%' },
   avatar: { padding: Spacing.xs },
   owner: { paddingHorizontal: Spacing.xs, paddingVertical: Spacing.xxs },

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { renderInRoot } from 'attendee-common/testing';
 import { aGuide } from '../guide/testing/views';
 import type { GuideCardsProps } from './GuideCardsProps';
@@ -67,7 +67,10 @@ it('toggles the follow with the heart, without opening the guide', async () => {
   const guide = aGuide({ userIsFollowing: true });
   await show({ guides: [guide], showFollowStatus: true, ...actions });
   shownTitles();
-  fireEvent.press(screen.getByRole('button', { name: 'Jubrel save button', selected: true }));
+  const heart = { name: 'Jubrel save button', selected: true };
+  // A screen reader takes the card as one element, and would not find a button in it.
+  expect(within(screen.getByRole('imagebutton')).queryByRole('button', heart)).toBeNull();
+  fireEvent.press(screen.getByRole('button', heart));
   expect(actions.onToggleFollow).toHaveBeenCalledWith(guide);
   expect(actions.onSelectGuide).not.toHaveBeenCalled();
 });

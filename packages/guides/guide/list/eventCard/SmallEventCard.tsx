@@ -1,7 +1,7 @@
 import { useLineLimit, useLongWordWidth, useT } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import { Text } from 'pellucine';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { CoverMediaType } from '../../../data/model/constants';
 import type { CoverMedia } from '../../../data/model/Guide';
 import { getStatus } from '../../../data/model/getStatus';
@@ -41,7 +41,8 @@ export function SmallEventCard({ event, testIds, onPress, onLikeEvent }: Props) 
         <Image
           // A recycled row would show its former picture until this one has loaded.
           key={uri}
-          accessible
+          // TalkBack would stop at it within the card.
+          accessible={Platform.OS !== 'android'}
           accessibilityRole="image"
           accessibilityLabel={guideLabels.eventCover(t)}
           source={{ uri }}
