@@ -4,15 +4,26 @@ import { color } from '../../palette/color';
 import type { BadgeData } from './convertBadgeData';
 import { SignalIcon } from './SignalIcon';
 
-type Props = Partial<Omit<BadgeData, 'type'>>;
+interface Props extends Partial<Omit<BadgeData, 'type'>> {
+  /** False within a control whose label says it already. TalkBack would stop there again. */
+  accessible?: boolean;
+}
 
 /** The small chip on an event's picture. */
-export function Badge({ icon, label, leadingIcon, backgroundColor, iconColor, accessibilityLabel }: Props) {
+export function Badge({
+  icon,
+  label,
+  leadingIcon,
+  backgroundColor,
+  iconColor,
+  accessible = true,
+  accessibilityLabel,
+}: Props) {
   const isDark = backgroundColor === color.eventSignal.coreBgHighContrast;
   return (
     <View
       testID="badge-wrapper"
-      accessible
+      accessible={accessible}
       accessibilityRole="text"
       accessibilityLabel={accessibilityLabel}
       style={[styles.chip, backgroundColor !== undefined && { backgroundColor }]}

@@ -5,14 +5,17 @@ import { font } from '../../palette/font';
 import type { DiscountBadgeData } from './DiscountBadgeType';
 import { SignalIcon } from './SignalIcon';
 
-type Props = Pick<DiscountBadgeData, 'label' | 'accessibilityLabel'>;
+interface Props extends Pick<DiscountBadgeData, 'label' | 'accessibilityLabel'> {
+  /** As with `Badge`. */
+  accessible?: boolean;
+}
 
 /** The discount beside an event's price. */
-export function DiscountBadge({ label, accessibilityLabel = label }: Props) {
+export function DiscountBadge({ label, accessible = true, accessibilityLabel = label }: Props) {
   return (
     <View
       testID="discount-badge"
-      accessible
+      accessible={accessible}
       accessibilityRole="text"
       accessibilityLabel={accessibilityLabel}
       style={styles.row}

@@ -111,8 +111,8 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
         {/* On a narrow phone the badge goes below the price, which would be cut otherwise. */}
         <View style={[styles.row, styles.wrapped, styles.aboveAd]}>
           {line(event.price, styles.price)}
-          {badge && <Badge {...badge} />}
-          {discountBadge && <DiscountBadge {...discountBadge} />}
+          {badge && <Badge {...badge} accessible={!isReadAsOne} />}
+          {discountBadge && <DiscountBadge {...discountBadge} accessible={!isReadAsOne} />}
         </View>
         {props.promotedTag && isReadAsOne ? <View style={styles.roomForTag} /> : props.promotedTag}
       </View>

@@ -7,7 +7,7 @@ import { Dimensions, Image, Text, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { AnalyticsCategory, AnalyticsScreen } from '../../experiments/taxonomy';
-import { pass } from '../../testing';
+import { pass, poseAs } from '../../testing';
 import { HiddenEventsProvider } from '../adEngagement/HiddenEventsProvider';
 import { CarouselActions } from '../carousel/CarouselActions';
 import { CarouselView } from '../carousel/CarouselView';
@@ -165,6 +165,17 @@ it('keeps its buttons out of a lightweight card, which a screen reader takes as 
     expect(within(screen.getByRole('imagebutton')).queryByRole('button', { name })).toBeNull();
     expect(screen.getByRole('button', { name })).toBeOnTheScreen();
   }
+});
+
+it.each([
+  ['badge', { badge: 'popular' }],
+  ['discount', { discountBadge: { type: 'discount_of', amount: '20', label: '20% off' } }],
+] as const)('has TalkBack stop at a lightweight card once, not again at its %s', async (_kind, facts) => {
+  poseAs('android');
+  await show(<SmallLightweightEventCard {...event} {...facts} />);
+  const card = screen.getByRole('imagebutton');
+  const stops = card.findAll(({ type, props }) => typeof type === 'string' && props.accessible);
+  expect(stops).toEqual([card]);
 });
 
 it('reports the press of a listing with all that is known of it', async () => {

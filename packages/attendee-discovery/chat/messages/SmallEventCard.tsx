@@ -104,7 +104,7 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
             <Line text={[neighborhood, venue].filter(Boolean).join(' • ')} />
             <View style={styles.line}>
               <Line text={price} style={styles.price} />
-              {badge && <Badge {...badge} />}
+              {badge && <Badge {...badge} accessible={false} />}
             </View>
           </View>
         </View>
