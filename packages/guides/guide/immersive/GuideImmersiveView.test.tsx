@@ -121,7 +121,7 @@ it('shows the details of an event, counts all friends going, and likes and share
   expect(screen.getByTestId('event_info_0')).toHaveTextContent(
     'Thu, May 30, 2024 • 4:22 pm • The HallFrom $30.00',
   );
-  expect(screen.getByTestId('friends-button')).toHaveTextContent('AB5');
+  expect(screen.getByRole('button', { name: 'Ada Brook, Ben, Cleo, Dan, Eve' })).toHaveTextContent('AB5');
 
   press('event_save_0');
   press('event_share_1');

@@ -125,7 +125,13 @@ interface FriendsGoingProps {
 
 function FriendsGoing({ friends, onOpenSocialSheet }: FriendsGoingProps) {
   return (
-    <Pressable testID="friends-button" flexDirection="row" onPress={onOpenSocialSheet}>
+    <Pressable
+      testID="friends-button"
+      accessibilityRole="button"
+      accessibilityLabel={friends.flatMap(({ displayName }) => displayName || []).join(', ')}
+      flexDirection="row"
+      onPress={onOpenSocialSheet}
+    >
       <AvatarCollection users={friends} size="sm" />
     </Pressable>
   );
