@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useSession } from 'attendee-common';
+import { SWIPE_BACK_FROM_EDGE, useSession } from 'attendee-common';
 import type { ChangesRoutes } from './ChangesRoutes';
 import { EventSelection } from './eventSelection/EventSelection';
 import type { IntegrableChangesProps } from './IntegrableChangesProps';
@@ -15,7 +15,7 @@ export function IntegrableChanges(props: IntegrableChangesProps) {
   // The routes hold one user's order, so the flow starts over for another user or order.
   const flowKey = `${useSession()}:${props.id}`;
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false, ...SWIPE_BACK_FROM_EDGE }}>
       <Stack.Group navigationKey={flowKey}>
         <Stack.Screen name="ChangeProcess" getComponent={() => ProcessSelection} initialParams={props} />
         <Stack.Screen name="ItemSelection" getComponent={() => ItemSelection} />

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
-import { color, useSession, useT } from 'attendee-common';
+import { color, SWIPE_BACK_FROM_EDGE, useSession, useT } from 'attendee-common';
 import { icons, PellucineIcon, ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
@@ -36,6 +36,7 @@ export function ReportAdScreen({ route, navigation }: Props) {
           headerTintColor: color.text.corefgBase,
           headerBackButtonDisplayMode: 'minimal',
           headerRight: () => <CloseButton onPress={() => navigation.goBack()} />,
+          ...SWIPE_BACK_FROM_EDGE,
         }}
       >
         <Stack.Screen
