@@ -143,6 +143,17 @@ it.each([
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
+it("doesn't believe the refusal of a repeated cancellation while the order lags behind", async () => {
+  backend.orders.add(maya.id, buildOrder({ id: 'again', costs: buildCosts(0) }));
+  await open('again');
+  for (const fault of ['network', { statusCode: 400 }] as const) {
+    backend.faults.set('POST /orders', fault);
+    await press('Cancel order');
+    await press('Confirm cancellation');
+  }
+  expect(screen.getByText(/may have been canceled/)).toBeOnTheScreen();
+});
+
 it('keeps an order cancelled when older data arrives, also by the other flow', async () => {
   await open(orderIds.free);
   await press('Cancel order');

@@ -16,8 +16,9 @@ export function useOrderCancellation(orderId: string, onEnd: () => void) {
       trackEvent({ action: HEAP_EVENTS.CANCEL_EVENT_SUCCESS });
       setStatus(CancellationStatus.COMPLETED);
     } catch (error) {
-      // It has been reported, and the banner tells the user.
-      setStatus(isOutcomeUnknown(error) ? CancellationStatus.UNKNOWN : CancellationStatus.ERRORED);
+      // It has been reported, and the banner tells the user. The platform also refuses what it has cancelled already.
+      const isUnknown = isOutcomeUnknown(error) || status === CancellationStatus.UNKNOWN;
+      setStatus(isUnknown ? CancellationStatus.UNKNOWN : CancellationStatus.ERRORED);
     }
     onEnd();
   });
