@@ -17,13 +17,13 @@ interface Lookup<Result> {
 /** Asks once per mount and key, and again on `retry`. What may be refunded is never taken from an earlier visit. */
 export function useLookup<Result>(
   key: string[],
-  load: () => Promise<Result | Failure>,
+  load: (former?: Result) => Promise<Result | Failure>,
   enabled = true,
 ): Lookup<Result> {
   const { data, isLoading, isFetched, error, refetch } = useAccountQuery<Result, Failure>({
     queryKey: ['refunds', ...key, useId()],
-    async queryFn() {
-      const result = await load();
+    async queryFn({ client, queryKey }) {
+      const result = await load(client.getQueryData(queryKey));
       if (isFailure(result)) throw result;
       return result;
     },

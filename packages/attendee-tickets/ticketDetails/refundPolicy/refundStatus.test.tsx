@@ -71,6 +71,17 @@ it('goes on with what it knows where the service is slow', async () => {
   screen.getByText(FLOW);
 });
 
+it('keeps the choice of the tickets when the host no longer tells its feature flags', async () => {
+  await open();
+  host.override('FeatureFlagBridge', 'getFeatureFlag', () => new Promise(() => {}));
+  await press('Request refund');
+  await pass(3000);
+  await press('Go back');
+  await press('Request refund');
+  await pass(3000);
+  screen.getByText(FLOW);
+});
+
 it('leads to the choice of the tickets although the service was out of reach at first', async () => {
   backend.faults.set(STATUS, 'network');
   await open();

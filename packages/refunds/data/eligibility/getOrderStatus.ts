@@ -7,18 +7,22 @@ import { fromOrderInfoDto } from './fromOrderInfoDto';
 const SINGLE_TICKET_REQUEST = 'enable_refund_requests';
 const MULTI_REFUND_REQUEST = 'enable_multi_refund_requests';
 
-export async function getOrderStatus(order: string): Promise<OrderInfo | Failure> {
+/** Where the host doesn't tell the feature flag, what the former response says still counts. */
+export async function getOrderStatus(order: string, former?: OrderInfo): Promise<OrderInfo | Failure> {
   try {
     const response = await get(`/orders/${pathSegment(order)}`, acceptLanguage());
     const items = asRecord(response)?.items;
-    const isFlagOn = await getRefundRequestFlagStatusInfo(Array.isArray(items) ? items.length : 0);
+    const isFlagOn = await getRefundRequestFlagStatusInfo(
+      Array.isArray(items) ? items.length : 0,
+      former?.eligible,
+    );
     return fromOrderInfoDto(response, isFlagOn);
   } catch (error) {
     return handleError(error);
   }
 }
 
-async function getRefundRequestFlagStatusInfo(itemCount: number): Promise<boolean> {
+async function getRefundRequestFlagStatusInfo(itemCount: number, defaultValue = false): Promise<boolean> {
   if (itemCount <= 0) return false;
-  return getFeatureFlag(itemCount > 1 ? MULTI_REFUND_REQUEST : SINGLE_TICKET_REQUEST);
+  return getFeatureFlag(itemCount > 1 ? MULTI_REFUND_REQUEST : SINGLE_TICKET_REQUEST, defaultValue);
 }

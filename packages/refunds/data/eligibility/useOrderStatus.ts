@@ -4,4 +4,4 @@ import { getOrderStatus } from './getOrderStatus';
 
 /** Whether the refund flow serves this order, and which of its tickets. */
 export const useOrderStatus = (order = '') =>
-  useLookup<OrderInfo>(['orderStatus', order], () => getOrderStatus(order), Boolean(order));
+  useLookup<OrderInfo>(['orderStatus', order], former => getOrderStatus(order, former), Boolean(order));
