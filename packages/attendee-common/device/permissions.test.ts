@@ -38,6 +38,18 @@ it.each([
   expect(await answer).toBe(status);
 });
 
+it('leads to the settings at the second press on a phone that is slow without a dialog, too', async () => {
+  poseAs('android');
+  jest
+    .spyOn(NativeModules.RNPermissions, 'request')
+    .mockImplementation(() => new Promise(resolve => setTimeout(resolve, 1500, 'blocked')));
+  for (const status of ['denied', 'blocked']) {
+    const answer = permissions.request('camera');
+    await jest.advanceTimersByTimeAsync(1500);
+    expect(await answer).toBe(status);
+  }
+});
+
 it('tells quiet notifications that iOS allowed by itself from those that the user allowed', async () => {
   const answer = jest.spyOn(NativeModules.RNPermissions, 'checkNotifications');
   answer.mockResolvedValue({ status: 'granted', settings: { provisional: true } });

@@ -35,15 +35,20 @@ export const permissions: Permissions = {
   async request(permission) {
     const startedAt = Date.now();
     const status = await requestStatus(permission);
+    if (Platform.OS !== 'android' || status !== 'blocked') return status;
     // A dialog that the user has dismissed also counts as "blocked" there, though the next request shows it again.
-    const sawDialog = Platform.OS === 'android' && Date.now() - startedAt >= FASTEST_USER_MS;
-    return status === 'blocked' && sawDialog ? 'denied' : status;
+    const isDismissed = Date.now() - startedAt >= FASTEST_USER_MS && !dismissed.has(permission);
+    if (isDismissed) dismissed.add(permission);
+    return isDismissed ? 'denied' : 'blocked';
   },
   openSettings: () => openSettings('application'),
 };
 
 /** Nobody reads and answers a dialog in less time. Without one, Android answers at once. */
 const FASTEST_USER_MS = 1000;
+
+/** Only once each: a slow phone takes as long without a dialog, and must still lead to the settings. */
+const dismissed = new Set<Permission>();
 
 async function requestStatus(permission: Permission): Promise<PermissionStatus> {
   if (permission === 'notifications') return notificationStatus(await requestNotifications());
