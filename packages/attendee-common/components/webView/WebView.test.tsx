@@ -52,6 +52,19 @@ it('opens a mail link in the mail app, and no app that a page names', () => {
   expect(openURL.mock.calls).toEqual([['mailto:hall@quorvia.example']]);
 });
 
+it('keeps a page that the user fills in when their token is renewed, and uses the new one from then on', () => {
+  const view = (url: string, token: string) => <WebView url={url} headers={{ token }} testID="page" />;
+  const expectSource = (uri: string, value: string) =>
+    expect(screen.getByTestId('page').props.newSource).toEqual({ uri, headers: [{ name: 'token', value }] });
+  const { rerender } = render(view(page, 'first'));
+  rerender(view(page, 'second'));
+  expectSource(page, 'first');
+  fireEvent(screen.getByTestId('page'), 'contentProcessDidTerminate', { nativeEvent: {} });
+  expectSource(page, 'second');
+  rerender(view(`${page}2`, 'third'));
+  expectSource(`${page}2`, 'third');
+});
+
 it('opens the page again when the system has ended it', () => {
   render(<WebView url={page} testID="page" />);
   const ended = screen.getByTestId('page');

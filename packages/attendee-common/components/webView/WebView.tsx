@@ -7,7 +7,7 @@ import { opensElsewhere } from './opensElsewhere';
 
 export interface WebViewProps {
   url: string;
-  /** Sent with the request for `url`. */
+  /** Sent with the request for `url`. Later ones wait until the page is opened again. */
   headers?: Record<string, string>;
   /** Asked before the page itself, not a frame in it, goes to another address; false keeps it where it is. */
   mayOpen?: (url: string) => boolean;
@@ -24,7 +24,9 @@ export interface WebViewProps {
 
 /** A web page inside a screen. Links that ask for a new window open in the same place. */
 export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, style, testID }: WebViewProps) {
-  const [attempt, setAttempt] = useState(1);
+  const [{ attempt, ...source }, setPage] = useState({ attempt: 1, uri: url, headers });
+  // For other headers alone, such as a renewed token, the page would load anew and lose what the user has typed.
+  if (source.uri !== url) setPage({ attempt, uri: url, headers });
   const loaded = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   // Android reports a page that fails as loaded first, and at once as failed.
@@ -41,12 +43,12 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
     !opensElsewhere(requested) && (isTopFrame === false || (mayOpen?.(requested) ?? true));
 
   // Another view for each attempt: a mere reload would leave out the headers.
-  const reopen = () => setAttempt(attempt + 1);
+  const reopen = () => setPage({ attempt: attempt + 1, uri: url, headers });
 
   return (
     <NativeWebView
       key={attempt}
-      source={{ uri: url, headers }}
+      source={source}
       originWhitelist={['*']}
       // Cookies would sign the next user in as the last one. Android clears those of the view's profile.
       incognito

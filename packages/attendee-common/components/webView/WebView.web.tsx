@@ -34,9 +34,8 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
   }
 
   const openFirst = useEffectEvent(openFromStart);
-  const headersText = JSON.stringify(headers);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a phone, too, loads anew for other headers
-  useEffect(() => openFirst(), [url, headersText]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another address is another page
+  useEffect(() => openFirst(), [url]);
 
   const hear = useEffectEvent(({ data, source }: FrameEvent) => {
     if (!page || source !== frame.current?.contentWindow) return;
