@@ -43,19 +43,25 @@ function useBannerText(state: ListState, offline: boolean, wasRefreshed: boolean
 
 const RETURN_MESSAGE_MS = 3000;
 
+/** Later nobody thinks of it any more, and the message would only move what is below it. */
+const RETURN_IS_NEWS_MS = 20_000;
+
 /** True for a while after the first refresh since the network is back. */
-function useWasJustRefreshed(offline: boolean, refreshedAt: number | undefined): boolean {
-  const lastOffline = useRef<{ refreshedAt: number | undefined }>(undefined);
+function useWasJustRefreshed(offline: boolean, refreshedAt = 0): boolean {
+  const backAt = useRef<number>(undefined);
   const [wasRefreshed, setWasRefreshed] = useState(false);
   useEffect(() => {
-    if (offline) {
-      lastOffline.current = { refreshedAt };
-      setWasRefreshed(false);
-    } else if (lastOffline.current && refreshedAt && refreshedAt !== lastOffline.current.refreshedAt) {
-      lastOffline.current = undefined;
-      setWasRefreshed(true);
-    }
-  }, [offline, refreshedAt]);
+    if (!offline) return;
+    setWasRefreshed(false);
+    return () => {
+      backAt.current = Date.now();
+    };
+  }, [offline]);
+  useEffect(() => {
+    if (backAt.current === undefined || refreshedAt < backAt.current) return;
+    setWasRefreshed(refreshedAt - backAt.current < RETURN_IS_NEWS_MS);
+    backAt.current = undefined;
+  }, [refreshedAt]);
   useEffect(() => {
     if (!wasRefreshed) return;
     const timer = setTimeout(() => setWasRefreshed(false), RETURN_MESSAGE_MS);

@@ -150,6 +150,19 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     expect(backend.requestsTo('GET /orders')).toHaveLength(awayMs > 10_000 ? 1 : 0);
   });
 
+  it('moves no list for news that is a minute old', async () => {
+    own(order('1', 'old'));
+    await signIn(noor);
+    await openTicket();
+    await setConnected(false);
+    await setConnected(true);
+    await pass(60_000);
+    fireEvent.press(screen.getByRole('button', { name: 'Go back' }));
+    await pass(500);
+    expect(listed()).toEqual(['Event 1']);
+    expect(banner()).toBeUndefined();
+  });
+
   it('loads the past tickets that had failed once the network is back', async () => {
     await setConnected(false);
     await signIn(noor);
