@@ -1,10 +1,20 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { accountQueryClient, shareSheet, WebView } from 'attendee-common';
-import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
+import { accountQueryClient, shareSheet, viewCapture, WebView } from 'attendee-common';
+import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
+import { Platform } from 'react-native';
 import { host } from 'simulator/host';
-import { backend, buildCosts, buildOrder, orderIds, people, refundsUntil } from 'simulator/services';
+import {
+  backend,
+  buildBarcode,
+  buildCosts,
+  buildOrder,
+  orderIds,
+  people,
+  refundsUntil,
+} from 'simulator/services';
 import { TicketsRoot } from '../TicketsRoot';
 import { chooseOfflineAccess } from '../testing';
+import { SharedTicketPicture } from './ticketSharing/SharedTicketPicture';
 
 const { maya, jonas } = people;
 
@@ -319,6 +329,32 @@ it('shares an invitation where no ticket has a code to show, and nothing but tha
     [{ title: 'Poetry at Noon', message: expect.stringContaining('Join me') }],
     [{ title: 'Harbour Lights Festival @ Pier Nine', message: expect.stringContaining('Join me') }],
   ]);
+});
+
+it('captures the chosen ticket, also when a refresh moves it at that moment', async () => {
+  const attendees = ['one', 'two', 'three'].map(code => ({ barcodes: [buildBarcode(code)] }));
+  backend.orders.add(maya.id, buildOrder({ id: 'shared', attendees }));
+  await open('shared');
+  const codeIn = (picture: ReturnType<typeof screen.UNSAFE_getByType>) =>
+    picture.findAll(({ props }) => 'barcode' in props)[0]?.props.barcode;
+  const captured: unknown[] = [];
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue('18.1');
+  jest.spyOn(viewCapture, 'capture').mockImplementation(async () => {
+    captured.push(codeIn(screen.UNSAFE_getByType(SharedTicketPicture)));
+    return '';
+  });
+
+  await press('Share');
+  backend.faults.set('GET /orders', 'hang');
+  leaveApp();
+  await returnToApp(11_000);
+  fireEvent.press(screen.getByText(/^Ticket\s+2/));
+  const [first] = backend.orders.find('shared')?.attendees ?? [];
+  if (first) first.refunded = true;
+  backend.faults.clear();
+  await pass(500);
+  expect(screen.getByText(/Ticket 1 of 2/)).toBeOnTheScreen();
+  expect(captured).toEqual(['two']);
 });
 
 it('tells neither diagnostics nor analytics nor the console what opens the door', async () => {

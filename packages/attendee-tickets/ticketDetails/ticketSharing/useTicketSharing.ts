@@ -24,7 +24,7 @@ export function useTicketSharing(order: ClientOrder) {
   const isCapturing = useRef(false);
   const [kind, setKind] = useState<Kind>('share');
   const [isChoosing, setIsChoosing] = useState(false);
-  const [shareIndex, setShareIndex] = useState<number>();
+  const [sharedId, setSharedId] = useState<string>();
   const attendees = attendeesNotRefunded(order.attendees);
 
   /** One at a time: a ticket chosen meanwhile would slip into the picture of another. */
@@ -44,10 +44,10 @@ export function useTicketSharing(order: ClientOrder) {
     if (captured) await shareSheet.open(buildTicketImageShareOptions(captured, result, eventTitle));
   }
 
-  async function shareTicket(attendee: ClientAttendee, index: number) {
+  async function shareTicket(attendee: ClientAttendee) {
     setIsChoosing(false);
     if (isCapturing.current) return;
-    setShareIndex(index);
+    setSharedId(attendee.id);
     const isTextOnly = order.event.isOnlineEvent || !ticketCode(attendee);
     try {
       if (isTextOnly) {
@@ -67,15 +67,15 @@ export function useTicketSharing(order: ClientOrder) {
     const [first, ...others] = attendees;
     // The chooser lists tickets with a code. Where none has one, the invitation is the same for all.
     const hasChoice = others.length > 0 && attendees.some(ticketCode);
-    if (first && !hasChoice) shareTicket(first, 0);
+    if (first && !hasChoice) shareTicket(first);
     else setIsChoosing(true);
   }
 
   return {
     /** The view that shows the ticket to share. */
     picture,
-    /** Which ticket that is, once one was chosen. */
-    shareIndex,
+    /** Which ticket that is, once one was chosen. A refresh may move it while it is captured. */
+    shareIndex: sharedId === undefined ? undefined : attendees.findIndex(({ id }) => id === sharedId),
     start,
     shareTicket,
     chooser: {
