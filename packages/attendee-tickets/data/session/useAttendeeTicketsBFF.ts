@@ -1,11 +1,5 @@
-import { getFeatureFlag } from 'attendee-common';
-import { useEffect, useState } from 'react';
+import { useFeatureFlag } from 'attendee-common';
 
 /** Whether single orders come from the tickets service instead of the platform API. */
-export function useAttendeeTicketsBFF(): boolean {
-  const [enabled, setEnabled] = useState(false);
-  useEffect(() => {
-    getFeatureFlag('enable_attendee_tickets_mobile_bff').then(setEnabled);
-  }, []);
-  return enabled;
-}
+export const useAttendeeTicketsBFF = (): boolean =>
+  useFeatureFlag({ flagKey: 'enable_attendee_tickets_mobile_bff', defaultValue: false });
