@@ -19,6 +19,8 @@ function sendRead(signal?: AbortSignal) {
   return { sendings, outcome };
 }
 
+const soFar = (outcome: Promise<unknown>) => Promise.race([outcome, 'pending']);
+
 it.each([
   ['while the user is away', true],
   ['after the return', false],
@@ -62,6 +64,26 @@ it('sends a read again that the return itself has started', async () => {
   expect(sendings).toHaveLength(2);
 });
 
+it('waits until the user stays, and sends again what another leave has cut off', async () => {
+  const { sendings, outcome } = sendRead();
+  leaveApp();
+  sendings[0]?.reject(lost);
+  await returnToApp(60_000);
+  await pass(500);
+  leaveApp();
+  await returnToApp(60_000);
+  await pass(900);
+  expect(sendings).toHaveLength(1);
+  await pass(100);
+  leaveApp();
+  await returnToApp(60_000);
+  sendings[1]?.reject(lost);
+  await pass(1000);
+  sendings[2]?.resolve('here');
+  await pass();
+  expect(await soFar(outcome)).toBe('here');
+});
+
 it('sends nothing again that its caller has aborted, or that failed in front of the user', async () => {
   const controller = new AbortController();
   const { sendings, outcome } = sendRead(controller.signal);
@@ -69,11 +91,13 @@ it('sends nothing again that its caller has aborted, or that failed in front of 
   await returnToApp();
   controller.abort();
   sendings[0]?.reject(lost);
+  await pass();
+  expect(await soFar(outcome)).toBe(lost);
   await pass(1000);
   const inFront = sendRead();
   inFront.sendings[0]?.reject(lost);
   await pass(2000);
-  expect([await outcome, await inFront.outcome]).toEqual([lost, lost]);
+  expect(await inFront.outcome).toBe(lost);
   expect([sendings.length, inFront.sendings.length]).toEqual([1, 1]);
 });
 

@@ -1,5 +1,5 @@
 import { currentSession } from '../account/accountScope';
-import { NETWORK_WAKES_MS, noticeAbsence, userIsHere } from '../device/userReturn';
+import { networkIsAwake, noticeAbsence } from '../device/userReturn';
 import { hasResponse } from './RequestError';
 
 /**
@@ -16,10 +16,10 @@ export async function repeatIfCutOff<Result>(
   try {
     return await send();
   } catch (error) {
-    if (hasResponse(error) || !wasAway()) throw error;
-    await userIsHere();
-    await new Promise<void>(resolve => setTimeout(resolve, NETWORK_WAKES_MS));
+    if (hasResponse(error) || !wasAway() || !isWanted()) throw error;
+    await networkIsAwake();
     if (!isWanted()) throw error;
-    return send();
+    // The user may leave again while it is under way.
+    return repeatIfCutOff(send, signal);
   }
 }

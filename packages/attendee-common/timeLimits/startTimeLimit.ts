@@ -1,4 +1,4 @@
-import { onUserReturn } from '../device/userReturn';
+import { isUserAway, onUserReturn } from '../device/userReturn';
 
 /**
  * Calls `onPassed` after the time, unless the returned function is called before. The time counts anew when the phone
@@ -11,7 +11,9 @@ export function startTimeLimit(onPassed: () => void, milliseconds: number): () =
     clearTimeout(timer);
     const end = Date.now() + milliseconds;
     timer = setTimeout(() => {
-      // Some phones fire the overdue timers before they tell of the return.
+      // Some phones fire the overdue timers before they tell of the return, which starts the time again,
+      if (isUserAway()) return;
+      // or have not told of the leave either.
       if (Date.now() - end > LONGEST_DELAY_MS) return start();
       cancel();
       onPassed();

@@ -36,6 +36,11 @@ async function follow(promise: Promise<unknown>, ...milliseconds: number[]) {
   return states;
 }
 
+async function leaveAndFireTimers() {
+  leaveApp();
+  await jest.advanceTimersByTimeAsync(16_000);
+}
+
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
@@ -136,11 +141,12 @@ describe('while the phone has frozen the app', () => {
     ['the limit passed', leaveApp, 60_000],
     ['the limit has nearly passed', leaveApp, 14_000],
     ['the limit passed, and its timer is the first to know', () => {}, 60_000],
+    ['the limit has just passed, and its timer comes before the return', leaveAndFireTimers, 0],
   ])('%s: the answer still counts', async (_case, leave, sleptMs) => {
     let answer: (text: string) => void = () => {};
     const result = withTimeLimit(new Promise<string>(resolve => (answer = resolve)));
     const [waiting] = await follow(result, 500);
-    leave();
+    await leave();
     await returnToApp(sleptMs);
     const [stillWaiting] = await follow(result, 14_000);
     answer('here');
