@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { UserProfileModule } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
-import { pass, recordAnalytics } from 'attendee-common/testing';
+import { leaveApp, pass, recordAnalytics, returnToApp } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
@@ -111,6 +111,13 @@ it('resends the code, then waits ten seconds', async () => {
     await pass(1000);
   }
   await pass(500);
+  expect(screen.getByText('Resend code')).toBeOnTheScreen();
+});
+
+it('waits no longer because the user was away meanwhile', async () => {
+  await resend();
+  leaveApp();
+  await returnToApp(20_000);
   expect(screen.getByText('Resend code')).toBeOnTheScreen();
 });
 

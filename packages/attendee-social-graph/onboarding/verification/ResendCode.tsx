@@ -28,7 +28,12 @@ export function ResendCode() {
 
   useEffect(() => {
     if (secondsLeft === 0) return undefined;
-    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
+    const start = Date.now();
+    const timer = setTimeout(() => {
+      // More than one if the user was away, reading the message with the code.
+      const secondsPassed = Math.round((Date.now() - start) / 1000);
+      setSecondsLeft(Math.max(0, secondsLeft - secondsPassed));
+    }, 1000);
     return () => clearTimeout(timer);
   }, [secondsLeft]);
 
