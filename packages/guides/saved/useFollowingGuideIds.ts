@@ -1,4 +1,4 @@
-import { isPendingStatus, useFollowingGuidesList } from 'attendee-common';
+import { isPendingStatus, startTimeLimit, useFollowingGuidesList } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { useFollowedIdsLoad } from './useFollowedIdsLoad';
 
@@ -15,10 +15,7 @@ export function useFollowingGuideIds() {
   });
   const [isOverdue, setOverdue] = useState(false);
 
-  useEffect(() => {
-    const timer = setTimeout(() => setOverdue(true), MAX_LOADING_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => startTimeLimit(() => setOverdue(true), MAX_LOADING_MS), []);
 
   return {
     guideIds,

@@ -1,4 +1,4 @@
-import { LoadingSpinner, timeLimits } from 'attendee-common';
+import { LoadingSpinner, startTimeLimit, timeLimits } from 'attendee-common';
 import { Center } from 'pellucine';
 import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -21,11 +21,10 @@ export function TabContent({ isLoading, isTopKnown, error, retry, children }: Pr
   const [isOverdue, setOverdue] = useState(false);
   const isPending = isLoading || (!isTopKnown && !isOverdue && !error);
 
-  useEffect(() => {
-    if (isLoading) return;
-    const timer = setTimeout(() => setOverdue(true), timeLimits.optional);
-    return () => clearTimeout(timer);
-  }, [isLoading]);
+  useEffect(
+    () => (isLoading ? undefined : startTimeLimit(() => setOverdue(true), timeLimits.optional)),
+    [isLoading],
+  );
 
   useEffect(() => {
     if (isPending) return;
