@@ -3,12 +3,15 @@ import { onUserReturn } from '../device/userReturn';
 import { useContainerFocus } from './useContainerFocus';
 
 /**
- * Calls the listener when the user comes back to the app or, from another root, to this one. While `isCutOff` there is
- * nothing to come back to.
+ * The hook for "the user is back": calls the listener when they come back to the app or, from another root, to this one.
+ * `isElsewhere` names a further way to be away, such as another screen on top; its end is a return, too.
+ *
+ * For a load that has failed there is `useRetryOnReturn`, for the queries of a client `useRefreshOnReturn`. What also runs
+ * on the first visit is a focus effect: `useViewFocusEffect`.
  */
-export function useUserReturn(onReturn: () => void, isCutOff = false) {
+export function useUserReturn(onReturn: () => void, isElsewhere = false) {
   // The first focus can arrive after the first load has failed, and is no return.
-  const isAway = !useContainerFocus(true) || isCutOff;
+  const isAway = !useContainerFocus(true) || isElsewhere;
   const wasAway = useRef(isAway);
   const tell = useEffectEvent(onReturn);
 

@@ -30,4 +30,5 @@ export function followAppState({ onReturn, onLeave, onSettled }: AppStateHandler
   return () => subscription.remove();
 }
 
+/** Unlike `onUserReturn`: a prompt about the permission makes the app on iOS no more than inactive. */
 const isAway = (state: AppStateStatus) => state === 'inactive' || state === 'background';
