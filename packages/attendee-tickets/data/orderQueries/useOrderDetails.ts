@@ -7,7 +7,7 @@ import { useAttendeeTicketsBFF } from '../session/useAttendeeTicketsBFF';
 import { legacyOrder } from './orderSources/legacyOrder';
 import type { FetchedOrder } from './orderSources/OrderSource';
 import { repositoryOrder } from './orderSources/repositoryOrder';
-import { failureText, useOrderFlow } from './useOrderFlow';
+import { failureText, keepInOtherFlow, useOrderFlow } from './useOrderFlow';
 import { useRefreshOccasions } from './useRefreshOccasions';
 
 /** One order. `skip`: the screen has it from elsewhere, as for gifted tickets. */
@@ -30,9 +30,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     networkMode: 'always',
     staleTime: 10_000,
     refetchOnWindowFocus: false,
-    // A change of the flow takes no ticket off the screen.
-    placeholderData: (shown, former) =>
-      userId && former?.queryKey[1] === orderId && former.queryKey[3] === userId ? shown : undefined,
+    placeholderData: keepInOtherFlow(queryKey),
   });
 
   async function load(): Promise<FetchedOrder> {

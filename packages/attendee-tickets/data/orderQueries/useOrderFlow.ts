@@ -1,3 +1,4 @@
+import type { QueryKey } from '@tanstack/react-query';
 import { isAwaited, lookUpUserId, useAccount, useAuth, whileSameAccount } from 'attendee-common';
 import { useOfflineTicketAccessV2 } from '../session/OfflineTicketAccessFeatureFlagProvider';
 import { useTicketRepositoryContext } from '../session/TicketRepositoryProvider';
@@ -43,6 +44,12 @@ export function useOrderFlow() {
     canFetch: auth.loggedIn && !isUndecided,
   };
 }
+
+/** For queries whose key is [name, order or list, flow, user]: a change of the flow takes no ticket off the screen. */
+export const keepInOtherFlow =
+  ([, subject, , userId]: QueryKey) =>
+  <Shown>(shown: Shown | undefined, former?: { queryKey: QueryKey }) =>
+    userId && former?.queryKey[1] === subject && former?.queryKey[3] === userId ? shown : undefined;
 
 /** Never empty for a failure: screens tell by it that there was one, and a host's error may come without words. */
 export const failureText = (error: Error | null): string | null => error && (error.message || String(error));

@@ -22,16 +22,20 @@ function addOrder(id: string, day: number) {
 
 /** The list as a screen uses it: it gives the list's state, and can pull it. */
 async function openList(orderType: 'upcoming' | 'past' = 'upcoming') {
+  const lengths = new Set<number>();
   const hook = renderHook(
-    ({ isPulling }: { isPulling: boolean }) => ({
-      ...useOrders({ isPulling, orderType }),
-      ...useOrdersContext(),
-    }),
+    ({ isPulling }: { isPulling: boolean }) => {
+      const list = useOrders({ isPulling, orderType });
+      lengths.add(list.orders.length);
+      return { ...list, ...useOrdersContext() };
+    },
     { wrapper: TicketsScreen, initialProps: { isPulling: false } },
   );
   await pass();
   return {
     ...hook,
+    /** How many orders there were at any time. */
+    lengths,
     shown: () => hook.result.current.orders.map(({ id }) => id),
     async pull() {
       hook.rerender({ isPulling: true });
@@ -289,6 +293,7 @@ it('goes the other way when the remote switch is turned while the list is shown'
   await signIn(noor);
   const list = await openList();
   expect(list.result.current).toMatchObject({ flow: 'v1', storageResult: 'miss', networkResult: 'success' });
+  list.lengths.clear();
   for (const [enabled, flow] of [
     [true, 'v2'],
     [false, 'v1'],
@@ -301,6 +306,7 @@ it('goes the other way when the remote switch is turned while the list is shown'
     // The flow of ticket changes would prefer an old copy to what the platform says.
     expect(await storage.get('Tickets.Order.1')).toEqual(flow === 'v1' ? expect.any(String) : null);
   }
+  expect([...list.lengths]).toEqual([1]);
 });
 
 it('shows the tickets of the legacy flow while the host gives no profile', async () => {

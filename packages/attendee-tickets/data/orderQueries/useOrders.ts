@@ -8,7 +8,7 @@ import { useOrdersContext } from '../session/OrdersProvider';
 import { legacyPages } from './orderPages/legacyPages';
 import type { OrdersPage } from './orderPages/OrderPages';
 import { repositoryPages } from './orderPages/repositoryPages';
-import { failureText, useOrderFlow } from './useOrderFlow';
+import { failureText, keepInOtherFlow, useOrderFlow } from './useOrderFlow';
 import { useRefreshOccasions } from './useRefreshOccasions';
 
 const FIRST_PAGE: OrderPagination = { has_more_items: true, continuation: '' };
@@ -36,6 +36,7 @@ export function useOrders({
     networkMode: 'always',
     staleTime: 10_000,
     refetchOnWindowFocus: false,
+    placeholderData: keepInOtherFlow(queryKey),
   });
   const { refetch } = query;
 
