@@ -151,3 +151,18 @@ it("hands on neither a former user's follows nor their friends", async () => {
   expect(await ids).toMatchObject({ _tag: 'Failure' });
   expect(await guide).toHaveProperty('value.events.0.friendsGoing', []);
 });
+
+it('follows nothing for the next user', async () => {
+  await signIn(people.maya);
+  host.override(
+    'AuthenticationBridge',
+    'getAuthenticationToken',
+    () => new Promise(resolve => setTimeout(() => resolve(host.state.user?.token), 1000)),
+  );
+  const outcome = runAsync(followGuide(nights.guideId), getDefaultContext());
+  await pass();
+  await signIn(people.jonas);
+  await pass(1000);
+  expect(await outcome).toMatchObject({ _tag: 'Failure' });
+  expect(backend.requestsTo(API)).toEqual([]);
+});

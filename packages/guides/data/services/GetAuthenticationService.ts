@@ -1,4 +1,4 @@
-import { Authentication } from 'attendee-common';
+import { Authentication, whileSameAccount } from 'attendee-common';
 import * as Context from 'effect/Context';
 import * as Effect from 'effect/Effect';
 import * as Layer from 'effect/Layer';
@@ -17,7 +17,8 @@ export class GetAuthenticationService extends Context.Service<
 
 export const LiveAuthenticationService = Layer.succeed(GetAuthenticationService, {
   isAuthenticated: () => tryPromise(() => Authentication.isAuthenticated()),
-  getAuthenticationToken: () => tryPromise(() => Authentication.getAuthenticationToken()),
+  // What one user has asked for must not go out with the next user's token.
+  getAuthenticationToken: () => tryPromise(() => whileSameAccount(Authentication.getAuthenticationToken())),
   logout: () => Effect.sync(() => Authentication.logout()),
   subscribe: listener => Effect.sync(() => Authentication.subscribe(listener)),
 });
