@@ -1,4 +1,5 @@
 import { settings } from 'attendee-common/settings';
+import { pass, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { ACCOUNT_PASSWORD, backend, people } from 'simulator/services';
 import { changePasswordApi, setPassword, triggerSetPasswordEmailApi, userLookupApi } from './accountApi';
@@ -48,6 +49,20 @@ it('asks the public API for the e-mail, whose link adds a password', async () =>
   expect(await userLookupApi({ email: jonas.email })).toEqual({
     sign_in_methods: ['google_login', 'password'],
   });
+});
+
+it("sends no e-mail with the next user's token", async () => {
+  await signIn(jonas);
+  host.override(
+    'AuthenticationBridge',
+    'getAuthenticationToken',
+    () => new Promise(resolve => setTimeout(() => resolve(host.state.user?.token), 1000)),
+  );
+  const outcome = triggerSetPasswordEmailApi({ email: jonas.email }).catch(error => error.name);
+  await signIn(maya);
+  await pass(1000);
+  expect(await outcome).toBe('AccountChangedError');
+  expect(backend.requestsTo(EMAIL)).toEqual([]);
 });
 
 it('names the status of an e-mail that was not sent', async () => {

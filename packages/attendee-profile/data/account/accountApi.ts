@@ -13,6 +13,7 @@ import {
   platformApi,
   required,
   statusOf,
+  whileSameAccount,
 } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 
@@ -73,7 +74,7 @@ export async function triggerSetPasswordEmailApi({
   mustLinkAccount?: boolean;
 }) {
   try {
-    const token = await Authentication.getAuthenticationToken();
+    const token = await whileSameAccount(Authentication.getAuthenticationToken());
     const response = await abortInTime(signal =>
       fetch(`${settings.apiHosts.prod}/v3/users/password_reset_email/`, {
         method: 'POST',
