@@ -156,6 +156,17 @@ it('keeps the events when a refresh fails, and refreshes once at a time', async 
   expect(shown()).toEqual({ status: Status.Ready, ids: [first, second] });
 });
 
+it('tells of a failed refresh once, however often the user comes back', async () => {
+  await load(first);
+  backend.faults.set(LIST, 'network');
+  jest.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+  for (let returns = 0; returns < 3; returns++) {
+    loader.refreshIfOutdated();
+    await pass(20_000);
+  }
+  expect(handlers.onFailure).toHaveBeenCalledTimes(1);
+});
+
 it("neither shows nor reports a former user's response", async () => {
   backend.faults.set(LIST, 'hang');
   bookmark(first);

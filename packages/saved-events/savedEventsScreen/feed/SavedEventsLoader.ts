@@ -55,9 +55,10 @@ export class SavedEventsLoader {
     if (this.savedEvents.status !== Status.Ready) this.showStored();
   }
 
-  /** For the user who comes back to the events. */
+  /** For the user who comes back to the events. What has failed is not repeated here, or each return would say so. */
   refreshIfOutdated() {
-    if (this.loadedAt !== undefined && isOutdated(this.loadedAt)) this.load();
+    const { isIncomplete } = this.savedEvents;
+    if (!isIncomplete && this.loadedAt !== undefined && isOutdated(this.loadedAt)) this.load();
   }
 
   async load({ isRefresh = false } = {}) {
