@@ -90,6 +90,15 @@ it.each([
   expect(screen.getByText(harbour.name)).toBeOnTheScreen();
 });
 
+it('goes on saying that nobody is followed when a refresh fails', async () => {
+  await openList([]);
+  backend.faults.set(FOLLOWING, { status: 500 });
+  await visitAgain();
+  act(() => void profileQueryClient.refetchQueries());
+  await pass(2000);
+  expect(screen.getByText('Discover things to do')).toBeOnTheScreen();
+});
+
 it("says nothing to the next user about a former user's unfollow", async () => {
   const analytics = await openList();
   let confirm = () => {};

@@ -37,7 +37,8 @@ export function useFollowingOrganizers() {
   return {
     followingOrganizers: organizers.data ?? [],
     isLoading: user.isLoading || organizers.isLoading,
-    isError: user.isError || organizers.isError,
+    /** Not for a failed refresh: the list, which may be empty, stays. */
+    isError: user.isError || organizers.isLoadingError,
     isFetched: organizers.isFetched,
     refetch: organizers.refetch,
   };
