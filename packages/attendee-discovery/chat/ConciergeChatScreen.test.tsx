@@ -32,9 +32,11 @@ it('starts the chat that has failed anew when the user comes back', async () => 
   fireEvent.press(screen.getByRole('button', { name: 'Use prompt: Where can I find live music?' }));
   await pass(1000);
   expect(screen.getByText(/^Sorry, we couldn't connect/)).toBeOnTheScreen();
-  backend.faults.clear();
   leaveApp();
   await returnToApp(60_000);
+  // The phone's network is slower than the app.
+  await pass(500);
+  backend.faults.clear();
   await pass(3000);
   expect(screen.queryByText(/^Sorry, we couldn't connect/)).toBeNull();
   expect(screen.getByText('Where can I find live music?')).toBeOnTheScreen();

@@ -56,6 +56,8 @@ export class SearchMobileBFFClient {
         headers: JSON_CONTENT_TYPE,
         body,
         acceptsText: true,
+        // Nobody sees a second chat, but a second question would be answered.
+        isRead: method === 'GET' || path === CHAT_PATH,
       });
     } catch (error) {
       throw SearchMobileBFFError.from(error);
