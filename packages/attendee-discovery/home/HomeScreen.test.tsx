@@ -235,7 +235,7 @@ describe('screen views', () => {
 });
 
 describe('scrolling', () => {
-  async function scroll({ to = 0, milliseconds = 400 }) {
+  async function scroll({ to = 0, milliseconds = 400, asleep = 0 }) {
     const list = screen.getByTestId('feed-section-list');
     const nativeEvent = {
       contentOffset: { x: 0, y: to * 10 },
@@ -245,6 +245,10 @@ describe('scrolling', () => {
     fireEvent(list, 'scrollBeginDrag', { nativeEvent });
     fireEvent.scroll(list, { nativeEvent });
     await pass(milliseconds);
+    if (asleep > 0) {
+      leaveApp();
+      await returnToApp(asleep);
+    }
     await act(async () => fireEvent(list, 'momentumScrollEnd', { nativeEvent }));
     await pass();
   }
@@ -266,6 +270,7 @@ describe('scrolling', () => {
     const asked = () => host.callsOf('SprigBridge', 'track');
     host.state.hasSurvey = true;
     const { unmount } = await openDiscover();
+    await scroll({ asleep: 3_600_000 });
     for (const milliseconds of [10_000, 15_000]) await scroll({ milliseconds });
     expect(asked()).toEqual([]);
     await scroll({ milliseconds: 5000 });

@@ -21,6 +21,11 @@ export class ScrollSurvey {
     this.scrollStart ??= Date.now();
   }
 
+  /** For the user who comes back: the time away is no scrolling. */
+  forgetDrag() {
+    this.scrollStart = undefined;
+  }
+
   scrollEnded(screen: 'feed' | 'search', isAuthenticated: boolean) {
     if (this.scrollStart === undefined) return;
     this.scrolledMs += Date.now() - this.scrollStart;

@@ -1,4 +1,4 @@
-import { useStableCallback } from 'attendee-common';
+import { useStableCallback, useUserReturn } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { ScrollSurvey } from './ScrollSurvey';
 import type { ViewingTracker } from './ViewingTracker';
@@ -13,6 +13,7 @@ interface Options {
 export function useScrollHandler({ viewing, showsFeed, isAuthenticated }: Options) {
   const [survey] = useState(() => new ScrollSurvey());
   useEffect(() => survey.loadShownMark(), [survey]);
+  useUserReturn(() => survey.forgetDrag());
 
   return useStableCallback((isScrolling: boolean) => {
     if (isScrolling) {
