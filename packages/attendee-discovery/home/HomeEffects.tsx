@@ -4,6 +4,7 @@ import { useSavedDataPrefetch } from 'guides';
 import { useCallback, useEffect } from 'react';
 import type { AppStateStatus } from 'react-native';
 import { SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
+import { useRefreshWhenBack } from '../data/useRefreshWhenBack';
 import { beginVisit } from '../feed/visits/nextVisit';
 import { useExperimentAboveFeed } from '../feed/visits/useExperimentAboveFeed';
 import { useLocation } from '../location/LocationProvider';
@@ -14,7 +15,7 @@ interface Props {
   showsFeed: boolean;
   isAuthenticated: boolean | undefined;
   appState: AppStateStatus;
-  refreshFeed: () => void;
+  refreshFeed: () => Promise<void>;
   /** Undefined while the feed has no people to refresh. */
   refreshPeople: (() => void) | undefined;
 }
@@ -26,10 +27,9 @@ export function HomeEffects({ showsFeed, isAuthenticated, appState, refreshFeed,
   useHostLocationEvents();
   usePauseVideosOutOfSight(appState);
   const isOnTop = useIsFocused();
-  useUserReturn(() => {
-    beginVisit();
-    refreshFeed();
-  }, !isOnTop || !showsFeed);
+  const isFeedCovered = !isOnTop || !showsFeed;
+  useUserReturn(beginVisit, isFeedCovered);
+  useRefreshWhenBack(refreshFeed, isFeedCovered);
   useUserReturn(() => refreshPeople?.(), !isOnTop || !refreshPeople);
   useSavedDataPrefetch();
   return null;

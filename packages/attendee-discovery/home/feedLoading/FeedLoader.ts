@@ -83,11 +83,12 @@ export class FeedLoader extends Store<FeedVisit> {
   };
 
   /** For the user who comes back. The feed stays until the whole new one is there, and for good if that fails. */
-  refreshIfOutdated = () => {
+  refreshIfOutdated = async (): Promise<void> => {
     const { status, load, cached, freshFeed } = this.state;
     // Not everybody can pull.
     if (freshFeed && !cached && this.handlers.isAtTop()) this.show(freshFeed);
-    if (status === 'loaded' && this.useCases.isFeedOutdated(tabOf(load))) this.load({ isRefresh: true });
+    if (status === 'loaded' && this.useCases.isFeedOutdated(tabOf(load)))
+      await this.load({ isRefresh: true });
   };
 
   retry = () => {

@@ -1,6 +1,7 @@
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useHiddenEvents, useStableCallback, useUserReturn } from 'attendee-common';
+import { useHiddenEvents, useStableCallback } from 'attendee-common';
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useRefreshWhenBack } from '../../../data/useRefreshWhenBack';
 import { useLocation } from '../../../location/LocationProvider';
 import { useSearchContext } from '../../state/SearchProvider';
 import { SearchDataManager, type SearchInputs } from './SearchDataManager';
@@ -34,7 +35,7 @@ export function useSearchDataManager({
   useLayoutEffect(() => manager.removeHiddenEvents(hiddenIds), [manager, hiddenIds]);
   useLayoutEffect(() => () => manager.stop(), [manager]);
 
-  useUserReturn(manager.refreshIfOutdated, !useIsFocused());
+  useRefreshWhenBack(manager.refreshIfOutdated, !useIsFocused());
 
   const { fetchSearchData, fetchExpandedSearchData, showFreshPage } = manager;
   return { searchState, fetchSearchData, fetchExpandedSearchData, showFreshPage };
