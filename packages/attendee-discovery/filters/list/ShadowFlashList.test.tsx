@@ -1,12 +1,13 @@
 import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { MeasurableCell } from 'attendee-common';
-import { pass, renderInRoot } from 'attendee-common/testing';
+import { pass, renderInRoot, tap } from 'attendee-common/testing';
 import { type ComponentProps, createRef, useState } from 'react';
 import { Animated, Text } from 'react-native';
 import { host } from 'simulator/host';
 import { LocationProvider } from '../../location/LocationProvider';
-import { SearchProvider } from '../../search/state/SearchProvider';
+import { DateOption } from '../../search/DateOption';
+import { SearchProvider, useSearchContext } from '../../search/state/SearchProvider';
 import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { ShadowFlashList } from './ShadowFlashList';
 import { VerticalListCell } from './VerticalListCell';
@@ -14,10 +15,12 @@ import { VerticalListCell } from './VerticalListCell';
 type Props = Partial<ComponentProps<typeof ShadowFlashList<string>>>;
 
 let setProps: (props: Props) => void;
+let search: ReturnType<typeof useSearchContext>;
 
 function List(initial: Props) {
   const [props, set] = useState(initial);
   setProps = set;
+  search = useSearchContext();
   return (
     <ShadowFlashList
       data={['Jazz']}
@@ -151,6 +154,30 @@ it("logs a pill's press and opens its section of the filter panel", async () => 
       { Screen: 'SearchResults', 'Logged In': 'true', FilterPill: 'Online', ...SCRIPT_SIDE_MARKER },
     ],
   ]);
+});
+
+it('clears one filter after another on the same spot, and only one with a double tap', async () => {
+  await show();
+  act(() =>
+    search.setEventSearchState(criteria => ({
+      ...criteria,
+      dates: DateOption.TODAY,
+      price: 'free',
+      online_events_only: true,
+    })),
+  );
+  const left: number[] = [];
+  for (const [interval, name] of [
+    [0, 'Date'],
+    [300, 'Price'],
+    [200, 'Price'],
+    [500, 'Online'],
+  ] as const) {
+    await pass(interval);
+    tap(screen.getByLabelText(`Clear ${name} filter`));
+    left.push(screen.queryAllByLabelText(/^Clear/).length);
+  }
+  expect(left).toEqual([2, 2, 1, 0]);
 });
 
 it.each([280, 0])('measures an Android row by the estimate, then by its last height of %d', async height => {

@@ -88,7 +88,7 @@ export function ShadowFlashList<Item>({
             {exists && (
               <FiltersCarousel
                 isAuthenticated={isAuthenticated}
-                onClear={() => pillShield.current?.contentChanged('opened')}
+                onClear={() => pillShield.current?.contentChanged('replaced')}
               />
             )}
           </Animated.View>
