@@ -20,7 +20,8 @@ export function tap(element: ReactTestInstance, { x = 200, y = 600 } = {}) {
     measure: (onMeasured: MeasureOnSuccessCallback) => onMeasured(0, 0, 0, 0, 0, 0),
     measureInWindow: (onMeasured: MeasureInWindowOnSuccessCallback) => onMeasured(0, top, 0, 0),
   };
-  const event = { target, nativeEvent: { pageX: x, pageY: y, timestamp: now() } };
+  const place = { pageX: x, pageY: y, screenX: x, screenY: y };
+  const event = { target, nativeEvent: { ...place, timestamp: now() } };
   const isTaken = [...around]
     .reverse()
     .some(props => props.onStartShouldSetResponderCapture?.(event) === true);

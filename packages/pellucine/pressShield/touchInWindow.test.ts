@@ -8,19 +8,20 @@ interface Given {
   timestamp?: number;
 }
 
-/** A touch on a control that lies 300 points below the top of the root. */
+/** A touch on a control that lies 300 points below the top of the root, or of a modal screen on iOS. */
 function touch({ top = 0, timestamp = 0 }: Given) {
   const target = {
     measure: (onMeasured: (...frame: number[]) => void) => onMeasured(0, 0, 10, 10, 20, 300),
     measureInWindow: (onMeasured: (...frame: number[]) => void) => onMeasured(20, 300 + top, 10, 10),
   };
-  return touchInWindow({ target, nativeEvent: { pageX: 25, pageY: 305, timestamp } } as never);
+  const place = { pageX: 25, pageY: 305, screenX: 25, screenY: 365 };
+  return touchInWindow({ target, nativeEvent: { ...place, timestamp } } as never);
 }
 
 afterEach(() => jest.restoreAllMocks());
 
 test("counts from the top of the window, also in one of a sheet's own", () => {
-  expect(touch({ top: 50 })).toMatchObject({ x: 25, y: 355 });
+  expect(touch({})).toMatchObject({ x: 25, y: 365 });
 
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.replaceProperty(StatusBar, 'currentHeight', 24);

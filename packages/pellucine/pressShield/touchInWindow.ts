@@ -1,11 +1,23 @@
 import { AppState, type GestureResponderEvent, Platform, StatusBar } from 'react-native';
 import { now, type Touch } from './PressJudge';
 
-/** Place and time of a touch. The phone gives the place within the root, and the time on a clock of its own. */
-export const touchInWindow = ({ nativeEvent, target }: GestureResponderEvent): Touch => ({
+/** Place and time of a touch. The phone tells the time on a clock of its own. */
+export const touchInWindow = (event: GestureResponderEvent): Touch => ({
+  ...(Platform.OS === 'ios' ? placeOnIOS(event) : placeOnAndroid(event)),
+  time: event.nativeEvent.timestamp + clockDifference(event.nativeEvent.timestamp),
+});
+
+/** Its `pageY` starts at the top of each modal screen. */
+function placeOnIOS({ nativeEvent }: GestureResponderEvent) {
+  // React Native's types lack them.
+  const { screenX, screenY } = nativeEvent as unknown as Record<'screenX' | 'screenY', number>;
+  return { x: screenX, y: screenY };
+}
+
+/** Its `pageY` starts at the top of the root, or of a sheet's window. */
+const placeOnAndroid = ({ nativeEvent, target }: GestureResponderEvent) => ({
   x: nativeEvent.pageX,
-  y: nativeEvent.pageY + topOf(target),
-  time: nativeEvent.timestamp + clockDifference(nativeEvent.timestamp),
+  y: nativeEvent.pageY + (sheetWindows.size > 0 ? 0 : topOfRoot(target)),
 });
 
 const sheetWindows = new Set<object>();
@@ -17,10 +29,9 @@ export function openSheetWindow() {
   return () => void sheetWindows.delete(own);
 }
 
-/** The offset of the root, or of the sheet's window, from the top of the app's window. */
-function topOf(target: GestureResponderEvent['target']) {
-  if (sheetWindows.size > 0) return 0;
-  let top = 0;
+function topOfRoot(target: GestureResponderEvent['target']) {
+  // Android measures from below the status bar.
+  let top = StatusBar.currentHeight ?? 0;
   // Both call back at once. Their difference is the root's offset, also while the target is being animated.
   target.measureInWindow((_x, y) => {
     top += y;
@@ -28,8 +39,7 @@ function topOf(target: GestureResponderEvent['target']) {
   target.measure((_x, _y, _width, _height, _pageX, pageY) => {
     top -= pageY;
   });
-  // Android measures from below the status bar.
-  return Platform.OS === 'android' ? top + (StatusBar.currentHeight ?? 0) : top;
+  return top;
 }
 
 let difference = Number.POSITIVE_INFINITY;

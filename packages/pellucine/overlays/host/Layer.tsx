@@ -25,7 +25,7 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
   useEffect(() => {
     if (isShown) Keyboard.dismiss();
   }, [isShown]);
-  useEffect(() => (Platform.OS === 'ios' ? undefined : openSheetWindow()), []);
+  useEffect(openSheetWindow, []);
   useFocusReturn(returnFocusTo, element => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'));
 
   const area = (
