@@ -1,4 +1,4 @@
-import { PressShield, type PressShieldHandle } from 'pellucine';
+import { PressShield, type PressShieldHandle, useIsCovered } from 'pellucine';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 
 interface Props {
@@ -14,13 +14,15 @@ interface Props {
 export function ChangeShield({ items, children }: Props) {
   const shield = useRef<PressShieldHandle>(null);
   const shown = useRef(items);
+  const isCovered = useIsCovered();
 
   // The next touch may come before a passive effect.
   useLayoutEffect(() => {
     const isReplaced = shown.current.some((item, place) => place < items.length && item !== items[place]);
     shown.current = items;
-    if (isReplaced) shield.current?.contentChanged('replaced');
-  }, [items]);
+    // Touches on a sheet also reach the shield around the row or header that declares it.
+    if (isReplaced && !isCovered()) shield.current?.contentChanged('replaced');
+  }, [items, isCovered]);
 
   return <PressShield ref={shield}>{children}</PressShield>;
 }

@@ -64,11 +64,23 @@ function NewOverlayShield({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     if (!isShown) return;
+    shownOverlays.add(shield);
     shield.current?.contentChanged('opened');
-    return () => shieldBehind?.current?.contentChanged('replaced');
+    return () => {
+      shownOverlays.delete(shield);
+      shieldBehind?.current?.contentChanged('replaced');
+    };
   }, [isShown, shieldBehind]);
 
   return <PressShield ref={shield}>{children}</PressShield>;
+}
+
+const shownOverlays = new Set<object>();
+
+/** Returns a function that tells whether an overlay lies over the screen of the component. */
+export function useIsCovered() {
+  const isInOverlay = use(OverlayContext) !== null;
+  return () => !isInOverlay && shownOverlays.size > 0;
 }
 
 const doNothing = () => {};

@@ -1,5 +1,6 @@
 import '@shopify/flash-list/jestSetup';
 import { act, render, screen } from '@testing-library/react-native';
+import { Actionsheet } from 'pellucine';
 import { useState } from 'react';
 import { AccessibilityInfo, Pressable, Text } from 'react-native';
 import { pass, tap } from '../../testing';
@@ -58,6 +59,28 @@ it('takes a second tap when the list has only grown', () => {
   screen.rerender(list(['Ana', 'Ben']));
   tap(screen.getByLabelText('Ana'));
   expect(greet).toHaveBeenCalledTimes(2);
+});
+
+it('takes each press on a sheet that is declared in the list and changes its rows', async () => {
+  function Results() {
+    const [day, setDay] = useState(1);
+    return (
+      <FlashList
+        data={[`Day ${day}`]}
+        keyExtractor={name => name}
+        renderItem={({ item }) => <Text>{item}</Text>}
+        ListHeaderComponent={
+          <Actionsheet isOpen>
+            <Pressable accessibilityLabel="Next day" onPress={() => setDay(day + 1)} />
+          </Actionsheet>
+        }
+      />
+    );
+  }
+  render(<Results />);
+  await pass(700);
+  for (const _ of ['first', 'second', 'third']) tap(screen.getByLabelText('Next day'));
+  expect(screen.getByText('Day 4')).toBeTruthy();
 });
 
 it("doesn't hold up a screen reader", async () => {
