@@ -18,7 +18,7 @@ export { useAccount } from './account/useAccount';
 export { useAccountInfiniteQuery } from './account/useAccountInfiniteQuery';
 export { useAccountMutation } from './account/useAccountMutation';
 export { accountQueryClient, useAccountQuery } from './account/useAccountQuery';
-export { useRefreshOnReturn } from './account/useRefreshOnReturn';
+export { useRefreshQueriesOnReturn } from './account/useRefreshQueriesOnReturn';
 export { useSession } from './account/useSession';
 export { AnalyticsClient, type AnalyticsEvent } from './analytics/AnalyticsClient';
 export {

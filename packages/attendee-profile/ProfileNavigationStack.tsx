@@ -8,7 +8,7 @@ import {
   SWIPE_BACK_FROM_EDGE,
   useAuth,
   useCloseScreen,
-  useRefreshOnReturn,
+  useRefreshQueriesOnReturn,
   useT,
 } from 'attendee-common';
 import { type ComponentType, type ReactElement, useEffect } from 'react';
@@ -37,7 +37,7 @@ export function ProfileNavigationStack() {
   const t = useT();
   const { loggedIn, loading } = useAuth();
   const closeScreen = useCloseScreen();
-  useRefreshOnReturn(profileQueryClient);
+  useRefreshQueriesOnReturn(profileQueryClient);
 
   useEffect(() => {
     if (loading) {

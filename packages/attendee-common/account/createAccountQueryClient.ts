@@ -26,7 +26,7 @@ export function createAccountQueryClient({
         networkMode: 'always',
         // After a timeout the user has waited long enough.
         retry: (failures, error) => failures < retries && !(error instanceof TimeoutError),
-        // See `useRefreshOnReturn`.
+        // See `useRefreshQueriesOnReturn`.
         refetchOnWindowFocus: isOld,
         refetchOnReconnect: hasFailed,
         ...defaultOptions?.queries,

@@ -5,7 +5,7 @@ import {
   useInfiniteQuery,
 } from '@tanstack/react-query';
 import { accountQueryClient } from './useAccountQuery';
-import { useRefreshOnReturn } from './useRefreshOnReturn';
+import { useRefreshQueriesOnReturn } from './useRefreshQueriesOnReturn';
 
 /** A paged query on the account's cache: its pages are dropped when somebody signs in or out. */
 export function useAccountInfiniteQuery<
@@ -15,6 +15,6 @@ export function useAccountInfiniteQuery<
   Key extends QueryKey = QueryKey,
   PageParam = unknown,
 >(options: UseInfiniteQueryOptions<Page, Failure, Data, Key, PageParam>) {
-  useRefreshOnReturn(accountQueryClient, options.queryKey);
+  useRefreshQueriesOnReturn(accountQueryClient, options.queryKey);
   return useInfiniteQuery(options, accountQueryClient);
 }

@@ -1,6 +1,6 @@
 import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { createAccountQueryClient } from './createAccountQueryClient';
-import { useRefreshOnReturn } from './useRefreshOnReturn';
+import { useRefreshQueriesOnReturn } from './useRefreshQueriesOnReturn';
 
 /** The cache behind `useAccountQuery`, for mutations and for writing to its queries. */
 export const accountQueryClient = createAccountQueryClient();
@@ -12,6 +12,6 @@ export const accountQueryClient = createAccountQueryClient();
 export function useAccountQuery<Answer, Failure = Error, Data = Answer, Key extends QueryKey = QueryKey>(
   options: UseQueryOptions<Answer, Failure, Data, Key>,
 ) {
-  useRefreshOnReturn(accountQueryClient, options.queryKey);
+  useRefreshQueriesOnReturn(accountQueryClient, options.queryKey);
   return useQuery(options, accountQueryClient);
 }

@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 
 /**
  * Calls the listener when the user comes back to the app. Something on top of it, such as a call or the control centre,
- * is no leave. Components use `useUserReturn`.
+ * is no leave. A screen that loads something again uses `useUserReturn`, which also knows its root.
  */
 export function onUserReturn(listener: () => void): () => void {
   listeners.add(listener);
@@ -42,7 +42,7 @@ AppState.addEventListener('change', state => {
 });
 
 function leave() {
-  if (!isAway) absences++;
+  absences++;
   isAway = true;
   isNetworkAwake = false;
   clearTimeout(waking);

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { TabPager, useRefreshOnReturn, useSession } from 'attendee-common';
+import { TabPager, useRefreshQueriesOnReturn, useSession } from 'attendee-common';
 import { SafeAreaView } from 'pellucine';
 import { FOLLOWERS_KEY, FOLLOWING_KEY } from '../data/relationships/friendLists';
 import { useFollowersData } from '../data/relationships/useFollowersData';
@@ -22,7 +22,7 @@ import { useFriendsTraces } from './useFriendsTraces';
 export function FriendManagementView() {
   useStartStopView({ viewInfo: VIEW_TRACES.FRIENDS_MANAGEMENT });
   const session = useSession();
-  useRefreshOnReturn(socialGraphQueryClient);
+  useRefreshQueriesOnReturn(socialGraphQueryClient);
   return (
     <QueryClientProvider client={socialGraphQueryClient}>
       <DevTracingProvider traceInfo={TTI_TRACES.FRIENDS_MANAGEMENT}>

@@ -8,7 +8,7 @@ import { useUserReturn } from '../navigation/useUserReturn';
  *
  * The library's own focus is one for the whole app, while several roots are mounted.
  */
-export function useRefreshOnReturn(client: QueryClient, queryKey?: QueryKey) {
+export function useRefreshQueriesOnReturn(client: QueryClient, queryKey?: QueryKey) {
   const queriesInUse = () => client.getQueryCache().findAll({ queryKey, exact: true, type: 'active' });
   useUserReturn(() => {
     for (const query of queriesInUse()) query.onFocus();
