@@ -2,7 +2,6 @@ import { fireEvent } from '@testing-library/react-native';
 import {
   type MeasureInWindowOnSuccessCallback,
   type MeasureOnSuccessCallback,
-  Platform,
   StatusBar,
 } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
@@ -15,7 +14,7 @@ export function tap(element: ReactTestInstance, { x = 200, y = 600 } = {}) {
     if (typeof view.type === 'string') around.push(view.props);
   }
   // The root reaches up behind the status bar, from below which Android measures.
-  const top = Platform.OS === 'android' ? -(StatusBar.currentHeight ?? 0) : 0;
+  const top = -(StatusBar.currentHeight ?? 0);
   const target = {
     measure: (onMeasured: MeasureOnSuccessCallback) => onMeasured(0, 0, 0, 0, 0, 0),
     measureInWindow: (onMeasured: MeasureInWindowOnSuccessCallback) => onMeasured(0, top, 0, 0),
