@@ -118,7 +118,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     textAlign: 'center',
     fontSize: 16,
-    fontWeight: '600',
     lineHeight: 23,
   },
   button: {
@@ -128,5 +127,5 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: color.background.fgBase,
   },
-  buttonLabel: { color: color.text.fgInverse, fontWeight: '600', lineHeight: 20 },
+  buttonLabel: { color: color.text.fgInverse, lineHeight: 20 },
 });
