@@ -112,3 +112,31 @@ test('the friends load although the phone was put away meanwhile, and are new af
   await phone.passTime(20_000);
   await expect(follower(hana)).toBeVisible();
 });
+
+test('after a night, what shows asks for everything once, and the other tabs wait until they show', async ({
+  phone,
+}) => {
+  await phone.start({ user: 'maya', clock: true });
+  for (const tab of ['Tickets', 'Saved', 'Account', 'Discover']) {
+    await phone.tapTab(tab);
+    await phone.passTime(6000);
+  }
+  for (const [tab, shown, hidden] of [
+    ['Discover', 'GET /destination/users/me/recommendations/mega_bucket', 'GET /destination/users/me/tags'],
+    ['Account', 'GET /destination/users/me/tags', 'GET /destination/users/me/recommendations/mega_bucket'],
+  ] as const) {
+    await phone.tapTab(tab);
+    await phone.passTime(6000);
+    await phone.control(({ backend }) => {
+      backend.requests = [];
+    });
+    await phone.beAway(10 * HOUR);
+    await phone.passTime(6000);
+    const requests = await phone.control(({ backend }) =>
+      backend.requests.map(({ method, path, data }) => `${method} ${path} ${JSON.stringify(data)}`),
+    );
+    expect(requests.filter((request, index) => requests.indexOf(request) < index)).toEqual([]);
+    expect(requests.join('\n')).toContain(shown);
+    expect(requests.join('\n')).not.toContain(hidden);
+  }
+});
