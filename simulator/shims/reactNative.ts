@@ -5,6 +5,7 @@ export { Animated } from '../device/Animated';
 export { Alert } from '../device/alert';
 export { AppState } from '../device/appState';
 export { BackHandler } from '../device/backButton';
+export { FlatList } from '../device/FlatList';
 export { Text, TextInput, useWindowDimensions } from '../device/fontScale';
 export { KeyboardAvoidingView } from '../device/KeyboardAvoidingView';
 export { Keyboard } from '../device/keyboard';
