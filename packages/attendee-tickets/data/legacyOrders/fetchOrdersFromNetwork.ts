@@ -52,7 +52,8 @@ export async function fetchOrdersFromNetwork(
     // Only now: until the new page is here, the old copies are all that the user has.
     if (page.isComplete && !pagination?.continuation)
       await removeWithdrawnCopies(orderType, page.listedIds, page.isOutdated);
-    if (force) await clearOrdersInStore(page.listedIds);
+    if (force && page.isComplete && orderType === OrderType.UPCOMING)
+      await clearOrdersInStore(page.listedIds);
     const orders = requireReadable(withSavedForDamaged(page, saved), page);
     logAction(getSuccessLogAction(LogActions.FetchOrders));
     return {

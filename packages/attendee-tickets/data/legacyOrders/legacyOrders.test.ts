@@ -3,6 +3,7 @@ import { settings } from 'attendee-common/settings';
 import { pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
+import type { OrderResponse } from '../orders/OrderResponse';
 import { fetchOrderFromNetwork } from './fetchOrderFromNetwork';
 import { fetchOrdersFromNetwork } from './fetchOrdersFromNetwork';
 import { fetchOrderFromStore, fetchOrdersFromStore, setOrdersToStore, setOrderToStore } from './orderCopies';
@@ -101,6 +102,21 @@ describe('a list', () => {
     backend.orders.withdraw(noor.id, '2');
     await fetchList('upcoming');
     expect(await savedKeys()).toEqual(['Tickets.Order.1', 'Tickets.Order.11', 'order_upcoming_1']);
+  });
+
+  it('keeps an order that was only opened by a link when another list or another page is pulled', async () => {
+    await setOrderToStore(...backend.orders.ofUser(noor.id).filter(({ id }) => id === '2'));
+    await fetchList('past', true);
+    backend.orders.pageSize = 1;
+    await fetchList('upcoming', true);
+    expect((await fetchOrdersFromStore('upcoming')).map(({ id }) => id)).toEqual(['1', '2']);
+  });
+
+  it('holds an order whose event came only with its details', async () => {
+    const order = backend.orders.find('1');
+    await setOrdersToStore([{ ...buildOrder({ id: '1' }), event: undefined }], 'upcoming');
+    await setOrderToStore(order as OrderResponse);
+    expect((await fetchOrdersFromStore('upcoming')).map(({ id }) => id)).toEqual(['1']);
   });
 
   it('keeps and shows the saved copy of an order that comes damaged', async () => {

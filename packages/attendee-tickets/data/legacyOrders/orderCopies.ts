@@ -41,9 +41,11 @@ export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST
 /** Never fails. */
 export async function setOrdersToStore(orders: OrderResponse[], orderType: OrderType): Promise<void> {
   logAction(LogActions.SetOrdersStorage);
-  if (orders.length === 0) return;
+  // Without its event an order is in no list; the copy for its details may get one later.
+  const listed = orders.filter(({ event }) => event);
+  if (listed.length === 0) return;
   try {
-    await saveCopies(orders, id => getStoreKeyWithType(id, orderType));
+    await saveCopies(listed, id => getStoreKeyWithType(id, orderType));
     logAction(getSuccessLogAction(LogActions.SetOrdersStorage));
   } catch (error) {
     logAction(getErrorLogAction(LogActions.SetOrdersStorage), { error });
