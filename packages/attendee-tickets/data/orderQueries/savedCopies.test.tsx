@@ -43,21 +43,26 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
   });
 
   it.each([
-    ['event', { title: 'Before', code: 'new' }],
-    ['attendees', { title: 'After', code: 'old' }],
-  ])('keeps the %s that a response lacks from the saved ticket, and only that', async (part, expected) => {
-    const get = platformApi.get;
-    const lacking = jest.spyOn(platformApi, 'get').mockImplementation(async (...request) => {
-      const response = await get<{ orders?: object[] }>(...request);
-      for (const order of response.orders ?? [response]) Reflect.deleteProperty(order, part);
-      return response;
-    });
-    const kept = { ...expected, isGifted: false, count: 1 };
-    expect(await look()).toEqual([kept, kept]);
-    lacking.mockRestore();
-    await setConnected(false);
-    expect(await look()).toEqual([kept, kept]);
-  });
+    ['event', { title: 'Before', code: 'new' }, offlineAccess],
+    ['attendees', { title: 'After', code: 'old' }, offlineAccess],
+    ['attendees', { title: 'After', code: 'old' }, !offlineAccess],
+  ])(
+    'keeps the %s that a response lacks from the saved ticket, and only that',
+    async (part, expected, now) => {
+      chooseOfflineAccess(now);
+      const get = platformApi.get;
+      const lacking = jest.spyOn(platformApi, 'get').mockImplementation(async (...request) => {
+        const response = await get<{ orders?: object[] }>(...request);
+        for (const order of response.orders ?? [response]) Reflect.deleteProperty(order, part);
+        return response;
+      });
+      const kept = { ...expected, isGifted: false, count: 1 };
+      expect(await look()).toEqual([kept, kept]);
+      lacking.mockRestore();
+      await setConnected(false);
+      expect(await look()).toEqual([kept, kept]);
+    },
+  );
 
   it('brings no former code back when a refresh fails on a full phone', async () => {
     const write = jest.spyOn(storage, 'multiSet').mockRejectedValue(new Error('disk full'));

@@ -4,7 +4,8 @@ import type { OrderResponse } from './OrderResponse';
 
 /*
  * The platform now and then leaves out an order's event or its attendees. Taken as it is, the ticket would move to the
- * past list, or ask to be claimed. So those parts are kept from the saved copy, and only those.
+ * past list, or ask to be claimed. So those parts are kept from another copy, and only those. With former attendees an
+ * order is as old as they are: it must not pass for newer than a copy with the codes that were issued since.
  */
 
 export async function completeResponse(
@@ -13,31 +14,29 @@ export async function completeResponse(
 ): Promise<OrderResponse> {
   if (!response?.id || (response.event && response.attendees)) return response;
   const saved = await readSaved(response.id);
-  return {
-    ...response,
-    event: response.event ?? saved?.event,
-    attendees: response.attendees ?? saved?.attendees,
-  };
+  if (!saved) return response;
+  const { attendees, changed } = response.attendees ? response : saved;
+  return { ...response, changed, attendees, event: response.event ?? saved.event };
 }
 
 /** The same for an order that has been mapped. */
-export async function completeOrder(
-  order: ClientOrder,
-  readSaved: (orderId: string) => Promise<ClientOrder | null>,
-): Promise<ClientOrder> {
-  // Only a missing event has no refund policy.
-  const lacksEvent = order.event.refundPolicy === null;
-  const saved = lacksEvent || order.isGiftedTicket ? await readSaved(order.id) : null;
-  if (!saved) return order;
-  const { attendees, isGiftedTicket } = order.isGiftedTicket ? saved : order;
+export function completeOrder(order: ClientOrder, other: ClientOrder | null | undefined): ClientOrder {
+  if (!other || isComplete(order)) return order;
+  const { attendees, isGiftedTicket, changed } = order.isGiftedTicket ? other : order;
   return {
     ...order,
+    changed,
     isGiftedTicket,
     attendees,
     event: {
-      ...(lacksEvent ? saved : order).event,
+      ...(lacksEvent(order) ? other : order).event,
       numberOfBarcodes: attendees.filter(hasValidBarcode).length,
       shouldShowOrderForm: order.isPendingOrderForm === true,
     },
   };
 }
+
+export const isComplete = (order: ClientOrder) => !order.isGiftedTicket && !lacksEvent(order);
+
+/** Only a missing event has no refund policy. */
+const lacksEvent = ({ event }: ClientOrder) => event.refundPolicy === null;

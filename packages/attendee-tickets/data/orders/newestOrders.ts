@@ -1,12 +1,19 @@
 import type { ClientOrder } from './ClientOrder';
+import { completeOrder } from './completeOrder';
 import { parseDate } from './parseDate';
 
-/** The newest copy of each order. Of two that are equally new, the later one in the list wins. */
+/**
+ * The newest copy of each order, with the parts that only an older one has. Of two that are equally new, the later one in
+ * the list wins.
+ */
 export function newestOrders(copies: readonly ClientOrder[]): ClientOrder[] {
   const newest = new Map<string, ClientOrder>();
   for (const copy of copies) {
     const other = newest.get(copy.id);
-    if (!other || !isOlder(copy, other)) newest.set(copy.id, copy);
+    newest.set(
+      copy.id,
+      other && isOlder(copy, other) ? completeOrder(other, copy) : completeOrder(copy, other),
+    );
   }
   return [...newest.values()];
 }

@@ -4,7 +4,7 @@ import { readLegacyCopies, removeLegacyCopies, removeWithdrawnCopies } from '../
 import type { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import type { OrderSource } from '../orderApi/OrderApiClient';
 import type { ClientOrder } from '../orders/ClientOrder';
-import { completeOrder } from '../orders/completeOrder';
+import { completeOrder, isComplete } from '../orders/completeOrder';
 import { mapOrderResponses } from '../orders/mapOrderResponses';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import { newestOrders } from '../orders/newestOrders';
@@ -212,12 +212,13 @@ export class TicketRepository {
     };
   }
 
-  private complete(userId: string, order: ClientOrder): Promise<ClientOrder> {
-    return completeOrder(order, orderId => this.getCacheEntry(userId, orderId));
+  /** With what the platform has left out, as far as it is saved. */
+  completeAll(userId: string, orders: readonly ClientOrder[]): Promise<ClientOrder[]> {
+    return whileSameAccount(Promise.all(orders.map(order => this.complete(userId, order))));
   }
 
-  private completeAll(userId: string, orders: readonly ClientOrder[]): Promise<ClientOrder[]> {
-    return whileSameAccount(Promise.all(orders.map(order => this.complete(userId, order))));
+  private async complete(userId: string, order: ClientOrder): Promise<ClientOrder> {
+    return isComplete(order) ? order : completeOrder(order, await this.getCacheEntry(userId, order.id));
   }
 
   private savePage(
@@ -313,10 +314,10 @@ export class TicketRepository {
   private async saveNewer(userId: string, copies: ClientOrder[]) {
     const cached = await whileSameAccount(this.cache.getAllOrders(userId));
     // On a tie the copy wins: saving an order in the cache removes its copies, so this one was written later.
-    const newest = new Set(newestOrders([...cached, ...copies]));
+    const unchanged = new Set(cached);
     await this.cache.saveOrders(
       userId,
-      copies.filter(copy => newest.has(copy)),
+      newestOrders([...cached, ...copies]).filter(order => !unchanged.has(order)),
     );
   }
 

@@ -1,6 +1,8 @@
 import { whileSameAccount } from 'attendee-common';
 import { fetchOrdersFromNetwork } from '../../legacyOrders/fetchOrdersFromNetwork';
+import { fetchOrdersFromStore } from '../../legacyOrders/orderCopies';
 import type { ClientOrder } from '../../orders/ClientOrder';
+import { mapOrderResponses } from '../../orders/mapOrderResponses';
 import { newestOrders } from '../../orders/newestOrders';
 import { sortOrders } from '../../orders/orderLists';
 import { CacheResult, NetworkResult, type OrderPagination, type OrderType } from '../../orders/orderTypes';
@@ -15,12 +17,11 @@ export function legacyPages(
   showMeanwhile: ShowMeanwhile,
 ): OrderPages {
   async function fetchPage(pagination?: OrderPagination, force = false): Promise<OrdersPage> {
-    if (isConnected === null) return EMPTY_PAGE;
+    if (isConnected === null) return savedPage();
     try {
       const { fetched, ...page } = await fetchOrdersFromNetwork(orderType, pagination, force, showSaved);
       if (!fetched) return { ...page, orders: await withOfflineCache(page.orders) };
-      await pruneOfflineCache(fetched);
-      return { ...page, refreshedAt: Date.now() };
+      return { ...page, orders: await withCachedParts(page.orders, fetched), refreshedAt: Date.now() };
     } catch (error) {
       const orders = await withOfflineCache();
       if (orders.length === 0) throw error;
@@ -29,10 +30,22 @@ export function legacyPages(
   }
 
   /** This flow falls back on the offline cache, so a withdrawn ticket has to leave that as well. */
-  async function pruneOfflineCache(fetched: RequestedOrderPage | undefined) {
-    if (!fetched) return;
+  async function withCachedParts(orders: ClientOrder[], fetched: RequestedOrderPage): Promise<ClientOrder[]> {
     const tickets = await findSavedTickets();
-    await tickets?.repository.pruneStaleCachedOrders(tickets.userId, orderType, fetched);
+    if (!tickets) return orders;
+    await tickets.repository.pruneStaleCachedOrders(tickets.userId, orderType, fetched);
+    return tickets.repository.completeAll(tickets.userId, orders);
+  }
+
+  /** While the phone can't tell whether there is a network. */
+  async function savedPage(): Promise<OrdersPage> {
+    const orders = await withOfflineCache(mapOrderResponses(await fetchOrdersFromStore(orderType)));
+    return {
+      orders,
+      pagination: { has_more_items: false },
+      storageResult: orders.length > 0 ? CacheResult.Hit : CacheResult.Miss,
+      networkResult: NetworkResult.Skipped,
+    };
   }
 
   async function showSaved(copies: ClientOrder[]) {
@@ -57,13 +70,6 @@ export function legacyPages(
     next: previous => fetchPage(previous),
   };
 }
-
-const EMPTY_PAGE: OrdersPage = {
-  orders: [],
-  pagination: { has_more_items: false },
-  storageResult: CacheResult.Miss,
-  networkResult: NetworkResult.Skipped,
-};
 
 const SAVED_PAGE = {
   pagination: { has_more_items: false },

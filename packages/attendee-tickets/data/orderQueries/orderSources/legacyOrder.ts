@@ -2,6 +2,7 @@ import { whileSameAccount } from 'attendee-common';
 import { fetchOrderFromNetwork } from '../../legacyOrders/fetchOrderFromNetwork';
 import { fetchOrderFromStore, setOrderToStore, withSavedParts } from '../../legacyOrders/orderCopies';
 import { withSavedMeanwhile } from '../../legacyOrders/withSavedMeanwhile';
+import { completeOrder, isComplete } from '../../orders/completeOrder';
 import { tryMapOrder } from '../../orders/mapOrderResponses';
 import { newestOrders } from '../../orders/newestOrders';
 import { CacheResult, NetworkResult } from '../../orders/orderTypes';
@@ -38,12 +39,12 @@ export function legacyOrder(
     const request = fetchOrderFromNetwork(orderId, fromTicketsService, environment, token);
     const response = await whileSameAccount(request.then(withSavedParts));
     const order = tryMapOrder(response);
-    const saved = order ? undefined : await readSaved(NetworkResult.Error);
-    if (saved) return saved;
+    const saved = order && isComplete(order) ? undefined : await readSaved(NetworkResult.Error);
+    if (saved && !order) return saved;
     // The user has the order; a failed save is reported where it is written.
     if (order) setOrderToStore(response).catch(() => undefined);
     return {
-      order,
+      order: order && completeOrder(order, saved?.order),
       storageResult: CacheResult.Miss,
       networkResult: NetworkResult.Success,
       refreshedAt: Date.now(),
