@@ -193,6 +193,17 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     expect(list.result.current).toMatchObject({ loading: false, error: 'Network request failed' });
   });
 
+  it('keeps the tickets in sight while the phone cannot tell whether it is connected, also when the user pulls or the flow changes', async () => {
+    const list = await openList();
+    chooseOfflineAccess(flow !== 'v2');
+    await setConnected(null);
+    await pass(1000);
+    expect(list.result.current.flow).not.toBe(flow);
+    expect(list.shown()).toEqual(['1', '2']);
+    await list.pull();
+    expect(list.shown()).toEqual(['1', '2']);
+  });
+
   it('brings the upcoming list up to date whenever it comes into view, and leaves the past alone', async () => {
     const upcoming = await openList();
     const past = await openList('past');

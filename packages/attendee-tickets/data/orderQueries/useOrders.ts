@@ -1,7 +1,8 @@
 import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
-import { uniqueById, whileSameAccount } from 'attendee-common';
+import { whileSameAccount } from 'attendee-common';
 import { useEffect, useMemo } from 'react';
 import type { ClientOrder } from '../orders/ClientOrder';
+import { newestOrders } from '../orders/newestOrders';
 import { filterAndSortOrders } from '../orders/orderLists';
 import { type OrderPagination, OrderType } from '../orders/orderTypes';
 import { useOrdersContext } from '../session/OrdersProvider';
@@ -72,7 +73,7 @@ export function useOrders({
   });
 
   // The details take over each new list, so an unchanged one has to stay the same.
-  const orders = useMemo(() => uniqueById(pages?.flatMap(page => page.orders) ?? []), [pages]);
+  const orders = useMemo(() => newestOrders(pages?.flatMap(page => page.orders) ?? []), [pages]);
   const { updateOrders } = useOrdersContext();
   useEffect(() => updateOrders(orders), [orders, updateOrders]);
   usePastListUpdate(orders, orderType);
