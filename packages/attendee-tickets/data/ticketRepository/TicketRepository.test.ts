@@ -1,12 +1,13 @@
 import { storage } from 'attendee-common';
 import { pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { backend, buildOrder, eventTimes, people } from 'simulator/services';
+import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
 import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import { createTicketApiClientAdapter } from '../orderApi/OrderApiClient';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
+import type { OrderListResponse } from '../orders/orderTypes';
 import { TicketRepository } from './TicketRepository';
 
 const { noor, jonas } = people;
@@ -279,6 +280,30 @@ it.each([
   slow.mockRestore();
   expect(await savedIds()).toEqual([]);
   await reading;
+});
+
+it('saves no former code when an older list comes after the order itself', async () => {
+  const order = (changed: string, code: string) =>
+    buildOrder({ id: 'reissued', changed, attendees: [{ barcodes: [buildBarcode(code)] }] });
+  let answerList = (_page: OrderListResponse) => {};
+  const overlapping = new TicketRepository(
+    {
+      getAllOrders: () => new Promise(resolve => (answerList = resolve)),
+      getOrder: async () => order('2026-06-10T02:00:00Z', 'new'),
+    },
+    cache,
+  );
+  const list = overlapping.getOrders(noor.id, 'upcoming');
+  await pass(100);
+  await overlapping.getOrderDetail(noor.id, 'reissued');
+  answerList({
+    orders: [order('2026-06-10T01:00:00Z', 'old')],
+    pagination: { has_more_items: false },
+  });
+  await pass(100);
+  await list;
+  const saved = await cache.getOrder(noor.id, 'reissued');
+  expect(saved?.attendees[0]?.barcodes?.[0]?.barcode).toBe('new');
 });
 
 it('reports each step with the connection as far as it is known', async () => {

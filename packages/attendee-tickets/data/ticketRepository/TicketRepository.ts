@@ -56,6 +56,8 @@ export class TicketRepository {
   private readonly readings = new Map<string, Promise<ClientOrder[]>>();
   private takeOver?: Promise<void>;
   private openingDrawn: Promise<void> = Promise.resolve();
+  /** The newest that the platform gave of each order. Its responses overlap, and an older one may come last. */
+  private readonly newest = new Map<string, ClientOrder>();
   /** The order ids of each list's latest response. */
   private readonly listed = new Map<OrderType, readonly string[]>();
 
@@ -212,13 +214,17 @@ export class TicketRepository {
     };
   }
 
-  /** With what the platform has left out, as far as it is saved. */
+  /** With what the platform has left out, as far as it is saved, and never older than what it gave before. */
   completeAll(userId: string, orders: readonly ClientOrder[]): Promise<ClientOrder[]> {
     return whileSameAccount(Promise.all(orders.map(order => this.complete(userId, order))));
   }
 
   private async complete(userId: string, order: ClientOrder): Promise<ClientOrder> {
-    return isComplete(order) ? order : completeOrder(order, await this.getCacheEntry(userId, order.id));
+    const saved = isComplete(order) ? null : await this.getCacheEntry(userId, order.id);
+    const copies = [this.newest.get(order.id), completeOrder(order, saved)].filter(copy => !!copy);
+    const [newest = order] = newestOrders(copies);
+    this.newest.set(order.id, newest);
+    return newest;
   }
 
   private savePage(
