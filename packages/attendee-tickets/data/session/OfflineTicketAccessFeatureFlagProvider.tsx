@@ -1,6 +1,6 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { getFeatureFlagWithAttributes, useIsOffline } from 'attendee-common';
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useTicketsConfig } from './TicketsConfigProvider';
 
@@ -21,14 +21,11 @@ export function OfflineTicketAccessFeatureFlagProvider({ children }: { children:
   const { isConnected, isInternetReachable } = useTicketsConfig().netInfo;
   const isOffline = useIsOffline();
   const [{ enabled, ready }, setAccess] = useState<OfflineTicketAccess>({ enabled: false, ready: false });
-  const latestEnabled = useRef(false);
 
   useEffect(() => {
     let mounted = true;
     readLastKnown().then(lastKnown => {
-      if (!mounted) return;
-      latestEnabled.current = lastKnown;
-      setAccess({ enabled: lastKnown, ready: true });
+      if (mounted) setAccess({ enabled: lastKnown, ready: true });
     });
     return () => {
       mounted = false;
@@ -40,12 +37,12 @@ export function OfflineTicketAccessFeatureFlagProvider({ children }: { children:
     // Without a network the choice stands: the other flow could not load what it has not saved.
     if (!ready || isOffline) return undefined;
     let current = true;
-    askRemoteSwitch(latestEnabled.current).then(answer => {
+    const take = (answer: boolean) => {
       if (!current) return;
-      latestEnabled.current = answer;
       setAccess({ enabled: answer, ready: true });
       keepLastKnown(answer);
-    });
+    };
+    askRemoteSwitch(enabled, take).then(take);
     return () => {
       current = false;
     };
@@ -78,7 +75,11 @@ async function readLastKnown(): Promise<boolean> {
 const keepLastKnown = (enabled: boolean) =>
   deviceStore.setItem(LAST_KNOWN, enabled ? '1' : '0').catch(() => undefined);
 
-const askRemoteSwitch = (held: boolean) =>
-  getFeatureFlagWithAttributes('enable_offline_ticket_access_v2', 'user', held, {
-    platform: Platform.OS === 'ios' ? 'ios' : 'android',
-  });
+const askRemoteSwitch = (held: boolean, onLate: (answer: boolean) => void) =>
+  getFeatureFlagWithAttributes(
+    'enable_offline_ticket_access_v2',
+    'user',
+    held,
+    { platform: Platform.OS === 'ios' ? 'ios' : 'android' },
+    onLate,
+  );

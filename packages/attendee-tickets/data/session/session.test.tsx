@@ -101,6 +101,20 @@ describe('the choice of the flow', () => {
     expect((await open()).current).toEqual({ enabled: true, ready: true });
   });
 
+  it('follows an answer that comes late', async () => {
+    host.override(
+      'FeatureFlagBridge',
+      'getFeatureFlagWithAttributes',
+      () => new Promise(resolve => setTimeout(resolve, 10_000, true)),
+    );
+    const result = await open();
+    await pass(5000);
+    expect(result.current).toEqual({ enabled: false, ready: true });
+    await pass(6000);
+    expect(result.current).toEqual({ enabled: true, ready: true });
+    expect(await store.getItem(LAST_KNOWN)).toBe('1');
+  });
+
   it('drops an answer that a newer question has overtaken', async () => {
     const answers: ((on: boolean) => void)[] = [];
     host.override(
