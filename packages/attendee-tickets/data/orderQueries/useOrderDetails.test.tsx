@@ -191,6 +191,22 @@ describe('in the legacy flow', () => {
     expect((await open(orderIds.free)).result.current.orderDetail?.id).toBe(orderIds.free);
   });
 
+  it('saves nothing for the next user, who comes while the phone looks for what a response lacks', async () => {
+    Reflect.deleteProperty(backend.orders.find(orderIds.free) as object, 'attendees');
+    const read = storage.multiGet;
+    let answer = () => {};
+    const reading = jest.spyOn(storage, 'multiGet').mockImplementation(async keys => {
+      if (keys[0]?.startsWith('offlineTickets:')) await new Promise<void>(resolve => (answer = resolve));
+      return read(keys);
+    });
+    (await open(orderIds.free)).unmount();
+    await signIn(jonas);
+    answer();
+    await pass();
+    reading.mockRestore();
+    expect((await storage.getAllKeys()).filter(key => key.includes(orderIds.free))).toEqual([]);
+  });
+
   it('has neither an order nor an error for an answer that cannot be read', async () => {
     const { result } = await open(orderIds.unmappable);
     expect(result.current).toMatchObject({ orderDetail: undefined, loading: false, error: null });

@@ -39,7 +39,8 @@ export function legacyOrder(
     const request = fetchOrderFromNetwork(orderId, fromTicketsService, environment, token);
     const response = await whileSameAccount(request.then(withSavedParts));
     const order = tryMapOrder(response);
-    const saved = order && isComplete(order) ? undefined : await readSaved(NetworkResult.Error);
+    const saved =
+      order && isComplete(order) ? undefined : await whileSameAccount(readSaved(NetworkResult.Error));
     if (saved && !order) return saved;
     // The user has the order; a failed save is reported where it is written.
     if (order) setOrderToStore(response).catch(() => undefined);
