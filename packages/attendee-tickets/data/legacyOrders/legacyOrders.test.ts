@@ -119,6 +119,13 @@ describe('a list', () => {
     expect((await fetchOrdersFromStore('upcoming')).map(({ id }) => id)).toEqual(['1']);
   });
 
+  it('saves no former code when an older list comes after the order itself', async () => {
+    addOrder('reissued', 4);
+    await setOrderToStore(buildOrder({ id: 'reissued', name: 'New', changed: new Date().toISOString() }));
+    await fetchList('upcoming');
+    expect(await fetchOrderFromStore('reissued')).toMatchObject({ name: 'New' });
+  });
+
   it('keeps and shows the saved copy of an order that comes damaged', async () => {
     await fetchList('upcoming');
     Reflect.deleteProperty(backend.orders.find('1') as object, 'costs');

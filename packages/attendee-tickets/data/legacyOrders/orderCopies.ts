@@ -1,4 +1,4 @@
-import { asText, Logger } from 'attendee-common';
+import { asText, Logger, onSessionChange } from 'attendee-common';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
 import { ticketStore } from '../offlineCache/ticketStore';
@@ -115,17 +115,29 @@ export async function fetchOrderFromStore(orderId: string): Promise<OrderRespons
 export const withSavedParts = (response: OrderResponse): Promise<OrderResponse> =>
   completeResponse(response, orderId => fetchOrderFromStore(orderId).catch(() => null));
 
-/** Saves what the details of each order need. */
+/** Saves what the details of each order need. Responses overlap, and an older one may come last: it changes nothing. */
 export async function setOrderToStore(...orders: OrderResponse[]): Promise<void> {
   logAction(LogActions.SetOrderStorage);
   try {
-    await saveCopies(orders, getStoreKey);
+    await saveCopies(orders.filter(isNewest), getStoreKey);
     logAction(getSuccessLogAction(LogActions.SetOrderStorage));
   } catch (error) {
     const order_id = orders.map(({ id }) => id).join(',');
     logAction(getErrorLogAction(LogActions.SetOrderStorage), { error, order_id });
     throw error;
   }
+}
+
+/** When each order had last changed of which the details are saved. */
+const savedChanges = new Map<string, number>();
+onSessionChange(() => savedChanges.clear());
+
+function isNewest(order: OrderResponse): boolean {
+  const changed = parseDate(asText(order.changed)) ?? Number.NaN;
+  if (changed < (savedChanges.get(idOf(order)) ?? 0)) return false;
+  // Without its attendees it must not keep one away that has them.
+  if (order.attendees) savedChanges.set(idOf(order), changed);
+  return true;
 }
 
 const isListCopy = (key: string) => /order_(past|upcoming)_/.test(key);
@@ -210,6 +222,7 @@ async function removeCopies(choose: (keys: string[]) => string[] | Promise<strin
     if (keys.length === 0) return;
     logAction(LogActions.DeleteOrdersStorage);
     await ticketStore.multiRemove(keys);
+    for (const key of keys) savedChanges.delete(orderIdOf(key));
     logAction(getSuccessLogAction(LogActions.DeleteOrdersStorage));
   } catch (error) {
     logAction(getErrorLogAction(LogActions.DeleteOrdersStorage), { error });
