@@ -211,6 +211,24 @@ it('hands the code out when the page of the web site reports the answers, and no
   expect(screen.queryByText(/Please fill out required information/)).toBeNull();
 });
 
+it("opens the organizer's questions anew once the host has the user's token", async () => {
+  host.override(
+    'AuthenticationBridge',
+    'getAuthenticationToken',
+    () => new Promise(resolve => setTimeout(resolve, 5000, maya.token)),
+  );
+  backend.orders.add(maya.id, buildOrder({ id: 'unanswered', is_pending_order_form: true }));
+  await open('unanswered&needsAdditionalInfo=true');
+  const source = () =>
+    screen.UNSAFE_root.findAll(({ type, props }) => typeof type === 'string' && props.newSource)[0]?.props
+      .newSource;
+  const uri = expect.stringContaining('/checkout-external');
+  await pass(2000);
+  expect(source()).toEqual({ uri });
+  await pass(3000);
+  expect(source()).toEqual({ uri, headers: [{ name: 'Authorization', value: `Bearer ${maya.token}` }] });
+});
+
 describe.each([
   ['the offline cache', true],
   ['the legacy copies', false],

@@ -64,6 +64,8 @@ export function PostCheckoutQuestionsDialog({ order_id, event_id, show, setShow,
         {/* It shrinks above the keyboard, so that the page can scroll to its end. */}
         <View w="$full" flexShrink={1} style={{ height: height - 310 }}>
           <WebView
+            // Opened before the host has the token, the page is the web site's sign-in.
+            key={token ? 'user' : 'guest'}
             url={withQuery(`${webHost}/checkout-external`, {
               eid: event_id,
               order_id,
