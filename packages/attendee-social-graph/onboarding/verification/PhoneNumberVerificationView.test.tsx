@@ -121,6 +121,13 @@ it('waits no longer because the user was away meanwhile', async () => {
   expect(screen.getByText('Resend code')).toBeOnTheScreen();
 });
 
+it("ends the wait although the phone's clock is set back meanwhile", async () => {
+  await resend();
+  jest.setSystemTime(Date.now() - 3_600_000);
+  await pass(10_500);
+  expect(screen.getByText('Resend code')).toBeOnTheScreen();
+});
+
 it('tells the user of a failed resend', async () => {
   const analytics = recordAnalytics();
   backend.faults.set(`POST ${API}/phonenumber`, { status: 500 });

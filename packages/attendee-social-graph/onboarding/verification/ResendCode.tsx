@@ -30,8 +30,8 @@ export function ResendCode() {
     if (secondsLeft === 0) return undefined;
     const start = Date.now();
     const timer = setTimeout(() => {
-      // More than one if the user was away, reading the message with the code.
-      const secondsPassed = Math.round((Date.now() - start) / 1000);
+      // More than one if the user was away, reading the message with the code. The phone's clock may have been set back.
+      const secondsPassed = Math.max(1, Math.round((Date.now() - start) / 1000));
       setSecondsLeft(Math.max(0, secondsLeft - secondsPassed));
     }, 1000);
     return () => clearTimeout(timer);
