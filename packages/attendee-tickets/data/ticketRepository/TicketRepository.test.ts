@@ -282,9 +282,21 @@ it.each([
   await reading;
 });
 
-it('saves no former code when an older list comes after the order itself', async () => {
+it.each([
+  ['comes', false],
+  ['is completed from the phone', true],
+])('saves no former code when an older list %s after the order itself', async (_what, hasCome) => {
   const order = (changed: string, code: string) =>
     buildOrder({ id: 'reissued', changed, attendees: [{ barcodes: [buildBarcode(code)] }] });
+  const formerList = {
+    orders: [order('2026-06-10T01:00:00Z', 'old'), { ...buildOrder({ id: 'lacking' }), event: undefined }],
+    pagination: { has_more_items: false },
+  };
+  const read = storage.multiGet;
+  const reading = jest.spyOn(storage, 'multiGet').mockImplementation(async keys => {
+    if (keys[0]?.endsWith(':lacking')) await new Promise<void>(resolve => setTimeout(resolve, 100));
+    return read(keys);
+  });
   let answerList = (_page: OrderListResponse) => {};
   const overlapping = new TicketRepository(
     {
@@ -295,13 +307,13 @@ it('saves no former code when an older list comes after the order itself', async
   );
   const list = overlapping.getOrders(noor.id, 'upcoming');
   await pass(100);
+  if (hasCome) answerList(formerList);
+  await pass(50);
   await overlapping.getOrderDetail(noor.id, 'reissued');
-  answerList({
-    orders: [order('2026-06-10T01:00:00Z', 'old')],
-    pagination: { has_more_items: false },
-  });
-  await pass(100);
+  answerList(formerList);
+  await pass(500);
   await list;
+  reading.mockRestore();
   const saved = await cache.getOrder(noor.id, 'reissued');
   expect(saved?.attendees[0]?.barcodes?.[0]?.barcode).toBe('new');
 });

@@ -199,7 +199,9 @@ export class TicketRepository {
     const startedAt = Date.now();
     logAndTrackHeap(LogActions.TicketRepositoryOrderDetailNetworkRequestStarted, request, connectivity);
     const response = await whileSameAccount(this.source.getOrder(orderId));
-    const order = await whileSameAccount(this.complete(userId, mapOrderResponseToClientData(response)));
+    const order = this.keepNewest(
+      await whileSameAccount(this.complete(userId, mapOrderResponseToClientData(response))),
+    );
     await saveQuietly(userId, this.replaceLegacyCopies([order], this.cache.saveOrder(userId, order)));
     logAndTrackHeap(
       LogActions.TicketRepositoryOrderDetailNetworkRequestSuccess,
@@ -215,14 +217,18 @@ export class TicketRepository {
   }
 
   /** With what the platform has left out, as far as it is saved, and never older than what it gave before. */
-  completeAll(userId: string, orders: readonly ClientOrder[]): Promise<ClientOrder[]> {
-    return whileSameAccount(Promise.all(orders.map(order => this.complete(userId, order))));
+  async completeAll(userId: string, orders: readonly ClientOrder[]): Promise<ClientOrder[]> {
+    const completed = await whileSameAccount(Promise.all(orders.map(order => this.complete(userId, order))));
+    // Only now: a newer response may have come while the phone read what these lack.
+    return completed.map(order => this.keepNewest(order));
   }
 
   private async complete(userId: string, order: ClientOrder): Promise<ClientOrder> {
-    const saved = isComplete(order) ? null : await this.getCacheEntry(userId, order.id);
-    const copies = [this.newest.get(order.id), completeOrder(order, saved)].filter(copy => !!copy);
-    const [newest = order] = newestOrders(copies);
+    return isComplete(order) ? order : completeOrder(order, await this.getCacheEntry(userId, order.id));
+  }
+
+  private keepNewest(order: ClientOrder): ClientOrder {
+    const [newest = order] = newestOrders([this.newest.get(order.id), order].filter(copy => !!copy));
     this.newest.set(order.id, newest);
     return newest;
   }
