@@ -362,4 +362,5 @@ export { setLocale } from './translations/setLocale';
 export { t } from './translations/t';
 export { type ScreenText, useT } from './translations/useT';
 export { overrideUserAgent } from './userAgent/overrideUserAgent';
+export { fetchPrivateProfile } from './userProfile/fetchPrivateProfile';
 export { UserProfileModule } from './userProfile/UserProfileModule';

@@ -1,22 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import {
-  asNumber,
-  asRecord,
-  asText,
-  createServiceClient,
-  JSON_CONTENT_TYPE,
-  Logger,
-  platformAnswer,
-  required,
-} from 'attendee-common';
-import { settings } from 'attendee-common/settings';
+import { fetchPrivateProfile, Logger } from 'attendee-common';
 import { useEffect, useRef } from 'react';
-
-interface PrivateProfileData {
-  followersCount: number;
-  followedFriendsCount: number;
-  phoneNumber: string;
-}
 
 interface Options {
   userId: string | null;
@@ -45,20 +29,10 @@ export function usePrivateProfile({ userId, token, loggedIn }: Options) {
   return query;
 }
 
-const webSite = createServiceClient({ hosts: settings.webHosts, headers: JSON_CONTENT_TYPE });
-
 /** With the host's current token: a refetch can come from a screen that was given none. */
-async function fetchBFFData(): Promise<PrivateProfileData> {
+async function fetchBFFData() {
   try {
-    const profile = required(
-      asRecord(await platformAnswer(webSite.get('/profile/api/users/me/private-profile'))),
-      'private profile',
-    );
-    return {
-      followersCount: asNumber(profile.numFollowers) ?? 0,
-      followedFriendsCount: asNumber(profile.numFollowingFriends) ?? 0,
-      phoneNumber: asText(profile.phoneNumber) ?? '',
-    };
+    return await fetchPrivateProfile();
   } catch (error) {
     Logger.log('Error fetching BFF data: ', error);
     throw error;
