@@ -1,7 +1,6 @@
 import { useT } from 'attendee-common';
 import { StyleSheet, View } from 'react-native';
 import { SectionTitle } from '../eventCards/SectionTitle';
-import { OrganizerProfileTabErrorState } from '../eventsTab/OrganizerProfileTabErrorState';
 import { useCollections, useCollectionsPagination } from '../provider/OrganizerProfileProvider';
 import { OrganizerCollection } from './OrganizerCollection';
 import { ShowMoreButton } from './ShowMoreButton';
@@ -12,10 +11,9 @@ const MAX_COLLECTIONS = 250;
 /** The collections tab. It scrolls with the profile. */
 export function CollectionsList() {
   const t = useT();
-  const { collections, error, reloadCollections } = useCollections();
+  const { collections } = useCollections();
   const { hasMore, loadMore } = useCollectionsPagination();
 
-  if (error) return <OrganizerProfileTabErrorState onTryAgainPress={reloadCollections} />;
   return (
     <View style={styles.tab}>
       <SectionTitle>{t('Collections')}</SectionTitle>

@@ -22,9 +22,7 @@ it('keeps the list when the fresh first page fails', async () => {
   act(() => result.current.loadInitialCollections());
   await pass();
   expect(result.current.collections).toHaveLength(5);
-  expect(result.current.errorLoadingCollections?.message).toBe(
-    'Failed to fetch collections, Error: Failed to fetch organizer collections',
-  );
+  expect(result.current.errorLoadingCollections).toBeNull();
 });
 
 it('drops a further page that arrives after the list has started anew', async () => {

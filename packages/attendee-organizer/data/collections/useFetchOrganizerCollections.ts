@@ -9,7 +9,7 @@ export function useFetchOrganizerCollections({ organizerId }: { organizerId: str
   const queryKey = ['organizerCollections', organizerId];
   const moreKey = [...queryKey, 'more'];
 
-  const { data, error, isPending, isFetching, refetch } = useQuery({
+  const { data, error, isPending, refetch } = useQuery({
     queryKey,
     queryFn: async () => {
       try {
@@ -52,7 +52,8 @@ export function useFetchOrganizerCollections({ organizerId }: { organizerId: str
     collections: data?.collections ?? [],
     /** While none have been loaded and a load is running, as it is at first. */
     isLoadingCollections: isPending,
-    errorLoadingCollections: isFetching ? null : error,
+    /** Not for a failed refresh. */
+    errorLoadingCollections: data ? null : error,
     hasMoreCollections: data?.hasMore ?? true,
     loadInitialCollections,
     loadMoreCollections,
