@@ -32,6 +32,12 @@ it.each([
   expect(messageIds).toEqual(isListed ? ['other', 7] : ['other']);
 });
 
+it('lists a notification once that the platform sends twice', () => {
+  expect(shown(RECORD, { ...RECORD, message_id: 8 }, RECORD).map(({ messageId }) => messageId)).toEqual([
+    7, 8,
+  ]);
+});
+
 it.each([
   [16000, { id: '16000', category: 1 }],
   ['16000', { id: '16000', category: 1 }],

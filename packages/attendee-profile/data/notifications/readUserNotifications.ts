@@ -10,11 +10,15 @@ import {
 } from 'attendee-common';
 import type { RelatedUserUiModel, UserNotification } from './UserNotification';
 
-/** The notifications of a response of the platform, in its order. */
+/** The notifications of a response of the platform, in its order. One that it holds twice counts once. */
 export function readUserNotifications(response: unknown): UserNotification[] {
   const notifications = asRecord(response)?.notifications;
   if (!Array.isArray(notifications)) throw new Error('No notifications in received data');
-  return readEach(notifications, 'notifications', readNotification);
+  const ids = new Set<string>();
+  return readEach(notifications, 'notifications', readNotification).filter(({ messageId }) => {
+    const id = String(messageId);
+    return !ids.has(id) && ids.add(id);
+  });
 }
 
 function readNotification(value: unknown): UserNotification {
