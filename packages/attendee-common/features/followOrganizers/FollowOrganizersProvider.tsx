@@ -2,6 +2,7 @@ import { createContext, type ReactNode, use, useEffect, useState, useSyncExterna
 import { onSessionChange } from '../../account/accountScope';
 import { FollowedList } from './FollowedList';
 import { FollowOrganizers } from './FollowOrganizers';
+import { saveFollow } from './saveFollow';
 
 interface FollowOrganizersContextValue {
   followedOrganizerIds: readonly string[];
@@ -42,11 +43,8 @@ export function FollowOrganizersProvider({ identifier, children }: Props) {
 
   async function toggleFollow(organizerId: string, source: string) {
     const change = list.toggle(organizerId);
-    const tellHost = change.follows
-      ? FollowOrganizers.addFollowedOrganizer
-      : FollowOrganizers.removeFollowedOrganizer;
     try {
-      await tellHost(organizerId, source, identifier);
+      await saveFollow({ ...change, source, identifier });
     } catch {
       list.undo(change);
       throw new Error('Failed to toggle organizer follow');

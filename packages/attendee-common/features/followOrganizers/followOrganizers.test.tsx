@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { host } from 'simulator/host';
+import { RequestError } from '../../requests/RequestError';
 import { pass } from '../../testing';
 import { FollowOrganizers } from './FollowOrganizers';
 import { FollowOrganizersProvider, useFollowedOrganizers } from './FollowOrganizersProvider';
@@ -32,7 +33,7 @@ function holdAnswers() {
 
 afterEach(() => jest.restoreAllMocks());
 
-const refused = new Error('The host says no');
+const refused = new RequestError(403, 'The host says no');
 
 it('shows a change at once, and every other root hears of it from the host', async () => {
   host.state.followedOrganizers = ['7', '8'];
@@ -87,6 +88,26 @@ it.each([
   });
   expect(root.ids()).toEqual(ids);
 });
+
+it.each([
+  ['follow', 'addFollowedOrganizer', [], ['9']],
+  ['unfollow', 'removeFollowedOrganizer', ['9'], []],
+] as const)(
+  'keeps the %s that the host has made, though its answer was lost',
+  async (_name, call, before, after) => {
+    host.state.followedOrganizers = [...before];
+    const root = await openRoot('home');
+    host.override('FollowOrganizersBridge', call, () => {
+      host.state.followedOrganizers = [...after];
+      return new Promise(() => {});
+    });
+    const toggled = jest.fn();
+    act(() => void root.toggle('9').then(toggled));
+    await pass(20_000);
+    expect(toggled).toHaveBeenCalled();
+    expect(root.ids()).toEqual(after);
+  },
+);
 
 it('keeps a change that is under way when another root changes something', async () => {
   const root = await openRoot('home');

@@ -175,6 +175,16 @@ describe('"Follow"', () => {
     expect(host.state.followedOrganizers).toEqual(['7']);
   });
 
+  it('has worked if the organizer is followed, though the answer was lost', async () => {
+    host.override('FollowOrganizersBridge', 'addFollowedOrganizer', async () => {
+      host.state.followedOrganizers = ['7'];
+      throw refused;
+    });
+    const actions = open();
+    await act(() => actions.current.followOrganizer('7'));
+    expect(actions.current.error).toBeNull();
+  });
+
   it('stands when the answer can not be remembered', async () => {
     jest.spyOn(storage, 'set').mockRejectedValue(refused);
     const actions = open();

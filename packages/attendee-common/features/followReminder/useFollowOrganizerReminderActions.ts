@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Logger } from '../../logger/Logger';
-import { FollowOrganizers } from '../followOrganizers/FollowOrganizers';
+import { saveFollow } from '../followOrganizers/saveFollow';
 import { FOLLOW_REMINDER_FEATURE_NAME } from './followReminderTelemetry';
 import { setFollowOrganizerReminderSeen } from './seenReminders';
 
@@ -38,7 +38,12 @@ export function useFollowOrganizerReminderActions() {
 
 async function follow(organizerId: string) {
   try {
-    await FollowOrganizers.addFollowedOrganizer(organizerId, FOLLOW_REMINDER_SOURCE, NO_CONTAINER);
+    await saveFollow({
+      organizerId,
+      follows: true,
+      source: FOLLOW_REMINDER_SOURCE,
+      identifier: NO_CONTAINER,
+    });
   } catch (error) {
     Logger.log(FOLLOW_REMINDER_FEATURE_NAME, 'Failed to follow organizer from reminder sheet', error);
     throw error;
