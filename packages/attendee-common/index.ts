@@ -238,7 +238,7 @@ export {
   useFollowedOrganizers,
 } from './features/followOrganizers/FollowOrganizersProvider';
 export { UserFollowedCreatorsModule } from './features/followOrganizers/UserFollowedCreatorsModule';
-export { useFollowOrganizer } from './features/followOrganizers/useFollowOrganizer';
+export { type FollowAction, useFollowPress } from './features/followOrganizers/useFollowPress';
 export { FollowOrganizerReminderSheet } from './features/followReminder/FollowOrganizerReminderSheet';
 export {
   hasUserSeenFollowOrganizerReminder,

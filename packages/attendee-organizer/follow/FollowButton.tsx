@@ -1,12 +1,10 @@
 import {
-  AccountChangedError,
+  type FollowAction,
   FollowOrganizerButton,
   useAuthenticationState,
-  useFollowOrganizer,
+  useFollowPress,
   useMixedLinkTo,
-  whileSameAccount,
 } from 'attendee-common';
-import { useState } from 'react';
 import { EXTERNAL_ROUTES } from '../Routes';
 import { trackEvent } from '../telemetry/analytics';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
@@ -24,56 +22,51 @@ interface Props {
 export function FollowButton({ organizerId, organizerName, category, showOnFollowToast }: Props) {
   const linkTo = useMixedLinkTo();
   const { authState, authLoading } = useAuthenticationState();
-  const { isFollowing, toggleFollow } = useFollowOrganizer(organizerId);
-  const [isBusy, setIsBusy] = useState(false);
   const isAuthenticated = authState?.isAuthenticated ?? false;
 
-  const change = isFollowing ? UNFOLLOW : FOLLOW;
-
-  function trackPress() {
+  function trackPress(action: FollowAction) {
     const params = { organizerId, authenticated: String(isAuthenticated) };
-    trackEvent({ action: change.click, category, params });
+    trackEvent({ action: ACTIONS[action].click, category, params });
   }
+
+  const { isFollowing, isSaving, press } = useFollowPress(organizerId, {
+    source: category,
+    onPress: trackPress,
+    onSuccess(action) {
+      const { result, success } = ACTIONS[action];
+      showOnFollowToast(result);
+      trackEvent({ action: success, category, params: { organizerId } });
+    },
+    onError() {
+      showOnFollowToast('error');
+      trackEvent({ action: HEAP_EVENTS.FOLLOW_ORGANIZER_FAILURE, category, params: { organizerId } });
+    },
+  });
 
   function signIn() {
-    trackPress();
+    trackPress(isFollowing ? 'unfollow' : 'follow');
     linkTo(`/${EXTERNAL_ROUTES.signin}`, { followCreator: { id: organizerId, name: organizerName ?? '' } });
-  }
-
-  async function toggle() {
-    trackPress();
-    setIsBusy(true);
-    try {
-      await whileSameAccount(toggleFollow(category));
-      showOnFollowToast(change.result);
-      trackEvent({ action: change.success, category, params: { organizerId } });
-    } catch (error) {
-      // The button is back in its former state by now.
-      if (!(error instanceof AccountChangedError)) {
-        showOnFollowToast('error');
-        trackEvent({ action: HEAP_EVENTS.FOLLOW_ORGANIZER_FAILURE, category, params: { organizerId } });
-      }
-    }
-    setIsBusy(false);
   }
 
   return (
     <FollowOrganizerButton
       w="100%"
       isFollowing={isFollowing}
-      isDisabled={isBusy || authLoading}
-      onPress={isAuthenticated ? toggle : signIn}
+      isDisabled={isSaving || authLoading}
+      onPress={isAuthenticated ? press : signIn}
     />
   );
 }
 
-const FOLLOW = {
-  result: 'followed',
-  click: HEAP_EVENTS.FOLLOW_ORGANIZER_CLICK,
-  success: HEAP_EVENTS.FOLLOW_ORGANIZER_SUCCESS,
-} as const;
-const UNFOLLOW = {
-  result: 'unfollowed',
-  click: HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK,
-  success: HEAP_EVENTS.UNFOLLOW_ORGANIZER_SUCCESS,
+const ACTIONS = {
+  follow: {
+    result: 'followed',
+    click: HEAP_EVENTS.FOLLOW_ORGANIZER_CLICK,
+    success: HEAP_EVENTS.FOLLOW_ORGANIZER_SUCCESS,
+  },
+  unfollow: {
+    result: 'unfollowed',
+    click: HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK,
+    success: HEAP_EVENTS.UNFOLLOW_ORGANIZER_SUCCESS,
+  },
 } as const;

@@ -1,10 +1,4 @@
-import {
-  FollowOrganizerButton,
-  OrganizerAvatar,
-  useFollowOrganizer,
-  useLineLimit,
-  useOneAtATime,
-} from 'attendee-common';
+import { FollowOrganizerButton, OrganizerAvatar, useFollowPress, useLineLimit } from 'attendee-common';
 import { Avatar, AvatarImage, HStack, Text, VStack } from 'pellucine';
 import { useWindowDimensions } from 'react-native';
 import type { SuggestedOrganizerEntry } from '../data/fetchSuggestedOrganizers';
@@ -20,23 +14,17 @@ interface OrganizerRowProps {
 export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
   const { organizer } = entry;
   const { fontScale } = useWindowDimensions();
-  const { isFollowing, toggleFollow } = useFollowOrganizer(organizer.id);
   const subtitle = buildSubtitle(entry, categoryName);
   const subtitleLines = useLineLimit(1);
 
-  const [toggle] = useOneAtATime(async () => {
-    const params = {
-      organizerId: organizer.id,
-      ...(categoryName && { organizerCategoryName: categoryName }),
-    };
-    const [click, success] = isFollowing ? UNFOLLOW_EVENTS : FOLLOW_EVENTS;
-    trackEvent({ action: click, params });
-    try {
-      await toggleFollow('onboarding');
-      trackEvent({ action: success, params });
-    } catch {
-      // The button shows its former label again by now.
-    }
+  const params = {
+    organizerId: organizer.id,
+    ...(categoryName && { organizerCategoryName: categoryName }),
+  };
+  const { isFollowing, press } = useFollowPress(organizer.id, {
+    source: 'onboarding',
+    onPress: action => trackEvent({ action: FOLLOW_EVENTS[action].click, params }),
+    onSuccess: action => trackEvent({ action: FOLLOW_EVENTS[action].success, params }),
   });
 
   return (
@@ -59,10 +47,12 @@ export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
           </Text>
         )}
       </VStack>
-      <FollowOrganizerButton isFollowing={isFollowing} organizerName={organizer.name} onPress={toggle} />
+      <FollowOrganizerButton isFollowing={isFollowing} organizerName={organizer.name} onPress={press} />
     </HStack>
   );
 }
 
-const FOLLOW_EVENTS = [EVENTS.FOLLOW_ORGANIZER_CLICK, EVENTS.FOLLOW_ORGANIZER_SUCCESS] as const;
-const UNFOLLOW_EVENTS = [EVENTS.UNFOLLOW_ORGANIZER_CLICK, EVENTS.UNFOLLOW_ORGANIZER_SUCCESS] as const;
+const FOLLOW_EVENTS = {
+  follow: { click: EVENTS.FOLLOW_ORGANIZER_CLICK, success: EVENTS.FOLLOW_ORGANIZER_SUCCESS },
+  unfollow: { click: EVENTS.UNFOLLOW_ORGANIZER_CLICK, success: EVENTS.UNFOLLOW_ORGANIZER_SUCCESS },
+};

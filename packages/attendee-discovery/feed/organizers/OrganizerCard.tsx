@@ -18,7 +18,7 @@ export function OrganizerCard({ organizer, isAuthenticated, onDismiss }: Props) 
   const t = useT();
   const lineLimit = useLineLimit(2);
   const { id, name, profilePictureUrl, showBadge } = organizer;
-  const { isFollowing, toggle } = useFollowSuggestedOrganizer(organizer, isAuthenticated);
+  const { isFollowing, press } = useFollowSuggestedOrganizer(organizer, isAuthenticated);
   const isAndroid = Platform.OS === 'android';
 
   return (
@@ -49,7 +49,7 @@ export function OrganizerCard({ organizer, isAuthenticated, onDismiss }: Props) 
         w="100%"
         isFollowing={isFollowing}
         organizerName={name}
-        onPress={toggle}
+        onPress={press}
       />
       <Pressable
         testID="dismiss-button"

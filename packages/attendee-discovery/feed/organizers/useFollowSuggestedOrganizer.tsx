@@ -1,17 +1,15 @@
 import {
-  AccountChangedError,
   AnalyticsAction,
   AnalyticsArea,
   AnalyticsCategory,
   AnalyticsObject,
   AnalyticsScreen,
   ExperimentsClient,
+  type FollowAction,
   fireAndForget,
   getStatsigMetadata,
   useBottomToast,
-  useFollowOrganizer,
-  useOneAtATime,
-  whileSameAccount,
+  useFollowPress,
 } from 'attendee-common';
 import { SCRIPT_SIDE_MARKER, trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS, HOME_FEED_CATEGORY } from '../../telemetry/heapEvents';
@@ -21,38 +19,34 @@ import { FollowOrganizerToast } from './FollowOrganizerToast';
 
 /** Follows or unfollows, and confirms it with a toast. A failure only restores the button. */
 export function useFollowSuggestedOrganizer(organizer: OrganizerProfileDTO, isAuthenticated: boolean) {
-  const { isFollowing, toggleFollow } = useFollowOrganizer(organizer.id);
   const toast = useBottomToast();
 
-  function confirm() {
-    trackToggle(isFollowing, isAuthenticated);
+  function confirm(action: FollowAction) {
+    trackAction(action, isAuthenticated);
     toast.show({
       duration: 5000,
       render: () => (
         <FollowOrganizerToast
           organizerName={organizer.name}
           imageUrl={organizer.profilePictureUrl || undefined}
-          type={isFollowing ? 'unfollowed' : 'followed'}
+          type={action === 'follow' ? 'followed' : 'unfollowed'}
         />
       ),
     });
   }
 
-  const [toggle] = useOneAtATime(() =>
-    whileSameAccount(toggleFollow(HOME_FEED_CATEGORY)).then(confirm, logFailure),
-  );
-
-  return { isFollowing, toggle };
+  return useFollowPress(organizer.id, {
+    source: HOME_FEED_CATEGORY,
+    onSuccess: confirm,
+    onError: error => console.error('Error following organizer: ', error),
+  });
 }
 
-function logFailure(error: unknown) {
-  if (!(error instanceof AccountChangedError)) console.error('Error following organizer: ', error);
-}
-
-function trackToggle(wasFollowing: boolean, isAuthenticated: boolean) {
+function trackAction(action: FollowAction, isAuthenticated: boolean) {
+  const isFollow = action === 'follow';
   fireAndForget('Error logging Heap event: ', () =>
     trackEvent({
-      action: wasFollowing ? HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK : HEAP_EVENTS.FOLLOW_ORGANIZER_CLICK,
+      action: isFollow ? HEAP_EVENTS.FOLLOW_ORGANIZER_CLICK : HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK,
       category: HEAP_SCREENS.FEED,
     }),
   );
@@ -61,7 +55,7 @@ function trackToggle(wasFollowing: boolean, isAuthenticated: boolean) {
       AnalyticsCategory.ALL,
       AnalyticsArea.ALL,
       AnalyticsAction.CLICK,
-      wasFollowing ? AnalyticsObject.UNFOLLOW_ORGANIZER : AnalyticsObject.FOLLOW_ORGANIZER,
+      isFollow ? AnalyticsObject.FOLLOW_ORGANIZER : AnalyticsObject.UNFOLLOW_ORGANIZER,
       getStatsigMetadata({
         screen: AnalyticsScreen.FEED,
         isAuthenticated,

@@ -1,14 +1,13 @@
 import {
   FollowOrganizerButton,
   LottiePlayer,
-  useFollowOrganizer,
+  useFollowPress,
   useLineLimit,
   useMixedLinkTo,
   useT,
   withQuery,
 } from 'attendee-common';
 import { Box, Button, ButtonText, Card, HStack, Image, Pressable, Text, VStack } from 'pellucine';
-import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { DEFAULT_AVATAR_URL } from '../../images/pictures';
 import spinner from '../../images/spinnerAnimation.json';
@@ -109,27 +108,16 @@ function Figures({ organizer }: { organizer: OrganizerProfileData | null }) {
 
 function FollowButton({ organizerId = '', isLoading }: { organizerId?: string; isLoading: boolean }) {
   const t = useT();
-  const { isFollowing, toggleFollow } = useFollowOrganizer(organizerId);
-  const [isChanging, setIsChanging] = useState(false);
-  const isBusy = isLoading || isChanging;
+  const { isFollowing, isSaving, press } = useFollowPress(organizerId, {
+    source: TICKET_DETAILS_CATEGORY,
+    onPress: action => trackEvent({ action: FOLLOW_EVENTS[action].click }),
+    onSuccess: action => trackEvent({ action: FOLLOW_EVENTS[action].success }),
+    onError: () => trackEvent({ action: HEAP_EVENTS.FOLLOW_ORGANIZER_FAILURE }),
+  });
+  const isBusy = isLoading || isSaving;
   const label = isFollowing
     ? t('Following', { _context: 'Text for following' })
     : t('Follow', { _context: 'Text for follow' });
-
-  async function toggle() {
-    if (!organizerId) return;
-    const { click, success } = isFollowing ? unfollowEvents : followEvents;
-    trackEvent({ action: click });
-    setIsChanging(true);
-    try {
-      await toggleFollow(TICKET_DETAILS_CATEGORY);
-      trackEvent({ action: success });
-    } catch {
-      // The button is back in its former state by now.
-      trackEvent({ action: HEAP_EVENTS.FOLLOW_ORGANIZER_FAILURE });
-    }
-    setIsChanging(false);
-  }
 
   return (
     <FollowOrganizerButton
@@ -138,20 +126,22 @@ function FollowButton({ organizerId = '', isLoading }: { organizerId?: string; i
       label={label}
       isDisabled={isBusy}
       accessibilityState={{ busy: isBusy }}
-      onPress={toggle}
+      onPress={organizerId ? press : undefined}
     >
       {isBusy && <FollowSpinner isDark={isFollowing} />}
     </FollowOrganizerButton>
   );
 }
 
-const followEvents = {
-  click: HEAP_EVENTS.FOLLOW_ORGANIZER_CLICK,
-  success: HEAP_EVENTS.FOLLOW_ORGANIZER_SUCCESSFUL,
-};
-const unfollowEvents = {
-  click: HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK,
-  success: HEAP_EVENTS.UNFOLLOW_ORGANIZER_SUCCESSFUL,
+const FOLLOW_EVENTS = {
+  follow: {
+    click: HEAP_EVENTS.FOLLOW_ORGANIZER_CLICK,
+    success: HEAP_EVENTS.FOLLOW_ORGANIZER_SUCCESSFUL,
+  },
+  unfollow: {
+    click: HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK,
+    success: HEAP_EVENTS.UNFOLLOW_ORGANIZER_SUCCESSFUL,
+  },
 };
 
 /** White on a filled button, black on an outlined one. */
