@@ -4,12 +4,12 @@ import './account/closeToastsAtSignOut';
 
 export {
   AccountChangedError,
+  claimDataOf,
   currentSession,
   followAccount,
   lookUpUserId,
-  mayShowDataOf,
-  onAccountChange,
   onSessionChange,
+  onUserLeft,
   whileSameAccount,
 } from './account/accountScope';
 export { createAccountQueryClient } from './account/createAccountQueryClient';

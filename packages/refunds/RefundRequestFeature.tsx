@@ -3,7 +3,7 @@ import {
   FlowBadLink,
   type Linking,
   MixedNavigationContainer,
-  onAccountChange,
+  onUserLeft,
   useCloseScreen,
 } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
@@ -23,7 +23,7 @@ export function RefundRequestFeature({ initialRoute, identifier }: FeatureRootPr
 /** The flow holds the name and the e-mail address of whoever paid. */
 function ClosesWithAccount() {
   const close = useEffectEvent(useCloseScreen());
-  useEffect(() => onAccountChange(() => close()), []);
+  useEffect(() => onUserLeft(() => close()), []);
   return null;
 }
 

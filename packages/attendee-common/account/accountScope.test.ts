@@ -2,13 +2,13 @@ import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { host } from 'simulator/host';
 import { storage } from '../storage/storage';
 import { returnToApp } from '../testing';
-import { currentAccount, onAccountChange, onSessionChange, whileSameAccount } from './accountScope';
+import { currentAccount, onSessionChange, onUserLeft, whileSameAccount } from './accountScope';
 
 const maya = { id: '1', name: 'Maya', token: 'token-1' };
 const jonas = { id: '2', name: 'Jonas', token: 'token-2' };
 const userLeft = jest.fn();
 const sessionChanged = jest.fn();
-onAccountChange(userLeft);
+onUserLeft(userLeft);
 onSessionChange(sessionChanged);
 
 beforeEach(async () => {
@@ -109,11 +109,11 @@ it("tells a guest's sign-in only to those who keep a session's data", async () =
 
 it('clears on even when one listener fails', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation();
-  const leave = onAccountChange(() => {
+  const leave = onUserLeft(() => {
     throw new Error('broken');
   });
   const after = jest.fn();
-  onAccountChange(after);
+  onUserLeft(after);
   await arrive(null);
   leave();
   expect(after).toHaveBeenCalledTimes(1);
@@ -143,7 +143,7 @@ describe('at the start', () => {
     phone.state.user = user && { ...user, hasContacts: null };
     prepare?.(phone);
     const listener = jest.fn();
-    jest.requireActual<typeof import('./accountScope')>('./accountScope').onAccountChange(listener);
+    jest.requireActual<typeof import('./accountScope')>('./accountScope').onUserLeft(listener);
     return { phone, listener };
   }
 

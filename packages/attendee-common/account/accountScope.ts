@@ -27,12 +27,12 @@ export function followAccount(listener: Listener): () => void {
 }
 
 /** Calls the listener when a user has signed out or was replaced by another. */
-export const onAccountChange = (listener: () => void): (() => void) =>
+export const onUserLeft = (listener: () => void): (() => void) =>
   followAccount((_account, change) => {
     if (change === 'left') listener();
   });
 
-/** Like `onAccountChange`, but also when a guest signs in. For data that is cheap to refetch. */
+/** Like `onUserLeft`, but also when a guest signs in. For data that is cheap to refetch. */
 export const onSessionChange = (listener: () => void): (() => void) =>
   followAccount((_account, change) => {
     if (change) listener();
@@ -66,10 +66,11 @@ export async function accountSettled(): Promise<void> {
 }
 
 /**
- * Whether saved data of the user may be shown now. Somebody whom the host doesn't name is taken for its owner, if they
- * were signed in already when the app started: a silent host must not keep anybody from their tickets.
+ * Claims saved data of the user for whoever is here, and returns whether it may be shown. Somebody whom the host
+ * doesn't name is taken for its owner from then on, if they were signed in already when the app started: a silent host
+ * must not keep anybody from their tickets.
  */
-export function mayShowDataOf(userId: string): boolean {
+export function claimDataOf(userId: string): boolean {
   hear({ type: 'takenFor', id: userId });
   return userId === (account.status === 'user' ? account.id : 'takenFor' in account && account.takenFor);
 }

@@ -1,5 +1,5 @@
 import { closeAllToasts } from 'pellucine';
-import { onAccountChange } from './accountScope';
+import { onUserLeft } from './accountScope';
 
 // This file exports nothing, so that inline requires can't defer loading it.
-onAccountChange(() => closeAllToasts());
+onUserLeft(() => closeAllToasts());

@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from 'react';
-import { onAccountChange } from '../account/accountScope';
+import { onUserLeft } from '../account/accountScope';
 
 let guideIds: readonly string[] = [];
 /** What the user last pressed for each guide. */
 const presses = new Map<string, { isFollowed: boolean; at: number }>();
 const readers = new Set<() => void>();
-onAccountChange(() => {
+onUserLeft(() => {
   presses.clear();
   publish([]);
 });

@@ -1,5 +1,5 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
-import { accountSettled, currentAccount, followAccount, mayShowDataOf } from '../account/accountScope';
+import { accountSettled, claimDataOf, currentAccount, followAccount } from '../account/accountScope';
 import { Logger } from '../logger/Logger';
 
 /**
@@ -211,7 +211,7 @@ function isReadable({ marks, awaitsOwner }: FoundEntry): boolean {
   if (marks === undefined) return true;
   if (marks === null || (marks.endsAt !== undefined && Date.now() >= marks.endsAt)) return false;
   if (!marks.clearAtSignOut || awaitsOwner || marks.owner === GUEST) return true;
-  return marks.owner !== undefined && mayShowDataOf(marks.owner);
+  return marks.owner !== undefined && claimDataOf(marks.owner);
 }
 
 async function removeSensitive(isRemoved: (marks: Marks | null) => boolean): Promise<void> {

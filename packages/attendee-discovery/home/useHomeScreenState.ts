@@ -1,9 +1,4 @@
-import {
-  onAccountChange,
-  useBackWithinScreen,
-  useDiscoverTabTapEffect,
-  useStableCallback,
-} from 'attendee-common';
+import { onUserLeft, useBackWithinScreen, useDiscoverTabTapEffect, useStableCallback } from 'attendee-common';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useDeepLink } from '../search/state/DeepLinkContext';
 import { useAppliedFilters } from '../search/state/SearchProvider';
@@ -47,7 +42,7 @@ export function useHomeScreenState(viewing: ViewingTracker, scrollFeedToTop: () 
   );
 
   const endSearch = useEffectEvent(returnToFeed);
-  useEffect(() => onAccountChange(() => endSearch()), []);
+  useEffect(() => onUserLeft(() => endSearch()), []);
 
   return { screenState, didTapInitiateSearchButton, didTapSeeAllButton, didTapResetSearchButton };
 }

@@ -1,4 +1,4 @@
-import { analyticsClient, ExperimentsClient, onAccountChange, type QVLocation } from 'attendee-common';
+import { analyticsClient, ExperimentsClient, onUserLeft, type QVLocation } from 'attendee-common';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { isGpsLocation } from './model/isGpsLocation';
 
@@ -39,7 +39,7 @@ export function LocationProvider({ children }: { children: ReactNode }) {
   }, [location]);
 
   // What one user typed is not for the next.
-  useEffect(() => onAccountChange(() => setLocationInput('')), []);
+  useEffect(() => onUserLeft(() => setLocationInput('')), []);
 
   return (
     <LocationContext

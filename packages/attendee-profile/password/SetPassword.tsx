@@ -5,7 +5,7 @@ import {
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import { DevViewTracingProvider, onAccountChange, useSession, useT } from 'attendee-common';
+import { DevViewTracingProvider, onUserLeft, useSession, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import { useProfileContext } from '../data/account/ProfileContext';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
@@ -69,5 +69,5 @@ const EMPTY_FORM = { newPassword: '', confirmNewPassword: '' };
 /** The next user, who finds this screen open, would set the former one's password and take over their sign-in. */
 function useDropTokenWithUser() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  useEffect(() => onAccountChange(() => navigation.setParams({ internalToken: undefined })), [navigation]);
+  useEffect(() => onUserLeft(() => navigation.setParams({ internalToken: undefined })), [navigation]);
 }

@@ -1,5 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
-import { onAccountChange } from 'attendee-common';
+import { onUserLeft } from 'attendee-common';
 import { useEffect } from 'react';
 import type { TicketsRoutes } from '../TicketsRoutes';
 
@@ -7,6 +7,6 @@ import type { TicketsRoutes } from '../TicketsRoutes';
 export function useCloseWithAccount(navigation: NavigationProp<TicketsRoutes>, isOwn: boolean) {
   useEffect(() => {
     if (!isOwn) return;
-    return onAccountChange(() => navigation.reset({ index: 0, routes: [{ name: 'MyTickets' }] }));
+    return onUserLeft(() => navigation.reset({ index: 0, routes: [{ name: 'MyTickets' }] }));
   }, [isOwn, navigation]);
 }

@@ -1,8 +1,8 @@
-import { onAccountChange } from 'attendee-common';
+import { onUserLeft } from 'attendee-common';
 
 /** The guides with a request under way, each with what the user pressed last. */
 const changes = new Map<string, { isWanted: boolean }>();
-onAccountChange(() => changes.clear());
+onUserLeft(() => changes.clear());
 
 /**
  * Sends a change of the followed state, and a press that follows it only once its request has ended: a retried save

@@ -1,5 +1,5 @@
 import {
-  onAccountChange,
+  onUserLeft,
   Status,
   useCommonDataStore,
   useEventBookmarks,
@@ -50,8 +50,7 @@ export function useGuide(guideId: string, onError: () => void) {
   );
 
   useEffect(
-    () =>
-      onAccountChange(() => setLoad(held => ({ ...held, guide: held.guide && withoutFriends(held.guide) }))),
+    () => onUserLeft(() => setLoad(held => ({ ...held, guide: held.guide && withoutFriends(held.guide) }))),
     [],
   );
 

@@ -1,4 +1,4 @@
-import { onAccountChange } from 'attendee-common';
+import { onUserLeft } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import type { Interest } from '../data/Interest';
 
@@ -11,7 +11,7 @@ interface Selection {
 export function useInterestSelection() {
   const [selection, setSelection] = useState(EMPTY);
 
-  useEffect(() => onAccountChange(() => setSelection(EMPTY)), []);
+  useEffect(() => onUserLeft(() => setSelection(EMPTY)), []);
 
   return {
     ...selection,

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { onAccountChange } from '../../account/accountScope';
+import { onUserLeft } from '../../account/accountScope';
 
 interface HiddenEventsContextValue {
   ids: readonly string[];
@@ -11,7 +11,7 @@ const HiddenEventsContext = createContext<HiddenEventsContextValue | undefined>(
 /** The events that the user doesn't want to see any more, for as long as the root lives and the user stays. */
 export function HiddenEventsProvider({ children }: { children: ReactNode }) {
   const [ids, setIds] = useState<readonly string[]>([]);
-  useEffect(() => onAccountChange(() => setIds([])), []);
+  useEffect(() => onUserLeft(() => setIds([])), []);
 
   function addId(eventId: string) {
     setIds(hidden => (hidden.includes(eventId) ? hidden : [...hidden, eventId]));

@@ -1,4 +1,4 @@
-import { onAccountChange, type QVLocation, t } from 'attendee-common';
+import { onUserLeft, type QVLocation, t } from 'attendee-common';
 import { Store } from '../../data/Store';
 import { getErrorMessage } from '../../telemetry/getErrorMessage';
 import { trackQuery, trackResults, trackViewAll } from '../chatAnalytics';
@@ -99,7 +99,7 @@ export class ChatConversation extends Store<ConversationState> {
     if (!prompts.some(({ label }) => label === text)) trackQuery(text, this.inputs.isAuthenticated);
 
     // Not left to the screen: the answer is read to its end after the screen has closed.
-    const stopFollowingAccount = onAccountChange(() => this.leave(chat));
+    const stopFollowingAccount = onUserLeft(() => this.leave(chat));
     const failure = await this.requestAnswer(chat, question);
     stopFollowingAccount();
     if (chat !== this.chat) return;

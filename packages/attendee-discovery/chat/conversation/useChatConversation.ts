@@ -1,9 +1,4 @@
-import {
-  onAccountChange,
-  useAuthenticationState,
-  useRetryOnReturn,
-  useStableCallback,
-} from 'attendee-common';
+import { onUserLeft, useAuthenticationState, useRetryOnReturn, useStableCallback } from 'attendee-common';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useLocation } from '../../location/LocationProvider';
 import { ChatScroller } from '../messages/ChatScroller';
@@ -27,7 +22,7 @@ export function useChatConversation(prompt: PrefilledPrompt | undefined) {
   useRetryOnReturn(state.phase === 'failed', open);
   useEffect(() => {
     open();
-    const stopFollowingAccount = onAccountChange(open);
+    const stopFollowingAccount = onUserLeft(open);
     return () => {
       stopFollowingAccount();
       conversation.close();

@@ -1,4 +1,4 @@
-import { color, font, onAccountChange, useT } from 'attendee-common';
+import { color, font, onUserLeft, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
@@ -19,7 +19,7 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
   const t = useT();
   const [text, setText] = useState('');
   const field = useRef<TextInput>(null);
-  useEffect(() => onAccountChange(() => setText('')), []);
+  useEffect(() => onUserLeft(() => setText('')), []);
 
   useEffect(() => {
     if (!autoFocus) return undefined;

@@ -1,4 +1,4 @@
-import { fireAndForget, onAccountChange, useBackWithinScreen } from 'attendee-common';
+import { fireAndForget, onUserLeft, useBackWithinScreen } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
 import { saveSearchQueryToStorage } from '../../data/recents/recentSearches';
 import { useLocation } from '../../location/LocationProvider';
@@ -84,7 +84,7 @@ export function useSearchOverlay({
   useEffect(() => {
     if (!isActiveSearch) uncoverFeed();
   }, [isActiveSearch]);
-  useEffect(() => onAccountChange(() => uncoverFeed()), []);
+  useEffect(() => onUserLeft(() => uncoverFeed()), []);
 
   return { openEventField, openLocationField, close, submit, chooseCategory, onSaveLocation };
 }

@@ -1,4 +1,4 @@
-import { Logger, mayShowDataOf } from 'attendee-common';
+import { claimDataOf, Logger } from 'attendee-common';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import { createTicketApiClientAdapter } from '../orderApi/OrderApiClient';
 import { TicketRepository } from './TicketRepository';
@@ -20,7 +20,7 @@ export const ticketsOf = (userId: string): UserTickets => ({
 export async function findLastUserTickets(): Promise<UserTickets | null> {
   try {
     const [userId, ...others] = await new AsyncTicketStorage().getUserIds();
-    return userId && others.length === 0 && mayShowDataOf(userId) ? ticketsOf(userId) : null;
+    return userId && others.length === 0 && claimDataOf(userId) ? ticketsOf(userId) : null;
   } catch (error) {
     Logger.log('TicketRepositoryProvider', 'findLastUserError', { error });
     return null;

@@ -1,4 +1,4 @@
-import { onAccountChange } from 'attendee-common';
+import { onUserLeft } from 'attendee-common';
 import * as Effect from 'effect/Effect';
 import type { GuidesTask } from '../runtime/getDefaultContext';
 import { followGuide } from './following';
@@ -9,7 +9,7 @@ const pendingFollow = new Set<string>();
 const pendingSave = new Set<string>();
 
 // A press that failed for one user must not be applied to the next.
-onAccountChange(() => {
+onUserLeft(() => {
   pendingFollow.clear();
   pendingSave.clear();
 });
