@@ -13,9 +13,21 @@ it('sorts by name, not by flag, and leaves out codes without a name or calling c
   expect(titles(items)).toEqual(['🇩🇪 Deutschland (+49)', '🇦🇹 Österreich (+43)', '🇵🇱 Polen (+48)']);
 });
 
-it.each(['+44', 'uNiTeD k'])('finds the United Kingdom by "%s"', search => {
-  const items = toSortedCountryItemsWithFlag(['US', 'GB', 'DE'], regionNamesFor('en_US'));
-  expect(titles(searchCountries(items, search))).toEqual(['🇬🇧 United Kingdom (+44)']);
+it.each([
+  ['en_US', '+49', '🇩🇪 Germany (+49)'],
+  ['en_US', 'uNiTeD k', '🇬🇧 United Kingdom (+44)'],
+  ['en_US', 'turkiye', '🇹🇷 Türkiye (+90)'],
+  ['en_US', 'TÜRKİYE', '🇹🇷 Türkiye (+90)'],
+  ['en_US', 'Türkıye', '🇹🇷 Türkiye (+90)'],
+  ['en_US', "cote d'i", '🇨🇮 Côte d’Ivoire (+225)'],
+  ['es_MX', 'mexico', '🇲🇽 México (+52)'],
+  ['es_MX', 'México', '🇲🇽 México (+52)'],
+  ['fr_FR', 'perou', '🇵🇪 Pérou (+51)'],
+  ['pt_BR', 'mexico', '🇲🇽 México (+52)'],
+  ['it_IT', 'faer oer', '🇫🇴 Isole Fær Øer (+298)'],
+])('finds, in %s, by "%s" only %s', (locale, search, title) => {
+  const items = toSortedCountryItemsWithFlag(getCountries(), regionNamesFor(locale));
+  expect(titles(searchCountries(items, search))).toEqual([title]);
 });
 
 it.each([

@@ -23,6 +23,17 @@ export function toSortedCountryItemsWithFlag(
 }
 
 export function searchCountries(items: CountryItem[], search: string): CountryItem[] {
-  const wanted = search.toLocaleLowerCase();
-  return items.filter(({ title }) => title.toLocaleLowerCase().includes(wanted));
+  const wanted = simplify(search);
+  return items.filter(({ title }) => simplify(title).includes(wanted));
 }
+
+/** Many type without accents, and some keyboards lack the letters of a name. */
+const simplify = (text: string): string =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/[æøłı’]/g, letter => PLAIN_LETTERS[letter] ?? letter);
+
+/** For what normalizing doesn't take apart. */
+const PLAIN_LETTERS: Record<string, string> = { æ: 'ae', ø: 'o', ł: 'l', ı: 'i', '’': "'" };
