@@ -47,14 +47,21 @@ function fillAddressBook(count: number) {
 }
 
 describe('reading the address book', () => {
+  const [american, british, londoner] = ['+14155550132', '+442079460958', '+442079460959'];
+
   it.each([
-    ['', ['+14155550132', '+442079460958']],
-    ['not a number', ['+14155550132', '+442079460958']],
-    ['+447400123456', ['+442079460959', '+442079460958', '+14155550132']],
+    ['the phone', '+447400123456', undefined, [londoner, british, american]],
+    ['the profile, after another sign-in', undefined, '+447400123456', [londoner, british, american]],
+    ['neither', undefined, undefined, [american, british]],
+    ['the phone, too new to be known', '+12000000000', undefined, [american, british]],
+    ['the profile, and of no country', undefined, '+881612345678', [british, american]],
   ])(
-    'keeps each valid number once, in order, with the registered number "%s"',
-    async (registered, expected) => {
-      await StorageContext.put(ContextKey.PhoneNumber, registered);
+    "keeps each valid number once, in order, with the user's own number in %s",
+    async (_, stored, verified, expected) => {
+      if (stored) await StorageContext.put(ContextKey.PhoneNumber, stored);
+      const { phones } = backend.socialGraph.state;
+      delete phones[people.maya.id];
+      if (verified) phones[people.maya.id] = { phoneNumber: verified, verificationState: 'VERIFIED' };
       host.state.contacts = [
         { phoneNumbers: ['(415) 555-0132', '911', '020 7946 0959'] },
         { phoneNumbers: ['+44 20 7946 0958', null, '+1 415 555 0132', '020 7946 0958'] },
@@ -116,6 +123,12 @@ describe('the manual sync', () => {
       'Failed to access contacts. Please try again.',
       'FailedToAccessContacts',
       () => host.override('ContactBook', 'getContacts', () => Promise.reject(new Error('denied'))),
+    ],
+    [
+      'Failed to access contacts. Please try again.',
+      'FailedToAccessContacts',
+      // It would tell the country in which the contacts are read.
+      () => backend.faults.set('GET /profile/api/users/me/private-profile', { status: 500 }),
     ],
     [
       'Failed to upload contacts. Please try again.',

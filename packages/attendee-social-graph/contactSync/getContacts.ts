@@ -32,7 +32,7 @@ export async function getContacts(session = new SyncSession()): Promise<Uploadab
 
 async function readAddressBook(session: SyncSession): Promise<UploadableContact[]> {
   const [contacts, country] = await session.guard(
-    Promise.all([DeviceContacts.getContacts(), getUserCountryCode()]),
+    Promise.all([DeviceContacts.getContacts(), getUserCountryCode(session)]),
   );
   if (!Array.isArray(contacts)) throw new Error('The host returned no list of contacts');
 
