@@ -43,6 +43,14 @@ it('has one code sent on a double press', async () => {
   expect(backend.requestsTo(REGISTER)).toHaveLength(1);
 });
 
+it.each([' +52 55 1234 5678', '(+52) 55 1234 5678', '+52 55 1234 5678 '])(
+  'keeps the digits of the pasted "%s"',
+  async text => {
+    await submitNumber(text);
+    expect(await storedNumber()).toBe('+525512345678');
+  },
+);
+
 it('lets the user delete a bracket that the formatting has added', () => {
   fireEvent.changeText(input(), '415');
   expect(input()).toHaveDisplayValue('(415)');
@@ -59,12 +67,16 @@ it('reads a typed number again in the country that is picked afterwards', async 
   expect(await storedNumber()).toBe('+447400123456');
 });
 
-it('explains a number that belongs to another account', async () => {
+it('explains a number that belongs to another account, until the next attempt', async () => {
   const analytics = recordAnalytics();
   await submitNumber(members.maya.phoneNumber);
   expect(screen.getByText(/it's linked to another email/)).toBeOnTheScreen();
   expect(analytics.names).toEqual(['PhoneNumberDoNotMatchToast']);
   expect(await storedNumber()).toBeNull();
+
+  await submitNumber();
+  expect(screen.getByText('Enter in the code we just sent')).toBeOnTheScreen();
+  expect(screen.queryByText(/it's linked to another email/)).toBeNull();
 });
 
 it('shows the generic toast for any other failure, and allows another attempt', async () => {

@@ -4,7 +4,8 @@ import { AsYouType, type CountryCode, parsePhoneNumberFromString } from 'libphon
 /** `value` is in E.164 form, or empty. A number that starts with "+" ignores the country. */
 export function readTypedNumber(text: string, country: CountryCode) {
   const formatter = new AsYouType(country);
-  const formatted = formatter.input(text);
+  // A pasted number can have a blank or a bracket before its "+", where the formatter gives up.
+  const formatted = formatter.input(text.replace(/^\D*\+/, '+'));
   return { formatted, value: formatter.getNumberValue() ?? '' };
 }
 

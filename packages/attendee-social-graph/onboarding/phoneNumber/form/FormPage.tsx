@@ -1,5 +1,5 @@
 import { FixedFooter, LoadingSpinner } from 'attendee-common';
-import { Button, ButtonText, Center, ScrollView, useKeyboardOverlap } from 'pellucine';
+import { Button, ButtonText, Center, ScrollView, useKeyboardOverlap, useToast } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView as NativeScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -19,11 +19,18 @@ export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, chi
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<NativeScrollView>(null);
   const shownHeight = useRef(0);
+  const toast = useToast();
 
   /** On a small phone, the keyboard leaves room for little more than the field, which stands last. */
   function keepFieldInSight({ nativeEvent: { layout } }: LayoutChangeEvent) {
     if (layout.height < shownHeight.current) scroller.current?.scrollToEnd({ animated: false });
     shownHeight.current = layout.height;
+  }
+
+  function submit() {
+    // They tell of the attempt before.
+    toast.closeAll();
+    onSubmit();
   }
 
   return (
@@ -49,7 +56,7 @@ export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, chi
             <LoadingSpinner size="small" />
           </Center>
         ) : (
-          <Button testID={submitTestID} size="lg" onPress={() => onSubmit()}>
+          <Button testID={submitTestID} size="lg" onPress={submit}>
             <ButtonText>{submitText}</ButtonText>
           </Button>
         )}
