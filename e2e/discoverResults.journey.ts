@@ -116,22 +116,49 @@ test('the third page fails, and "Try Again" fetches it', async ({ phone }) => {
   ]);
 });
 
-test('a failed search offers another try behind the error screen, not the empty state', async ({ phone }) => {
-  await phone.control((simulator, endpoint) => simulator.fail(endpoint, 'network'), SEARCH);
-  await phone.start({ path: LINK });
-  await phone.see('Try Again');
-  await expect(phone.screen.getByRole('alert', { name: 'Something went wrong' })).toBeVisible();
-  await phone.goBack();
-  await phone.see("We couldn't load the events.");
+test('a failed search says so below the search bar, which goes on working, as do the tab and the arrow', async ({
+  phone,
+}) => {
+  const failure = phone.screen.getByText("We couldn't load the events.");
+  const feed = phone.screen.getByTestId('feed-section-list');
+  await phone.start();
+  await phone.control((simulator, endpoint) => simulator.fail(endpoint, { status: 500 }), SEARCH);
+  for (const leave of [() => phone.tapTab('Discover'), () => phone.press('Back'), () => phone.goBack()]) {
+    await search(phone, 'jazz');
+    await expect(failure).toBeVisible();
+    await leave();
+    await expect(feed).toBeVisible();
+  }
 
-  await phone.control((simulator, endpoint) => simulator.fail(endpoint, 'hang'), SEARCH);
-  await phone.press('Try again');
-  await expect(phone.screen.getByTestId('feed-loading-state')).toBeVisible();
+  await search(phone, 'jazz');
+  await expect(failure).toBeVisible();
   await phone.control(simulator => simulator.mend());
+  await phone.screen.getByText('jazz', { exact: true }).click();
+  await submit(phone, 'yoga');
+  await expect(cards(phone).first()).toContainText(/yoga/i);
+});
+
+test('a search without a network starts again when the network is back', async ({ phone }) => {
+  await phone.start();
+  await phone.control(simulator => simulator.setOnline(false));
+  await search(phone, 'jazz');
+  await phone.see('You’re offline');
+  await phone.control(simulator => simulator.setOnline(true));
   await expect(cards(phone).first()).toBeVisible();
 });
 
 const cards = (phone: Phone) => phone.screen.getByRole('group');
+
+async function search(phone: Phone, text: string) {
+  await phone.press('Search');
+  await submit(phone, text);
+}
+
+async function submit(phone: Phone, text: string) {
+  const field = phone.screen.getByPlaceholder('Search events...');
+  await field.fill(text);
+  await field.press('Enter');
+}
 
 const pressIn = (card: Locator, name: string) => card.getByRole('button', { name, exact: true }).click();
 

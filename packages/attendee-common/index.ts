@@ -91,7 +91,7 @@ export { CarouselActions } from './components/carousel/CarouselActions';
 export { CarouselView } from './components/carousel/CarouselView';
 export { ErrorScreen } from './components/errorScreen/ErrorScreen';
 export { LoadFailure } from './components/errorScreen/LoadFailure';
-export { useFailureTitle } from './components/errorScreen/useFailureTitle';
+export { useFailureAnnouncement, useFailureTitle } from './components/errorScreen/useFailureTitle';
 export { EventBookmarkButton } from './components/eventBookmarks/EventBookmarkButton';
 export { EventBookmarks, SET_ALL_BOOKMARKS } from './components/eventBookmarks/EventBookmarks';
 export {

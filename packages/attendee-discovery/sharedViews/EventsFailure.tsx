@@ -1,15 +1,26 @@
-import { useFailureTitle, useT } from 'attendee-common';
+import { useFailureAnnouncement, useFailureTitle, useRetryOnReturn, useT } from 'attendee-common';
+import { StyleSheet, View } from 'react-native';
 import { EmptyStateView } from './EmptyStateView';
 
-/** Stands where the feed or a page of results would. */
+/**
+ * Stands where the events would be that failed to load, so that the search bar, the tabs and other events stay in reach.
+ * It tries again by itself when the user or the network is back.
+ */
 export function EventsFailure({ onRetry }: { onRetry(): void }) {
   const t = useT();
+  const title = useFailureTitle();
+  useFailureAnnouncement(title);
+  useRetryOnReturn(true, onRetry);
   return (
-    <EmptyStateView
-      title={useFailureTitle()}
-      body={t("We couldn't load the events.")}
-      buttonTitle={t('Try again')}
-      onButtonPress={onRetry}
-    />
+    <View accessibilityLiveRegion="polite" style={styles.place}>
+      <EmptyStateView
+        title={title}
+        body={t("We couldn't load the events.")}
+        buttonTitle={t('Try again')}
+        onButtonPress={onRetry}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ place: { flex: 1 } });

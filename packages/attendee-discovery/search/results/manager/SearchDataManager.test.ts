@@ -30,7 +30,6 @@ function setUp() {
     setDynamicSubcategories: jest.fn(),
     retryFailedLists: jest.fn(),
     isAtTop: jest.fn(() => true),
-    openErrorScreen: jest.fn(),
   };
   const manager = new SearchDataManager(() => inputs);
   return {
@@ -134,15 +133,15 @@ it('drops the page and the details of an earlier search', async () => {
   expect(inputs.setDynamicCategories).not.toHaveBeenCalled();
 });
 
-it('opens the error screen with a retry of the page that failed', async () => {
-  const { manager, search, events, inputs } = setUp();
+it('keeps what it lists when a page fails, and fetches that page again', async () => {
+  const { manager, search, events } = setUp();
   await search();
   backend.faults.set(SEARCH, { statusCode: 500 });
   await manager.fetchSearchData();
-  expect(events()).toHaveLength(22);
+  expect([events().length, manager.getState().hasPageFailed]).toEqual([22, true]);
 
   backend.faults.clear();
-  await inputs.openErrorScreen.mock.calls[0][0]();
+  await manager.fetchSearchData();
   expect(sentTokens()).toEqual(['', 'from-20', 'from-20']);
   expect(events()).toHaveLength(44);
 });
@@ -152,46 +151,48 @@ it("ignores an earlier search's failure while the next one loads", async () => {
   host.override('HTTPClientBridge', 'post', (path: string) =>
     path.includes('promoted') ? Promise.resolve([]) : new Promise((_, reject) => failures.push(reject)),
   );
-  const { manager, search, inputs } = setUp();
+  const { manager, search } = setUp();
   await search();
   await search({ q: 'jazz' });
   expect(failures).toHaveLength(2);
   failures[0]?.(new Error('Timed out'));
   await settle();
-  expect(inputs.openErrorScreen).not.toHaveBeenCalled();
-  expect(manager.getState()).toMatchObject({ loading: true, hasFetchedData: false });
+  expect(manager.getState()).toMatchObject({ loading: true, hasFetchedData: false, hasPageFailed: false });
 });
 
 it('retries with the current criteria, not those of the search that failed', async () => {
-  const { search, inputs } = setUp();
+  const { manager, search } = setUp();
   backend.faults.set(SEARCH, 'network');
   await search({ q: 'folk' });
   await search({ q: 'jazz' });
   backend.faults.clear();
-  await inputs.openErrorScreen.mock.calls[0][0]();
+  await manager.fetchSearchData();
   expect(backend.requestsTo(SEARCH)[2]?.data.event_search).toMatchObject({ q: 'jazz', continuation: '' });
 });
 
-it('opens no error screen for a failure that comes after the screen has gone', async () => {
+it('reports no failure that comes after the screen has gone', async () => {
   backend.faults.set(SEARCH, 'hang');
-  const { manager, search, inputs } = setUp();
+  const { manager, search } = setUp();
   await search();
   manager.stop();
   backend.online = false;
   backend.faults.clear();
   await settle();
-  expect(inputs.openErrorScreen).not.toHaveBeenCalled();
+  expect(manager.getState().hasPageFailed).toBe(false);
   expect(traceCalls('react_search_total_load_time')).toEqual(['startTrace', 'abandonTrace']);
 });
 
 it('keeps the page when its ads and details fail', async () => {
   backend.faults.set(ADS, { statusCode: 500 });
   backend.faults.set(DETAILS, 'network');
-  const { manager, search, events, inputs } = setUp();
+  const { manager, search, events } = setUp();
   await search();
   expect(events()).toHaveLength(20);
-  expect(manager.getState()).toMatchObject({ searchPhase: 'error', expandedDetailsError: true });
-  expect(inputs.openErrorScreen).not.toHaveBeenCalled();
+  expect(manager.getState()).toMatchObject({
+    searchPhase: 'error',
+    expandedDetailsError: true,
+    hasPageFailed: false,
+  });
 });
 
 it('shows the page soon although its ads keep it waiting', async () => {
@@ -240,10 +241,9 @@ describe('on the return to results of an hour ago', () => {
   });
 
   it('keeps them after a failure', async () => {
-    const { manager, events, listed, inputs } = await returnLater(true);
+    const { manager, events, listed } = await returnLater(true);
     backend.faults.set(SEARCH, { status: 500 });
     await manager.refreshIfOutdated();
-    expect(events()).toBe(listed);
-    expect(inputs.openErrorScreen).not.toHaveBeenCalled();
+    expect([events(), manager.getState().hasPageFailed]).toEqual([listed, false]);
   });
 });

@@ -31,7 +31,6 @@ export interface SearchInputs
   location?: QVLocation;
   /** False once the user has scrolled down the results. */
   isAtTop(): boolean;
-  openErrorScreen(retry: () => void): void;
 }
 
 /** A new value in one of these starts the search over. */
@@ -104,7 +103,6 @@ export class SearchDataManager extends Store<SearchResultsState> {
       Logger.log('Error fetching search results:', error);
       trace.failed();
       this.update({ loading: false, hasFetchedData: true, hasPageFailed: true });
-      this.currentInputs().openErrorScreen(this.fetchSearchData);
     }
   };
 

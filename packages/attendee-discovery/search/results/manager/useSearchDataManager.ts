@@ -1,4 +1,4 @@
-import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useHiddenEvents, useStableCallback } from 'attendee-common';
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { useRefreshWhenBack } from '../../../data/useRefreshWhenBack';
@@ -14,7 +14,6 @@ export function useSearchDataManager({
   const search = useSearchContext();
   const { location } = useLocation();
   const { ids: hiddenIds } = useHiddenEvents();
-  const navigation = useNavigation<NavigationProp<{ ErrorScreen: { retry: () => void } }>>();
 
   const currentInputs = useStableCallback(
     (): SearchInputs => ({
@@ -23,7 +22,6 @@ export function useSearchDataManager({
       shouldCalculateDistance,
       location: location ?? undefined,
       isAtTop,
-      openErrorScreen: retry => navigation.navigate('ErrorScreen', { retry }),
     }),
   );
   const [manager] = useState(() => new SearchDataManager(currentInputs));
