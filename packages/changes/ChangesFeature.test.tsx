@@ -89,7 +89,7 @@ describe('the tickets of the order', () => {
 
   it("are not read from another user's stored copy", async () => {
     await signInWithOrder();
-    await storage.set('Tickets.Order.5', JSON.stringify(testOrder()), undefined, true);
+    await storage.setForSession('Tickets.Order.5', JSON.stringify(testOrder()));
     await signIn(people.jonas);
     await openTickets();
     expect(screen.getByText(/^Oops!/)).toBeOnTheScreen();

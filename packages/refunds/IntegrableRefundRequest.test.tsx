@@ -128,7 +128,7 @@ describe('submitting', () => {
     await review();
     expect(screen.queryByText(/^Funds/)).toBeNull();
     screen.getByText('Once submitted a refund request cannot be canceled.');
-    jest.spyOn(storage, 'set').mockRejectedValue(new Error('Disk full'));
+    jest.spyOn(storage, 'setForSession').mockRejectedValue(new Error('Disk full'));
     await press('Continue');
     screen.getByText('Ticket');
   });

@@ -32,7 +32,7 @@ window.prepareContacts = async count => {
   const { lookUpUserId, storage } = await import('attendee-common');
   const { ContactSyncStarter } = await import('./ContactSyncStarter');
   await lookUpUserId();
-  await storage.set('HasSyncedOnce', 'true', undefined, true);
+  await storage.setForSession('HasSyncedOnce', 'true');
   await storage.set('LastSyncedAt', '0');
 
   flushSync(() => createRoot(document.createElement('div')).render(<ContactSyncStarter />));

@@ -15,7 +15,7 @@ beforeEach(async () => {
   await arrive(maya);
   userLeft.mockClear();
   sessionChanged.mockClear();
-  await storage.set('refund request', 'mine', undefined, true);
+  await storage.setForSession('refund request', 'mine');
   await storage.set('seen', 'true');
 });
 
@@ -100,7 +100,7 @@ it("tells a guest's sign-in only to those who keep a session's data", async () =
   await arrive(null);
   userLeft.mockClear();
   sessionChanged.mockClear();
-  await storage.set('refund request', 'mine', undefined, true);
+  await storage.setForSession('refund request', 'mine');
   await arrive(maya);
   expect(sessionChanged).toHaveBeenCalledTimes(1);
   expect(userLeft).not.toHaveBeenCalled();
@@ -180,7 +180,7 @@ describe('at the start', () => {
         await jest.advanceTimersByTimeAsync(1000);
         return value;
       }
-      return { phone, saved, read, write: (value: string) => saved.set('ticket', value, undefined, true) };
+      return { phone, saved, read, write: (value: string) => saved.setForSession('ticket', value) };
     }
 
     beforeEach(async () => {

@@ -27,7 +27,7 @@ it('returns what was set, and null for what never was', async () => {
 
 it('lists only the keys of its callers', async () => {
   await storage.set('feed', 'x', DAY);
-  await storage.set('refund', 'x', undefined, true);
+  await storage.setForSession('refund', 'x');
   await storage.set('plain', 'x');
   await storage.remove('plain');
   expect((await storage.getAllKeys()).sort()).toEqual(['feed', 'refund']);
@@ -45,7 +45,7 @@ it('forgets an entry once its time has passed, and keeps it when it is written a
 });
 
 it("returns as a user's own only what was saved for them", async () => {
-  await storage.set('hers', 'yes', undefined, true);
+  await storage.setForSession('hers', 'yes');
   await storage.set('plain', 'yes');
   expect(await storage.getOwnedBy(maya.id, 'hers')).toBe('yes');
   expect(await storage.getOwnedBy(jonas.id, 'hers')).toBeNull();
@@ -53,10 +53,10 @@ it("returns as a user's own only what was saved for them", async () => {
 });
 
 it('clears at sign-out what was marked for it, and nothing else', async () => {
-  await storage.set('refund', 'mine', undefined, true);
+  await storage.setForSession('refund', 'mine');
   await storage.set('feed', 'cached', DAY);
   await storage.set('plain', 'stays');
-  await storage.set('unmarked', 'mine', undefined, true);
+  await storage.setForSession('unmarked', 'mine');
   await storage.set('unmarked', 'everybodys');
   await storage.clearLogoutSensitive();
   expect((await storage.getAllKeys()).sort()).toEqual(['feed', 'plain', 'unmarked']);
@@ -87,7 +87,7 @@ it('takes an entry with damaged marks for absent and reads the others', async ()
 
 it('reads the others when some entries are too large for Android to read', async () => {
   const entries = Array.from({ length: 50 }, (_, index) => [`order ${index}`, `${index}`] as const);
-  await storage.multiSet(entries, true);
+  await storage.multiSet(entries, { clearAtSignOut: true });
   const { getMany } = store;
   const reads = jest.spyOn(store, 'getMany').mockImplementation(async keys => {
     if (keys.includes('order 7') || keys.includes('order 31')) throw new Error('Row too big');

@@ -22,8 +22,12 @@ export const storage = {
   },
 
   /** @param timeToLive in milliseconds; without it the entry never expires. */
-  set: (key: string, value: string, timeToLive?: number, clearAtSignOut = false): Promise<void> =>
-    storage.multiSet([[key, value]], clearAtSignOut, timeToLive),
+  set: (key: string, value: string, timeToLive?: number, clearAtSignOut?: boolean): Promise<void> =>
+    storage.multiSet([[key, value]], { timeToLive, clearAtSignOut }),
+
+  /** For what belongs to the user and is cleared at sign-out. */
+  setForSession: (key: string, value: string): Promise<void> =>
+    storage.multiSet([[key, value]], { clearAtSignOut: true }),
 
   /**
    * For what a user finds again after a sign-out, and nobody else may see: hidden from a guest, and removed once
@@ -50,10 +54,9 @@ export const storage = {
     return entries.map(entry => [entry.key, isReadable(entry) ? entry.value : null]);
   },
 
-  multiSet(entries: readonly Entry[], clearAtSignOut = false, timeToLive?: number): Promise<void> {
-    if (timeToLive !== undefined)
-      return writeMarked(entries, { endsAt: Date.now() + timeToLive, clearAtSignOut });
-    if (clearAtSignOut) return writeMarked(entries, { clearAtSignOut });
+  multiSet(entries: readonly Entry[], { timeToLive, clearAtSignOut = false }: Lifetime = {}): Promise<void> {
+    const endsAt = timeToLive === undefined ? undefined : Date.now() + timeToLive;
+    if (endsAt !== undefined || clearAtSignOut) return writeMarked(entries, { endsAt, clearAtSignOut });
     return inOrder(async () => {
       await store.setMany(Object.fromEntries(entries));
       for (const [key] of entries) awaitingOwner.delete(key);
@@ -76,6 +79,12 @@ export const storage = {
 };
 
 type Entry = readonly [key: string, value: string];
+
+interface Lifetime {
+  /** In milliseconds. Without it an entry never expires. */
+  timeToLive?: number;
+  clearAtSignOut?: boolean;
+}
 
 interface Marks {
   endsAt?: number;

@@ -23,7 +23,7 @@ export type ContactBackgroundSyncState =
 
 /** Cleared at sign-out: one user's consent to upload the address book must not count for the next. */
 export const StorageContext = {
-  put: (key: ContextKey, value: string): Promise<void> => storage.set(key, value, undefined, true),
+  put: (key: ContextKey, value: string): Promise<void> => storage.setForSession(key, value),
   get: (key: ContextKey): Promise<string | null> => storage.get(key),
   remove: (key: ContextKey): Promise<void> => storage.remove(key),
 };

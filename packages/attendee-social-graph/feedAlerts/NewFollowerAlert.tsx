@@ -70,7 +70,7 @@ function Alert({ style }: NewFollowerAlertProps) {
 
   async function close() {
     await storage
-      .set(FOLLOWER_REQUEST_HIDDEN_COUNT_KEY, String(requestCount), undefined, true)
+      .setForSession(FOLLOWER_REQUEST_HIDDEN_COUNT_KEY, String(requestCount))
       .catch(error => Logger.log('Logger', 'Error storing the hidden follow request count', error));
     setIsShown(false);
     trackEvent({ action: HEAP_EVENTS.NEW_FOLLOWER_BANNER_CLOSED });

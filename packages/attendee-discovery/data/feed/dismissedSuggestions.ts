@@ -11,7 +11,7 @@ let lastDismissal: Promise<unknown> = Promise.resolve();
 /** Dismissals take turns, so that two quick ones don't overwrite each other. */
 export function addDismissedId(id: string): Promise<void> {
   const dismissal = whileSameAccount(lastDismissal.then(readDismissedIds)).then(ids =>
-    storage.set(KEY, JSON.stringify([...ids, id]), undefined, true),
+    storage.setForSession(KEY, JSON.stringify([...ids, id])),
   );
   lastDismissal = dismissal.catch(() => undefined);
   return dismissal;

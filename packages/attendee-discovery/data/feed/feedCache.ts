@@ -27,7 +27,9 @@ export const feedCache = {
       [key, JSON.stringify(prepareForCache(sections))],
       [placeKey(key), placeId(location)],
     ] as const;
-    await storage.multiSet(entries, isAuthenticated, TIME_TO_LIVE_MS).catch(logFailure);
+    await storage
+      .multiSet(entries, { timeToLive: TIME_TO_LIVE_MS, clearAtSignOut: isAuthenticated })
+      .catch(logFailure);
   },
 
   async clear() {

@@ -73,7 +73,7 @@ it.each(['{"a":1}', 'no JSON'])('starts a new list if the stored one is %s', asy
 
 it('brings the card back if the dismissal could not be stored', async () => {
   await show([friend('Ada')]);
-  jest.spyOn(storage, 'set').mockRejectedValueOnce(new Error('full'));
+  jest.spyOn(storage, 'setForSession').mockRejectedValueOnce(new Error('full'));
   await press('Dismiss Ada');
   expect(logged).toHaveBeenCalledWith('Error dismissing card from carousel: ', expect.anything());
   expect(screen.getByText('Ada')).toBeVisible();

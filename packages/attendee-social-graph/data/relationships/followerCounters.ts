@@ -9,7 +9,7 @@ export const FOLLOWER_REQUEST_HIDDEN_COUNT_KEY = 'followerRequestHiddenCount';
 export function markRequestsSeen(count: number) {
   fireAndForget('Error storing the follow request count', () =>
     Promise.all([
-      storage.set(FOLLOWER_REQUEST_COUNT_KEY, String(count), undefined, true),
+      storage.setForSession(FOLLOWER_REQUEST_COUNT_KEY, String(count)),
       storage.remove(FOLLOWER_REQUEST_HIDDEN_COUNT_KEY),
     ]),
   );

@@ -148,11 +148,10 @@ const idOf = (order: OrderResponse) => idOfResponse(order) ?? 'unknown';
 
 const orderIdOf = (key: string) => key.replace(/^.*?(Tickets\.Order\.|order_(past|upcoming)_)/, '');
 
-/** They leave with the user. */
 const saveCopies = (orders: OrderResponse[], keyOf: (orderId: string) => string) =>
   ticketStore.multiSet(
     orders.map(order => [keyOf(idOf(order)), textOf(order)]),
-    true,
+    { clearAtSignOut: true },
   );
 
 /** An order is saved twice, for its list and for its details, and to make its text takes long on an old phone. */

@@ -18,9 +18,9 @@ export const ticketStore: Pick<
   multiGet: async keys =>
     (await storage.multiGet(keys)).map(([key, text]) => [key, unwritten.get(key) ?? text]),
 
-  async multiSet(entries, ...marks) {
+  async multiSet(entries, lifetime) {
     for (const [key, text] of entries) unwritten.set(key, text);
-    await storage.multiSet(entries, ...marks);
+    await storage.multiSet(entries, lifetime);
     for (const [key, text] of entries) if (unwritten.get(key) === text) unwritten.delete(key);
   },
 

@@ -32,7 +32,7 @@ export function useAnsweredQuestions({ orderId, order, needsAnswers }: Options) 
 
   function rememberAnswers() {
     accountQueryClient.setQueryData([key], true);
-    fireAndForget(key, () => storage.set(key, 'true', undefined, true));
+    fireAndForget(key, () => storage.setForSession(key, 'true'));
   }
 
   return { hasAnswered, isLoading, rememberAnswers };

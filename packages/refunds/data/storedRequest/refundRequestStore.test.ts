@@ -34,7 +34,7 @@ it('reads each field of a stored request by itself', async () => {
 
 it('merges changes, and writes only when something has changed', async () => {
   await updateRefundRequestDetails({ order: '7', reason: 'Ill', payment: { name: 'Maya' } });
-  const set = jest.spyOn(storage, 'set');
+  const set = jest.spyOn(storage, 'setForSession');
   await updateRefundRequestDetails({ payment: { name: 'Maya' }, order: '7' });
   expect(set).not.toHaveBeenCalled();
   await updateRefundRequestDetails({ order: '7', reason: undefined, status: 'denied' });

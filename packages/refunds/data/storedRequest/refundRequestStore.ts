@@ -39,7 +39,7 @@ export async function updateRefundRequestDetails(changes: OrderRefundDetails): P
 async function write(order: string, data: RefundDetails): Promise<void> {
   const envelope = { v: PERSISTENCE_VERSION, savedAt: new Date().toISOString(), data };
   try {
-    await storage.set(getKey(order), JSON.stringify(envelope), undefined, true);
+    await storage.setForSession(getKey(order), JSON.stringify(envelope));
   } catch {
     // The service has the request; this copy is only a convenience.
   }
