@@ -33,13 +33,35 @@ it.each([
 
 it('gives iOS a link with a preview as one activity item, and Android its title and URL', async () => {
   const link = { url: 'https://link.example/g', title: 'Jazz' };
-  const item = { type: 'url', content: link.url };
   await shareSheet.open({ ...link, linkPreview: true });
   expect(native.mock.lastCall?.[0]).not.toHaveProperty('url');
   expect(native.mock.lastCall?.[0]).toMatchObject({
-    activityItemSources: [{ placeholderItem: item, item: { default: item }, linkMetadata: link }],
+    activityItemSources: [
+      {
+        placeholderItem: { type: 'text', content: link.url },
+        item: { default: { type: 'url', content: link.url } },
+        linkMetadata: link,
+      },
+    ],
   });
   poseAs('android');
   await shareSheet.open({ ...link, linkPreview: true });
   expect(native.mock.lastCall?.[0]).toMatchObject(link);
+});
+
+it('opens one sheet for a double tap, and another once the first was closed or never answered', async () => {
+  let close = (_: unknown) => {};
+  native.mockClear().mockReturnValueOnce(new Promise(resolve => (close = resolve)));
+  const first = shareSheet.open({ message: 'Hello' });
+  expect(await shareSheet.open({ message: 'Hello' })).toEqual({ shared: false });
+  expect(native).toHaveBeenCalledTimes(1);
+  close({ success: true, message: '' });
+  expect(await first).toEqual({ shared: true });
+
+  native.mockReturnValueOnce(new Promise(() => {}));
+  shareSheet.open({ message: 'Hello' });
+  await jest.advanceTimersByTimeAsync(2000);
+  native.mockResolvedValueOnce({ success: true, message: '' });
+  expect(await shareSheet.open({ message: 'Hello' })).toEqual({ shared: true });
+  expect(native).toHaveBeenCalledTimes(3);
 });

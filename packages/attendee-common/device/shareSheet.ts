@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import Share from 'react-native-share';
+import { oneSheetAtATime } from './oneSheetAtATime';
 
 export interface ShareContent {
   title?: string;
@@ -20,28 +21,32 @@ export interface ShareResult {
 }
 
 export interface ShareSheet {
-  /** Rejects when the content can't be shared. */
+  /** Rejects when the content can't be shared. A sheet that is opening already stays the only one. */
   open(content: ShareContent): Promise<ShareResult>;
 }
 
-export const shareSheet: ShareSheet = {
-  async open({ linkPreview, ...content }) {
-    const { success, message } = await Share.open({
-      ...(linkPreview && Platform.OS === 'ios' ? linkItem(content) : content),
-      // Android appends the extension of the data's type by itself; iOS takes the name as it is.
-      ...(Platform.OS === 'android' &&
-        content.filename && { filename: content.filename.replace(/\.\w+$/, '') }),
-      failOnCancel: false,
-      // A shared ticket stays out of the storage that other Android apps can read.
-      useInternalStorage: true,
-    });
-    return { shared: success, activityType: message || undefined };
-  },
-};
+export const shareSheet = oneSheetAtATime(async ({ linkPreview, ...content }) => {
+  const { success, message } = await Share.open({
+    ...(linkPreview && Platform.OS === 'ios' ? linkItem(content) : content),
+    // Android appends the extension of the data's type by itself; iOS takes the name as it is.
+    ...(Platform.OS === 'android' &&
+      content.filename && { filename: content.filename.replace(/\.\w+$/, '') }),
+    failOnCancel: false,
+    // A shared ticket stays out of the storage that other Android apps can read.
+    useInternalStorage: true,
+  });
+  return { shared: success, activityType: message || undefined };
+});
 
 function linkItem({ url = '', title }: ShareContent) {
-  const item = { type: 'url', content: url } as const;
   return {
-    activityItemSources: [{ placeholderItem: item, item: { default: item }, linkMetadata: { url, title } }],
+    activityItemSources: [
+      {
+        // For one of type "url", the library loads the page before it opens the sheet.
+        placeholderItem: { type: 'text', content: url } as const,
+        item: { default: { type: 'url', content: url } as const },
+        linkMetadata: { url, title },
+      },
+    ],
   };
 }

@@ -1,6 +1,4 @@
-import type { ShareSheet } from './shareSheet';
+import { oneSheetAtATime } from './oneSheetAtATime';
 import { requireSimulatedDevice } from './simulatedDevice';
 
-export const shareSheet: ShareSheet = {
-  open: content => requireSimulatedDevice().shareSheet.open(content),
-};
+export const shareSheet = oneSheetAtATime(content => requireSimulatedDevice().shareSheet.open(content));
