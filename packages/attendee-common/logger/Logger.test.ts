@@ -12,6 +12,7 @@ it.each([
     "a response's body",
     new RequestError(400, 'Refused', { sent: { authorization: 'Bearer s3cret.t0k-en' } }),
   ],
+  ['an error within a record', { cause: [new Error('No account for maya.b@mail.test')] }],
   ['a record', { error: 'Authorization: bearer s3cret.t0k-en', user: [{ email: 'maya.b@mail.test' }] }],
 ])('keeps tokens and e-mail addresses in %s out of the log', (_name, value) => {
   Logger.log('Failed', value);
@@ -19,6 +20,17 @@ it.each([
   expect(tag).toBe('Failed');
   expect(text).toContain('[redacted]');
   expect(text).not.toMatch(/maya|s3cret|t0k/);
+});
+
+it.each([
+  'GET /geo/hierarchy_from_coordinates/?latitude=40.6782&longitude=-73.9442 failed',
+  'GET /feed?location=%7B%22latitude%22%3A40.6782%2C%22longitude%22%3A-73.9442%7D failed',
+  { failed: { latitude: 40.6782, longitude: '-73.9442' } },
+])('keeps out of the log where the user is: %j', value => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  Logger.error('Failed', value);
+  expect(error).toHaveBeenCalledWith('Failed', expect.stringMatching(/latitude.*\[redacted\].*longitude/));
+  expect(error.mock.lastCall?.[1]).not.toMatch(/40|73/);
 });
 
 it('logs everything else as it is, also what has no JSON', () => {

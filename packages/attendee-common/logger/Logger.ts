@@ -6,6 +6,10 @@ export const Logger = {
   log(tag: string, ...values: unknown[]) {
     console.log(withoutSecrets(tag), values.map(loggable));
   },
+  /** For the error console. */
+  error(text: string, ...values: unknown[]) {
+    console.error(withoutSecrets(text), ...values.map(loggable));
+  },
 };
 
 /** The value itself, or its text without the secrets that stand in it. */

@@ -10,8 +10,12 @@ export function textOf(value: unknown): string {
   // An error's JSON would be "{}".
   if (typeof value !== 'object' || value instanceof Error) return String(value);
   try {
-    return JSON.stringify(value);
+    return JSON.stringify(value, withErrorMessage);
   } catch {
     return '[unserializable]';
   }
 }
+
+/** An error within a record would be "{}" too. */
+const withErrorMessage = (_key: string, value: unknown) =>
+  value instanceof Error ? { ...value, message: value.message } : value;

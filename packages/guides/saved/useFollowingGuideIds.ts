@@ -1,4 +1,4 @@
-import { isPendingStatus, startTimeLimit, useFollowingGuidesList } from 'attendee-common';
+import { isPendingStatus, Logger, startTimeLimit, useFollowingGuidesList } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { useFollowedIdsLoad } from './useFollowedIdsLoad';
 
@@ -11,7 +11,7 @@ const MAX_LOADING_MS = 3000;
 export function useFollowingGuideIds() {
   const { guideIds } = useFollowingGuidesList();
   const { status, retry } = useFollowedIdsLoad({
-    onError: cause => console.error('Failed to fetch following guide ids', cause),
+    onError: cause => Logger.error('Failed to fetch following guide ids', cause),
   });
   const [isOverdue, setOverdue] = useState(false);
 

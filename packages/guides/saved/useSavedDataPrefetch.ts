@@ -1,6 +1,7 @@
 import {
   Authentication,
   commonDataStore,
+  Logger,
   useEventBookmarks,
   useFollowingGuidesList,
   useSession,
@@ -31,7 +32,7 @@ function useUserAtMount() {
     Authentication.isAuthenticated().then(
       isAuthenticated => setUser(isAuthenticated ? 'signedIn' : 'guest'),
       error => {
-        console.error('Failed to get authentication state for user', error);
+        Logger.error('Failed to get authentication state for user', error);
         setUser('unknown');
       },
     );
@@ -58,7 +59,7 @@ function useSavedEvents(isSignedIn: boolean) {
         for (const [eventId, event] of events) commonDataStore.set(savedEventKey(eventId), event);
         setDone(true);
       },
-      onError: cause => console.error('Failed to fetch saved event data', cause),
+      onError: cause => Logger.error('Failed to fetch saved event data', cause),
     },
     [bookmarks],
   );
@@ -79,7 +80,7 @@ function useFollowedIds(userAtMount: User) {
   useFollowedIdsLoad({
     // The task checks the sign-in state again, so it can succeed where the first check failed.
     enabled: userAtMount !== 'pending' && !isGuest,
-    onError: cause => console.error('Failed to fetch following guide ids', cause),
+    onError: cause => Logger.error('Failed to fetch following guide ids', cause),
   });
 }
 

@@ -3,6 +3,7 @@ import {
   asText,
   asTextOrDigits,
   LocationType,
+  Logger,
   platformApi,
   type QVLocation,
 } from 'attendee-common';
@@ -15,7 +16,7 @@ export async function getLocationFromIP(): Promise<QVLocation | undefined> {
     if (!place) console.error('Place data is missing from the response.');
     return place && mapToQVLocation(place);
   } catch (error) {
-    console.error('Error in getLocationFromIP:', error);
+    Logger.error('Error in getLocationFromIP:', error);
     return undefined;
   }
 }

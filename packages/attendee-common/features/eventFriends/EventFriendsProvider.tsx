@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { useSession } from '../../account/useSession';
+import { Logger } from '../../logger/Logger';
 import { askForContacts } from './askForContacts';
 import type { EventFriend } from './EventFriend';
 import { useEventFriendsBulkContext } from './EventFriendsBulkProvider';
@@ -79,7 +80,7 @@ function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded
         const attendance = await getFriendsAttendingEvent(eventId, surface);
         show({ ...attendance, hasContacts: await askForContacts() });
       } catch (error) {
-        if (isLatest) console.error('Error getting event attendees:', error);
+        if (isLatest) Logger.error('Error getting event attendees:', error);
         show(nobody);
       }
     }

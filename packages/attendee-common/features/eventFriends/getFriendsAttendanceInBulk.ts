@@ -1,5 +1,6 @@
 import { getFeatureFlagWithAttributes } from '../../experiments/featureFlags';
 import { hostModules } from '../../host';
+import { Logger } from '../../logger/Logger';
 import { asList, asRecord, asText, asTextOrDigits } from '../../outsideData/readers';
 import { pathSegment } from '../../requests/pathSegment';
 import { socialGraphService } from './socialGraphService';
@@ -24,7 +25,7 @@ export async function getFriendsAttendanceInBulk(
     if (!followings) throw new Error('This is no list of friends');
     return followings;
   } catch (error) {
-    console.error('Error fetching friends attendance in bulk: ', error);
+    Logger.error('Error fetching friends attendance in bulk: ', error);
     throw error;
   }
 }

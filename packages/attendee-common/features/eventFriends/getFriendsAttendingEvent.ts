@@ -1,3 +1,4 @@
+import { Logger } from '../../logger/Logger';
 import { asList, asNumber, asRecord } from '../../outsideData/readers';
 import { withQuery } from '../../requests/encodeQuery';
 import { pathSegment } from '../../requests/pathSegment';
@@ -18,7 +19,7 @@ export async function getFriendsAttendingEvent(eventId: string, surface?: string
     const request = socialGraphService.get(withQuery(path, { surface: surface || undefined }));
     return readAttendance(await platformAnswer(request));
   } catch (error) {
-    console.error('Error fetching friends attending event: ', error);
+    Logger.error('Error fetching friends attending event: ', error);
     throw error;
   }
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSession } from '../../account/useSession';
 import { trackEvent } from '../../analytics/trackEvent';
 import { useAuthenticationState } from '../../authentication/AuthenticationProvider';
+import { Logger } from '../../logger/Logger';
 import { getOrganizerProfileData } from '../organizerRecommendations/getOrganizerProfileData';
 import { getPastOrders } from '../organizerRecommendations/getPastOrders';
 import { checkEligibility } from './checkEligibility';
@@ -64,7 +65,7 @@ async function loadReminder(): Promise<FollowOrganizerReminderState> {
     );
     return createBaseReminderState({ isEligible: true, ...orderData, organizerLogoUrl: logoUrl, showBadge });
   } catch (error) {
-    console.error('[useFollowOrganizerReminderData] Error:', error);
+    Logger.error('[useFollowOrganizerReminderData] Error:', error);
     return createBaseReminderState({ error: error instanceof Error ? error : new Error('Unknown error') });
   }
 }

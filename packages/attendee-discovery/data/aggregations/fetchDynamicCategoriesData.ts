@@ -1,4 +1,4 @@
-import { ExperimentsClient, type QVLocation } from 'attendee-common';
+import { ExperimentsClient, Logger, type QVLocation } from 'attendee-common';
 import { DYNAMIC_CATEGORY_AGGREGATIONS } from '../../search/aggregations';
 import { logAction } from '../../telemetry/diagnostics';
 import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
@@ -20,7 +20,7 @@ export async function fetchDynamicCategoriesData(location?: QVLocation) {
       subcategories: subcategories.length > 0 ? subcategories : fallbackSubcategories,
     };
   } catch (error) {
-    console.log('Error fetching dynamic categories:', error);
+    Logger.log('Error fetching dynamic categories:', error);
     logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body: withoutPrivateFields(body) });
     return { categories: fallbackCategories, subcategories: fallbackSubcategories };
   }

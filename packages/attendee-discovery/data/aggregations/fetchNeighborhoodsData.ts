@@ -1,4 +1,4 @@
-import type { QVLocation } from 'attendee-common';
+import { Logger, type QVLocation } from 'attendee-common';
 import { NEIGHBORHOOD_AGGREGATIONS } from '../../search/aggregations';
 import { logAction } from '../../telemetry/diagnostics';
 import { getErrorLogAction, LogActions } from '../../telemetry/LogActions';
@@ -18,7 +18,7 @@ export async function requestNeighborhoods(location?: QVLocation): Promise<Neigh
   try {
     return extractSortedNeighborhoods(await requestAggregations(url, body));
   } catch (error) {
-    console.error('Error fetching neighborhoods:', error);
+    Logger.error('Error fetching neighborhoods:', error);
     logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body: withoutPrivateFields(body) });
     throw error;
   }

@@ -1,4 +1,10 @@
-import { AccountChangedError, type QVLocation, useStableCallback, whileSameAccount } from 'attendee-common';
+import {
+  AccountChangedError,
+  Logger,
+  type QVLocation,
+  useStableCallback,
+  whileSameAccount,
+} from 'attendee-common';
 import { useEffect, useRef } from 'react';
 import { fetchOrganizersYouFollowInPersonBucket } from '../../data/feed/fetchOrganizersYouFollowInPersonBucket';
 import { includeEngagementMetadataForFeed } from '../../events/model/engagementMetadata';
@@ -71,7 +77,7 @@ export function useLazyOrganizersSection(options: Options) {
         // The placeholder stays, for the next attempt to fill.
         if (request.current === started) reset();
         if (error instanceof AccountChangedError) return;
-        console.error('Error fetching additional feed data - organizers followed:', error);
+        Logger.error('Error fetching additional feed data - organizers followed:', error);
       },
     );
   }

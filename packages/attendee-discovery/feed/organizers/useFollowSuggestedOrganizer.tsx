@@ -8,6 +8,7 @@ import {
   type FollowAction,
   fireAndForget,
   getStatsigMetadata,
+  Logger,
   useBottomToast,
   useFollowPress,
 } from 'attendee-common';
@@ -38,7 +39,7 @@ export function useFollowSuggestedOrganizer(organizer: OrganizerProfileDTO, isAu
   return useFollowPress(organizer.id, {
     source: HOME_FEED_CATEGORY,
     onSuccess: confirm,
-    onError: error => console.error('Error following organizer: ', error),
+    onError: error => Logger.error('Error following organizer: ', error),
   });
 }
 

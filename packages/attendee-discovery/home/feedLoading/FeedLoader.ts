@@ -248,7 +248,7 @@ export class FeedLoader extends Store<FeedVisit> {
   }
 
   private handleError(error: unknown, load: FeedLoad) {
-    console.log('[HomeScreen] Fetching the feed failed', error);
+    Logger.log('[HomeScreen] Fetching the feed failed', error);
     this.traces.abandon();
     // A theme's feed must not stand under "For You".
     if (tabOf(load) !== FOR_YOU) this.update({ buckets: [] });

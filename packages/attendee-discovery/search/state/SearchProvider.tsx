@@ -1,4 +1,4 @@
-import type { QVLocation } from 'attendee-common';
+import { Logger, type QVLocation } from 'attendee-common';
 import {
   createContext,
   type Dispatch,
@@ -111,7 +111,7 @@ function useLists(location: QVLocation | undefined, setters: SearchSetters) {
   useEffect(() => {
     const load = () =>
       getCategories().then(setters.setFetchedCategories, error => {
-        console.log('Error fetching categories:', error);
+        Logger.log('Error fetching categories:', error);
         failedLoads.add(load);
       });
     load();
@@ -148,6 +148,6 @@ function useLists(location: QVLocation | undefined, setters: SearchSetters) {
 }
 
 function fallBack(error: unknown) {
-  console.log('Failed to fetch dynamic categories, using fallback data', error);
+  Logger.log('Failed to fetch dynamic categories, using fallback data', error);
   return { categories: fallbackCategories, subcategories: fallbackSubcategories };
 }

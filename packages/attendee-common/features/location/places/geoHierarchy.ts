@@ -1,4 +1,5 @@
 import { USER_CURRENT_LOCALE } from '../../../dates/deviceValues';
+import { Logger } from '../../../logger/Logger';
 import { asList, asRecord, asText, asTextOrDigits, required } from '../../../outsideData/readers';
 import { platformApi } from '../../../requests/platformApi';
 import type { LookupOptions } from './FailedLookup';
@@ -29,7 +30,7 @@ export async function fetchPlaceFromGeoHierarchyByCoordinates(
     const places = required(asList(answer.places, readPlace), 'places');
     return places.find(place => place.place_type === 'locality') ?? places.at(-1);
   } catch (error) {
-    console.error('Error fetching place from coordinates:', error);
+    Logger.error('Error fetching place from coordinates:', error);
     return null;
   }
 }
@@ -47,7 +48,7 @@ async function getPlacesFromHierarchyRequest(
   try {
     return await platformApi.get<HierarchyAnswer>(url, params);
   } catch (error) {
-    console.error('Error fetching data:', error);
+    Logger.error('Error fetching data:', error);
     onFailure?.({ error, url, params });
     return [];
   }

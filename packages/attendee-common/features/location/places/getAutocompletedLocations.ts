@@ -1,3 +1,4 @@
+import { Logger } from '../../../logger/Logger';
 import { asList, asRecord, asText } from '../../../outsideData/readers';
 import { withQuery } from '../../../requests/encodeQuery';
 import { fetchJson } from '../../../requests/fetchJson';
@@ -33,7 +34,7 @@ export async function getAutocompletedLocations(
   try {
     return await askForPredictions(withQuery(url, { input, key: getApiKey(), ...params }));
   } catch (error) {
-    console.error('[getAutocompletedLocations] catched:', error);
+    Logger.error('[getAutocompletedLocations] catched:', error);
     onFailure?.({ error, url, params: { input, ...params } });
     throw error;
   }

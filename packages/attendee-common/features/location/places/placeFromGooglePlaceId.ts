@@ -1,3 +1,4 @@
+import { Logger } from '../../../logger/Logger';
 import { platformApi } from '../../../requests/platformApi';
 import type { LookupOptions } from './FailedLookup';
 
@@ -26,7 +27,7 @@ export async function placeFromGooglePlaceId(
   try {
     return await platformApi.get<GooglePlaceAnswer>(url, params);
   } catch (error) {
-    console.error('Error in placeFromGooglePlaceId:', error);
+    Logger.error('Error in placeFromGooglePlaceId:', error);
     onFailure?.({ error, url, params });
     throw error;
   }

@@ -138,6 +138,7 @@ it('keeps the search open when the place behind a suggestion is unknown', async 
   await pass(600);
   await press('Chicago, IL, USA');
   expect(report).toHaveBeenCalledWith(
+    'Failed to look up a place',
     new Error('Failed to fetch place from Google Place ID: No place or coordinates available'),
   );
   await press('Close');

@@ -2,6 +2,7 @@ import { Heading, ScrollView, VStack } from 'pellucine';
 import { useState } from 'react';
 import { SheetHeader } from '../../../components/sheets/SheetHeader';
 import { useLatest } from '../../../interaction/useLatest';
+import { Logger } from '../../../logger/Logger';
 import { useT } from '../../../translations/useT';
 import { LOCATION_PICK_METHOD_PARAMS, type LocationPickMethod } from '../locationAnalytics';
 import { locationFromPrediction } from '../places/locationFromPrediction';
@@ -74,7 +75,7 @@ async function findLocation(googlePlaceId: string): Promise<QVLocation | undefin
   try {
     return await locationFromPrediction(googlePlaceId);
   } catch (error) {
-    console.error(error);
+    Logger.error('Failed to look up a place', error);
     return undefined;
   }
 }
