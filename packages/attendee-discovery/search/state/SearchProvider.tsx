@@ -11,7 +11,6 @@ import {
 } from 'react';
 import { fetchDynamicCategoriesData } from '../../data/aggregations/fetchDynamicCategoriesData';
 import { requestNeighborhoods } from '../../data/aggregations/fetchNeighborhoodsData';
-import { fallbackCategories, fallbackSubcategories } from '../../data/categories/catalogueItems';
 import { getCategories } from '../../data/categories/getCategories';
 import { useLocation } from '../../location/LocationProvider';
 import { isSamePlace } from '../../location/model/isSamePlace';
@@ -127,7 +126,7 @@ function useLists(location: QVLocation | undefined, setters: SearchSetters) {
         () => isCurrent && failedLoads.add(loadNeighborhoods),
       );
     async function loadCategories() {
-      const { categories, subcategories } = await fetchDynamicCategoriesData(place).catch(fallBack);
+      const { categories, subcategories } = await fetchDynamicCategoriesData(place);
       if (!isCurrent) return;
       setters.setDynamicCategories(categories);
       setters.setDynamicSubcategories(subcategories);
@@ -145,9 +144,4 @@ function useLists(location: QVLocation | undefined, setters: SearchSetters) {
     failedLoads.clear();
     for (const load of loads) load();
   };
-}
-
-function fallBack(error: unknown) {
-  Logger.log('Failed to fetch dynamic categories, using fallback data', error);
-  return { categories: fallbackCategories, subcategories: fallbackSubcategories };
 }

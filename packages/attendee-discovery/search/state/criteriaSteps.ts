@@ -23,7 +23,7 @@ export function defaultCriteria({ location, customRadius }: SearchArea): EventSe
   return {
     aggs: getAggregations(),
     dates: DateOption.CURRENT_FUTURE,
-    online_events_only: isStoredWithoutPlace(location),
+    online_events_only: false,
     page_size: PAGE_SIZE,
     q: '',
     sort: SortingCriteria.RELEVANCE,
@@ -70,7 +70,7 @@ export function withDeepLink(criteria: EventSearchState, link: DeepLink, area: S
     date_range,
     tags: [...categoryTags, ...subcategoryTags],
     price,
-    online_events_only: isStoredWithoutPlace(area.location),
+    online_events_only: false,
   };
   return withLocation(linked, area);
 }
@@ -97,10 +97,6 @@ export function withPlace(
     ...(point && { point_radius: keepIfEqual(oldPoint, point) }),
   };
 }
-
-/** Null, not absent: the online location has neither field and doesn't count. */
-const isStoredWithoutPlace = (location?: QVLocation) =>
-  location?.place_id === null && location.coordinates === null;
 
 const keepIfEqual = <Value>(old: Value | undefined, next: Value) =>
   old && JSON.stringify(old) === JSON.stringify(next) ? old : next;
