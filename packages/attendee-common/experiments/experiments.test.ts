@@ -46,7 +46,7 @@ it('logs an event without the experiments that it concerns', async () => {
 
 it('gives a screen the default until the service answers', async () => {
   host.state.experiments[definition.key] = { enabled: 'TRUE' };
-  const { result } = renderHook(() => useExperimentEnabled(definition, true));
+  const { result } = renderHook(() => useExperimentEnabled(definition, { withoutExposure: true }));
   expect(result.current).toBe(false);
   await answered();
   expect(result.current).toBe(true);
@@ -91,7 +91,7 @@ it.each([
   [
     'StatsigClientBridge',
     'getExperimentWithoutExposure',
-    () => useExperimentValue(definition, true),
+    () => useExperimentValue(definition, { withoutExposure: true }),
     enabled,
   ],
 ] as const)('takes over an answer of %s.%s that comes late', async (module, method, useAnswer, answer) => {

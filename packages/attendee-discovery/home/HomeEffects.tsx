@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useMixedFocusEffect, useUserReturn, useVideoPause } from 'attendee-common';
+import { useExperimentEnabled, useMixedFocusEffect, useUserReturn, useVideoPause } from 'attendee-common';
 import { useSavedDataPrefetch } from 'guides';
 import { useCallback, useEffect } from 'react';
 import type { AppStateStatus } from 'react-native';
 import { SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
 import { useRefreshWhenBack } from '../data/useRefreshWhenBack';
-import { beginVisit } from '../feed/visits/nextVisit';
-import { useExperimentAboveFeed } from '../feed/visits/useExperimentAboveFeed';
+import { atNextVisit, beginVisit } from '../feed/visits/nextVisit';
 import { useLocation } from '../location/LocationProvider';
 import { useScreenViews } from './tracking/useScreenViews';
 import { useHostLocationEvents } from './useHostLocationEvents';
@@ -36,7 +35,7 @@ export function HomeEffects({ showsFeed, isAuthenticated, appState, refreshFeed,
 }
 
 function useSeparateLocationExperiment() {
-  const isEnabled = useExperimentAboveFeed(SEPARATE_LOCATION_EXPERIMENT);
+  const isEnabled = useExperimentEnabled(SEPARATE_LOCATION_EXPERIMENT, { whenLate: atNextVisit });
   const { setSeparateLocationEnabled } = useLocation();
   useEffect(() => setSeparateLocationEnabled(isEnabled), [isEnabled, setSeparateLocationEnabled]);
 }

@@ -6,6 +6,7 @@ import {
   ImpressionAreaView,
   PromotedInterface,
   USER_CURRENT_LOCALE,
+  useExperimentEnabled,
 } from 'attendee-common';
 import { RefreshControl } from 'pellucine';
 import { memo, type RefObject, useEffect, useMemo } from 'react';
@@ -16,7 +17,7 @@ import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
 import { useLocation } from '../../location/LocationProvider';
 import { FeedListFooter } from '../sections/FeedListFooter';
 import { FeedSocialGraphAlertsHeader } from '../sections/FeedSocialGraphEntryRenderer';
-import { useExperimentAboveFeed } from '../visits/useExperimentAboveFeed';
+import { atNextVisit } from '../visits/nextVisit';
 import { FeedEmptyState } from './FeedEmptyState';
 import type { FeedEntry } from './FeedEntry';
 import { FeedEntryType } from './FeedEntryType';
@@ -63,7 +64,7 @@ function List({ scrollsAlerts, ...props }: FeedListViewProps & { scrollsAlerts: 
   const { flashListRef, onScroll, onRefresh } = props;
   const { feedEntries, onRefreshHandler, handleViewableItemsChanged, handleTrackScrollPercentage } =
     useFeedListView(props);
-  const isInChatExperiment = useExperimentAboveFeed(NLSEARCH_EXPERIMENT);
+  const isInChatExperiment = useExperimentEnabled(NLSEARCH_EXPERIMENT, { whenLate: atNextVisit });
   const showsChat = (enableNLSearch || isInChatExperiment) && USER_CURRENT_LOCALE.startsWith('en-US');
 
   const isAndroid = Platform.OS === 'android';

@@ -10,8 +10,11 @@ export type FilterExperiments = ReturnType<typeof useFilterExperiments>;
 export function useFilterExperiments() {
   return {
     distanceSortExperimentEnabled: useExperimentEnabled(DISTANCE_SORT_WITH_LABELS_EXPERIMENT),
-    priceSortExperimentEnabled: useExperimentEnabled(PRICE_SORT_EXPERIMENT, false, usesDollars()),
-    isPriceFilterExperimentEnabled: useExperimentEnabled(PRICE_FILTER_EXPERIMENT, true, usesDollars()),
+    priceSortExperimentEnabled: useExperimentEnabled(PRICE_SORT_EXPERIMENT, { isEligible: usesDollars() }),
+    isPriceFilterExperimentEnabled: useExperimentEnabled(PRICE_FILTER_EXPERIMENT, {
+      isEligible: usesDollars(),
+      withoutExposure: true,
+    }),
   };
 }
 

@@ -12,7 +12,7 @@ import { NO_SUGGESTIONS, type Suggestions } from './Suggestions';
 import { trackSuggestionsView } from './suggestionAnalytics';
 
 const TYPING_PAUSE = 250;
-const WITHOUT_EXPOSURE = true;
+const WITHOUT_EXPOSURE = { withoutExposure: true };
 const IS_US_ENGLISH = USER_CURRENT_LOCALE.startsWith('en-US');
 
 /** Returns the function to call with each edit. Only the response to the latest text reaches `onSuggestions`. */
@@ -22,7 +22,10 @@ export function useSuggestionLookup(
 ) {
   const placeId = useLocation().location?.place_id ?? undefined;
   const wantsEvents = useExperimentEnabled(IMPROVE_EVENT_AUTOCOMPLETE_EXPERIMENT, WITHOUT_EXPOSURE);
-  const wantsCategories = useWantsCategories();
+  const wantsCategories = useExperimentEnabled(CATEGORY_AUTOCOMPLETE_EXPERIMENT, {
+    withoutExposure: true,
+    isEligible: IS_US_ENGLISH,
+  });
   const wantsOrganizers = useExperimentEnabled(ORGANIZER_AUTOCOMPLETE_EXPERIMENT, WITHOUT_EXPOSURE);
   const dropResponse = useRef<() => void>(undefined);
 
@@ -48,13 +51,6 @@ export function useSuggestionLookup(
     exposeToExperiments();
     request.schedule(text);
   };
-}
-
-/** The locale is fixed for the life of the app, so the order of hooks is too. */
-const useWantsCategories = IS_US_ENGLISH ? useCategoryExperiment : () => false;
-
-function useCategoryExperiment() {
-  return useExperimentEnabled(CATEGORY_AUTOCOMPLETE_EXPERIMENT, WITHOUT_EXPOSURE);
 }
 
 function exposeToExperiments() {
