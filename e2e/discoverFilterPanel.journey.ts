@@ -87,6 +87,20 @@ test("back leaves the calendar for the panel; the calendar's Close shuts the who
   expect(await firstPages(phone)).toHaveLength(1);
 });
 
+test('a neighborhood without results can be given up again', async ({ phone }) => {
+  await phone.start({ path: `${RESULTS}&query=no such event` });
+  await phone.press('Filters');
+  await choice(phone, 'checkbox', 'Park Slope').click();
+  await phone.press('Apply filters');
+  await phone.see('*Tumbleweeds*');
+
+  await phone.press('Filters, 1 applied');
+  await expect(choice(phone, 'checkbox', 'Park Slope')).toBeChecked();
+  await phone.button('Reset').last().click();
+  await phone.press('Apply filters');
+  await expect(phone.button('Filters')).toBeVisible();
+});
+
 const RANGE = /^\w+ 1 - \w+ 28$/;
 
 const choice = (phone: Phone, role: 'checkbox' | 'radio' | 'switch', name: string) =>

@@ -25,7 +25,6 @@ function setUp() {
     setEventSearchState: jest.fn(update => {
       criteria = update(criteria);
     }),
-    setNeighborhoods: jest.fn(),
     setDynamicCategories: jest.fn(),
     setDynamicSubcategories: jest.fn(),
     retryFailedLists: jest.fn(),
@@ -64,7 +63,6 @@ it('shows the first page with two ads on top, then fills in its details', async 
     personalized_options: { recent_searches: ['rock', 'jazz'] },
   });
   expect(inputs.setDynamicCategories).toHaveBeenCalled();
-  expect(inputs.setNeighborhoods).not.toHaveBeenCalled();
 
   backend.faults.clear();
   await settle();
@@ -91,14 +89,13 @@ it('pages to the end, one request at a time, and starts a new search without the
   expect(traceCalls('react_search_total_load_time')).toEqual(['startTrace', 'stopTrace']);
 });
 
-it('asks for no ads in chosen neighbourhoods, and refreshes their counts', async () => {
-  const { manager, search, inputs } = setUp();
+it('asks for no ads in chosen neighbourhoods', async () => {
+  const { manager, search } = setUp();
   await search();
   backend.requests = [];
   await search({ places_or: [`borough/${homeCity.neighborhoods[0]?.borough.id}`] });
   expect(backend.requestsTo(ADS)).toEqual([]);
   expect(manager.getState()).toMatchObject({ disableAds: true, promotedBucket: [] });
-  expect(inputs.setNeighborhoods.mock.calls[0][0][0]).toMatchObject({ display_name: 'Brooklyn' });
 });
 
 it('keeps later pages, and leaves out hidden ads, when the details come late', async () => {

@@ -20,11 +20,7 @@ import { stopRenderingTrace, TotalLoadTrace, tracePageRequest } from './searchTr
 export interface SearchInputs
   extends Pick<
     SearchContextValue,
-    | 'setEventSearchState'
-    | 'setNeighborhoods'
-    | 'setDynamicCategories'
-    | 'setDynamicSubcategories'
-    | 'retryFailedLists'
+    'setEventSearchState' | 'setDynamicCategories' | 'setDynamicSubcategories' | 'retryFailedLists'
   > {
   hiddenIds: readonly string[];
   shouldCalculateDistance: boolean;
@@ -174,7 +170,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
     return { ...(await fetchInitialSearchResults(request)), disableAds };
   }
 
-  private addPage({ results, bucket, pagination, disableAds, ...counts }: LoadedPage) {
+  private addPage({ results, bucket, pagination, disableAds, categories, subcategories }: LoadedPage) {
     const inputs = this.currentInputs();
     const { currentEvents, promotedBucket, page } = this.state;
     this.setState(
@@ -193,9 +189,8 @@ export class SearchDataManager extends Store<SearchResultsState> {
     );
     if (pagination.continuation) this.shareContinuation(pagination.continuation);
     inputs.retryFailedLists();
-    if (counts.sortedNeighborhoods) inputs.setNeighborhoods(counts.sortedNeighborhoods);
-    if (counts.categories.length > 0) inputs.setDynamicCategories(counts.categories);
-    if (counts.subcategories.length > 0) inputs.setDynamicSubcategories(counts.subcategories);
+    if (categories.length > 0) inputs.setDynamicCategories(categories);
+    if (subcategories.length > 0) inputs.setDynamicSubcategories(subcategories);
   }
 
   private shareContinuation(continuation: string) {

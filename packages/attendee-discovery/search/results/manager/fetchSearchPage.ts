@@ -6,10 +6,6 @@ import {
   type QVLocation,
 } from 'attendee-common';
 import { extractSortedCategories } from '../../../data/aggregations/extractSortedCategories';
-import {
-  extractSortedNeighborhoods,
-  type NeighborhoodItem,
-} from '../../../data/aggregations/extractSortedNeighborhoods';
 import type { CategoryLists } from '../../../data/categories/CategoryItem';
 import { buildSearchBody } from '../../../data/destinationSearch/buildSearchBody';
 import {
@@ -42,8 +38,6 @@ export interface SearchPage extends CategoryLists {
   results: DestinationEvent[];
   /** The sponsored one, which comes with the first page. */
   bucket?: DestinationEvent[];
-  /** Only for a search in chosen neighbourhoods. */
-  sortedNeighborhoods?: NeighborhoodItem[];
 }
 
 const AD_POSITIONS = [0, 1];
@@ -68,7 +62,6 @@ export async function fetchInitialSearchResults(request: PageRequest): Promise<S
       pagination: events.pagination,
       results,
       bucket,
-      sortedNeighborhoods: disableAds && events.aggs ? extractSortedNeighborhoods(events.aggs) : undefined,
       ...extractSortedCategories(events.aggs),
     };
   } catch (error) {
