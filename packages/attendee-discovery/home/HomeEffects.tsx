@@ -1,12 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useExperimentEnabled, useMixedFocusEffect, useUserReturn, useVideoPause } from 'attendee-common';
 import { useSavedDataPrefetch } from 'guides';
 import { useCallback, useEffect } from 'react';
 import type { AppStateStatus } from 'react-native';
 import { SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
+import type { DiscoveryRoutes } from '../DiscoveryRoutes';
 import { useRefreshWhenBack } from '../data/useRefreshWhenBack';
 import { atNextVisit, beginVisit } from '../feed/visits/nextVisit';
 import { useLocation } from '../location/LocationProvider';
+import { useNewLink } from '../search/deepLink/useNewLink';
 import { useScreenViews } from './tracking/useScreenViews';
 import { useHostLocationEvents } from './useHostLocationEvents';
 
@@ -31,7 +34,16 @@ export function HomeEffects({ showsFeed, isAuthenticated, appState, refreshFeed,
   useRefreshWhenBack(refreshFeed, isFeedCovered);
   useUserReturn(() => refreshPeople?.(), !isOnTop || !refreshPeople);
   useSavedDataPrefetch();
+  useShowNewLink();
   return null;
+}
+
+/** The filter panel, the place screen or another screen would hide what the link opens. */
+function useShowNewLink() {
+  const navigation = useNavigation<NativeStackNavigationProp<DiscoveryRoutes>>();
+  useNewLink(() => {
+    if (!navigation.isFocused()) navigation.popTo('HomeScreen');
+  });
 }
 
 function useSeparateLocationExperiment() {

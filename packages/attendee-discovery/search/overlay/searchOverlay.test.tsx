@@ -9,6 +9,7 @@ import {
   CATEGORY_AUTOCOMPLETE_EXPERIMENT,
   IMPROVE_EVENT_AUTOCOMPLETE_EXPERIMENT,
   ORGANIZER_AUTOCOMPLETE_EXPERIMENT,
+  SEPARATE_LOCATION_EXPERIMENT,
 } from '../../config/experiments';
 import { saveLocationQueryToStorage } from '../../data/recents/recentLocations';
 import { getSearchQueriesFromStorage } from '../../data/recents/recentSearches';
@@ -292,6 +293,20 @@ describe('the bar', () => {
   });
 });
 
+it.each<[string, () => Promise<void>]>([
+  ['the event field', () => pressButton('Search')],
+  ['the filter panel', () => pressButton('Filters')],
+  ['the place screen', () => press(screen.getByTestId('location-button'))],
+])('shows the results of a link that finds %s open', async (_, open) => {
+  host.state.experiments[SEPARATE_LOCATION_EXPERIMENT.key] = { enabled: true };
+  const { openLink } = await openDiscover();
+  await open();
+  expect(screen.queryByText('Find things to do')).toBeNull();
+  await openLink({ ...RESULTS, query: 'jazz' });
+  expect(overlay().getByText('jazz')).toBeTruthy();
+  expect(screen.getByText('Categories')).toBeTruthy();
+});
+
 it('leaves the results alone after a fix in the same place, and moves the search to another', async () => {
   const fixIn = ({ id, name, latitude, longitude }: typeof cities.london, offset = 0) => ({
     place_id: id,
@@ -434,7 +449,7 @@ describe('choosing a place', () => {
   it('searches for the text that was typed over the feed', async () => {
     await openDiscover();
     await openEventField();
-    await type('folk');
+    await type(' folk ');
     await openLocationField();
     await press(screen.getByTestId('recent-location-button-0'));
     expect(overlay().getByText('folk')).toBeTruthy();

@@ -2,6 +2,7 @@ import { fireAndForget, onUserLeft, useBackWithinScreen } from 'attendee-common'
 import { useEffect, useEffectEvent } from 'react';
 import { saveSearchQueryToStorage } from '../../data/recents/recentSearches';
 import { useLocation } from '../../location/LocationProvider';
+import { useNewLink } from '../deepLink/useNewLink';
 import { useSearchInput } from '../state/SearchInputProvider';
 import { useSearchContext } from '../state/SearchProvider';
 import { trackSearchSubmit } from './overlayAnalytics';
@@ -62,8 +63,9 @@ export function useSearchOverlay({
   }
 
   function onSaveLocation() {
-    startAtChosenPlace(searchInput);
-    if (searchInput) {
+    const typedText = searchInput.trim();
+    startAtChosenPlace(typedText);
+    if (typedText) {
       close();
       didTapInitiateSearchButton();
     } else if (isActiveSearch) {
@@ -78,13 +80,14 @@ export function useSearchOverlay({
   useBackWithinScreen(openField && !isActiveSearch ? close : undefined);
 
   // The back button, a tap on the tab and a change of user return to the feed, which an open field would hide.
-  const uncoverFeed = useEffectEvent(() => {
+  const uncover = useEffectEvent(() => {
     if (openField) close();
   });
   useEffect(() => {
-    if (!isActiveSearch) uncoverFeed();
+    if (!isActiveSearch) uncover();
   }, [isActiveSearch]);
-  useEffect(() => onUserLeft(() => uncoverFeed()), []);
+  useEffect(() => onUserLeft(() => uncover()), []);
+  useNewLink(() => uncover());
 
   return { openEventField, openLocationField, close, submit, chooseCategory, onSaveLocation };
 }

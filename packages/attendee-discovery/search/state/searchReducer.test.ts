@@ -73,8 +73,8 @@ it('starts over at a place that the user chooses', () => {
 });
 
 it('keeps the text that was typed before choosing a place, also one that arrives late', () => {
-  const moved = choosePlace(filtered, { location: london, customRadius: 5 }, 'salsa ');
-  expect(moved.eventSearchState).toMatchObject({ q: 'salsa ', tags: [], places: ['ldn'] });
+  const moved = choosePlace(filtered, { location: london, customRadius: 5 }, 'salsa');
+  expect(moved.eventSearchState).toMatchObject({ q: 'salsa', tags: [], places: ['ldn'] });
   expect(choosePlace(moved, { location: chosen }).eventSearchState.q).toBe('');
 });
 
@@ -181,7 +181,14 @@ describe('a link', () => {
     const state = search(start({ location: chosen }, link), choices);
     const next = open(state, { ...link, query: 'blues', filtersQuery: undefined });
     expect(next.eventSearchState).toMatchObject({ q: 'blues', price: undefined, sort: 'price' });
-    expect(open(next, {}).eventSearchState).toBe(next.eventSearchState);
+  });
+
+  it.each<[string, DeepLink]>([
+    ['nothing', {}],
+    ['no more than an affiliate code', { aff: 'mail' }],
+    ['only the place where the user is', { locationSlug: 'ny--new-york' }],
+  ])('ends the search when it asks for %s', (_, plain) => {
+    expect(open(filtered, plain).eventSearchState).toEqual(start({ location: chosen }).eventSearchState);
   });
 });
 

@@ -47,17 +47,16 @@ export type SearchAction =
   | { type: 'fieldsSet'; fields: Partial<Omit<SearchFields, 'eventSearchState'>> };
 
 export function initialSearchState({ area, link }: Pick<SearchState, 'area' | 'link'>): SearchState {
-  const state: SearchState = {
+  return applyWaitingLink({
     area,
-    link: {},
-    isLinkWaiting: false,
+    link,
+    isLinkWaiting: isWorthWaiting(link),
     eventSearchState: startingCriteria(area),
     cityBrowseSearchState: DEFAULT_CITY_BROWSE_SEARCH_STATE,
     fetchedCategories: [],
     neighborhoods: [],
     ...fallbackLists(),
-  };
-  return openLink(state, link);
+  });
 }
 
 export function searchReducer(state: SearchState, action: SearchAction): SearchState {
@@ -71,8 +70,7 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
     case 'areaChanged':
       return changeArea(state, action.area);
     case 'criteriaReset':
-      // Not `startingCriteria`: the online flag counts as a filter and would bring the results straight back.
-      return startNewSearch(state, withPlace(defaultCriteria(state.area), state.area));
+      return returnToFeed(state);
     case 'criteriaSet': {
       const before = state.eventSearchState;
       const criteria = typeof action.criteria === 'function' ? action.criteria(before) : action.criteria;
@@ -96,10 +94,14 @@ const startNewSearch = (state: SearchState, eventSearchState: EventSearchState):
   isLinkWaiting: false,
 });
 
+/** Not with `startingCriteria`: the online flag counts as a filter and would bring the results straight back. */
+const returnToFeed = (state: SearchState) =>
+  startNewSearch(state, withPlace(defaultCriteria(state.area), state.area));
+
 /** The criteria of a link apply once: at its place, or wherever the user is if it names none. */
 function openLink(state: SearchState, link: DeepLink): SearchState {
-  const isLinkWaiting = LINK_CRITERIA.some(field => link[field] !== undefined);
-  return applyWaitingLink({ ...state, link, isLinkWaiting, carriedQuery: undefined });
+  const before = hasCriteria(link) ? state : returnToFeed(state);
+  return applyWaitingLink({ ...before, link, isLinkWaiting: isWorthWaiting(link), carriedQuery: undefined });
 }
 
 function applyWaitingLink(state: SearchState): SearchState {
@@ -141,15 +143,11 @@ function changeArea(state: SearchState, area: SearchArea): SearchState {
 const isPlaceOfLink = ({ location }: SearchArea, { locationSlug }: DeepLink) =>
   locationSlug === undefined || locationSlug === location?.location_slug;
 
-const LINK_CRITERIA = [
-  'isSearchResults',
-  'locationSlug',
-  'filtersQuery',
-  'query',
-  'start_date',
-  'end_date',
-  'subcategories',
-] as const;
+const isWorthWaiting = (link: DeepLink) => hasCriteria(link) || link.locationSlug !== undefined;
+
+/** Its query and its place alone open no results. */
+const hasCriteria = ({ isSearchResults, filtersQuery, start_date, end_date, subcategories }: DeepLink) =>
+  Boolean(isSearchResults || filtersQuery || (start_date && end_date) || subcategories);
 
 const fallbackLists = () => ({
   dynamicCategories: fallbackCategories,
