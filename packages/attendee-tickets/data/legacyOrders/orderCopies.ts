@@ -7,31 +7,33 @@ import { idOfResponse } from '../orders/mapOrderResponses';
 import type { EventResponse, OrderResponse } from '../orders/OrderResponse';
 import { OrderType } from '../orders/orderTypes';
 import { parseDate } from '../orders/parseDate';
+import {
+  type Copy,
+  getStoreKey,
+  getStoreKeyWithType,
+  idsOf,
+  ofKind,
+  parseKeys,
+  withIds,
+  withoutIds,
+} from './copyKeys';
 
 /*
  * The legacy flow keeps the platform's own records: a copy for the list that an order came in, and one for its
  * details. The flow of ticket changes reads the second kind, so its key and form stay. Both leave with the user.
  */
 
-const DETAIL_COPY = 'Tickets.Order.';
-const listCopy = (orderType: OrderType) => `order_${orderType}_`;
-
-/** Matches the keys of the copies for details. */
-const OrdersRegex = /^Tickets\.Order\../;
-
-const getStoreKey = (orderId: string) => DETAIL_COPY + orderId;
-
-const getStoreKeyWithType = (orderId: string, orderType: OrderType) => listCopy(orderType) + orderId;
-
 /** The saved orders of one list, in its order. Never fails. */
 export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST): Promise<OrderResponse[]> {
   logAction(LogActions.FetchOrdersStorage);
   try {
-    const keys = await ticketStore.getAllKeys();
-    const copies = await readCopies(keys.filter(key => key.includes(listCopy(orderType))));
-    copies.push(...(await (orderType === OrderType.PAST ? readEndedCopies(keys) : readUnlistedCopies(keys))));
+    const copies = await findCopies();
+    const listed = await readOrders(ofKind(copies, orderType));
+    // A new order is often opened by a link first, and then needed at the door.
+    const others =
+      orderType === OrderType.PAST ? await readEnded(copies) : await readOrders(detailsInNoList(copies));
     logAction(getSuccessLogAction(LogActions.FetchOrdersStorage));
-    return filterAndSortOrders(copies, orderType);
+    return filterAndSortOrders([...listed, ...others], orderType);
   } catch (error) {
     logAction(getErrorLogAction(LogActions.FetchOrdersStorage), { error });
     return [];
@@ -54,10 +56,7 @@ export async function setOrdersToStore(orders: OrderResponse[], orderType: Order
 
 /** After a pull: removes the details of orders that no list holds. Never fails. */
 export const clearOrdersInStore = (freshIds: readonly string[]): Promise<void> =>
-  removeCopies(keys => {
-    const kept = new Set([...freshIds, ...keys.filter(isListCopy).map(orderIdOf)]);
-    return keys.filter(key => OrdersRegex.test(key) && !kept.has(orderIdOf(key)));
-  });
+  removeCopies(copies => withoutIds(detailsInNoList(copies), new Set(freshIds)));
 
 /** Removes the copies of the orders that a complete list no longer holds. Never fails. */
 export const removeWithdrawnCopies = (
@@ -65,37 +64,36 @@ export const removeWithdrawnCopies = (
   listedIds: readonly string[],
   isOutdated: () => boolean,
 ): Promise<void> =>
-  removeCopies(async keys => {
+  removeCopies(copies => {
     if (isOutdated()) return [];
-    const listed = new Set(listedIds);
-    const unlisted = keys.filter(key => isCopy(key) && !listed.has(orderIdOf(key)));
-    // Not withdrawn: they go on to the past list, which may not have arrived.
-    const ended = new Set((await readEndedCopies(unlisted)).map(idOf));
-    const ofThisList = unlisted.filter(
-      key => key.includes(listCopy(orderType)) && !ended.has(orderIdOf(key)),
-    );
-    const ofOtherList = unlisted.filter(key => isListCopy(key) && !key.includes(listCopy(orderType)));
-    const inOtherList = new Set(ofOtherList.map(orderIdOf));
-    const details = unlisted.filter(key => OrdersRegex.test(key) && !inOtherList.has(orderIdOf(key)));
-
-    const withdrawn = new Set(ofThisList.map(orderIdOf));
-    // An order that was opened by a link has no list copy; its dates say whether this list should hold it.
-    if (orderType === OrderType.UPCOMING) {
-      for (const copy of filterAndSortOrders(await readCopies(details), orderType)) withdrawn.add(idOf(copy));
-    }
-    return [...ofThisList, ...details.filter(key => withdrawn.has(orderIdOf(key)))];
+    const unlisted = withoutIds(copies, new Set(listedIds));
+    return orderType === OrderType.PAST ? withdrawnFromPast(unlisted) : withdrawnFromUpcoming(unlisted);
   });
 
-/** Removes both kinds of copies: of the given orders, or of all. Never fails. */
-export function removeLegacyCopies(orderIds?: readonly string[]): Promise<void> {
-  const ids = orderIds && new Set(orderIds);
-  return removeCopies(keys => keys.filter(key => isCopy(key) && (!ids || ids.has(orderIdOf(key)))));
+function withdrawnFromPast(unlisted: Copy[]): Copy[] {
+  const past = ofKind(unlisted, OrderType.PAST);
+  const details = withIds(ofKind(unlisted, 'details'), idsOf(past));
+  return [...past, ...withoutIds(details, idsOf(ofKind(unlisted, OrderType.UPCOMING)))];
 }
+
+async function withdrawnFromUpcoming(unlisted: Copy[]): Promise<Copy[]> {
+  // What has ended is not withdrawn: it goes on to the past list, which may not have arrived.
+  const ended = new Set((await readEnded(unlisted)).map(idOf));
+  const upcoming = withoutIds(ofKind(unlisted, OrderType.UPCOMING), ended);
+  const details = withoutIds(ofKind(unlisted, 'details'), idsOf(ofKind(unlisted, OrderType.PAST)));
+  // An order that was opened by a link has no list copy; its dates say whether this list should hold it.
+  const missed = filterAndSortOrders(await readOrders(details), OrderType.UPCOMING);
+  return [...upcoming, ...withIds(details, new Set([...idsOf(upcoming), ...missed.map(idOf)]))];
+}
+
+/** Removes both kinds of copies: of the given orders, or of all. Never fails. */
+export const removeLegacyCopies = (orderIds?: readonly string[]): Promise<void> =>
+  removeCopies(copies => (orderIds ? withIds(copies, new Set(orderIds)) : copies));
 
 /** Every copy that is saved here. Those for details come last: they are written at least as often. */
 export async function readLegacyCopies(): Promise<OrderResponse[]> {
-  const keys = await ticketStore.getAllKeys();
-  return readCopies([...keys.filter(isListCopy), ...keys.filter(key => OrdersRegex.test(key))]);
+  const copies = await findCopies();
+  return readOrders([...listCopies(copies), ...ofKind(copies, 'details')]);
 }
 
 /** Null when there is none. */
@@ -140,13 +138,13 @@ function isNewest(order: OrderResponse): boolean {
   return true;
 }
 
-const isListCopy = (key: string) => /order_(past|upcoming)_/.test(key);
+const findCopies = async (): Promise<Copy[]> => parseKeys(await ticketStore.getAllKeys());
 
-const isCopy = (key: string) => isListCopy(key) || OrdersRegex.test(key);
+const listCopies = (copies: Copy[]) => copies.filter(({ kind }) => kind !== 'details');
+
+const detailsInNoList = (copies: Copy[]) => withoutIds(ofKind(copies, 'details'), idsOf(listCopies(copies)));
 
 const idOf = (order: OrderResponse) => idOfResponse(order) ?? 'unknown';
-
-const orderIdOf = (key: string) => key.replace(/^.*?(Tickets\.Order\.|order_(past|upcoming)_)/, '');
 
 const saveCopies = (orders: OrderResponse[], keyOf: (orderId: string) => string) =>
   ticketStore.multiSet(
@@ -163,30 +161,23 @@ function textOf(order: OrderResponse): string {
   return text;
 }
 
-const readCopies = async (keys: string[]): Promise<OrderResponse[]> =>
-  keys.length === 0 ? [] : (await ticketStore.multiGet(keys)).flatMap(([, text]) => readCopy(text));
+const readOrders = async (copies: Copy[]): Promise<OrderResponse[]> =>
+  copies.length === 0
+    ? []
+    : (await ticketStore.multiGet(copies.map(({ key }) => key))).flatMap(([, text]) => readOrder(text));
 
 /**
  * Upcoming orders whose event has ended, and that the platform has not listed as past yet. Without a network that can
  * take long, and until then these are the only copies.
  */
-async function readEndedCopies(keys: string[]): Promise<OrderResponse[]> {
-  const past = new Set(keys.filter(key => key.includes(listCopy(OrderType.PAST))).map(orderIdOf));
-  const copies = await readCopies(
-    keys.filter(key => key.includes(listCopy(OrderType.UPCOMING)) && !past.has(orderIdOf(key))),
-  );
+async function readEnded(copies: Copy[]): Promise<OrderResponse[]> {
+  const notYetPast = withoutIds(ofKind(copies, OrderType.UPCOMING), idsOf(ofKind(copies, OrderType.PAST)));
   const now = Date.now();
-  return copies.filter(({ event }) => event && timesOf(event, now).end < now);
-}
-
-/** Orders that no list has held yet: a new one is often opened by a link first, and then needed at the door. */
-function readUnlistedCopies(keys: string[]): Promise<OrderResponse[]> {
-  const listed = new Set(keys.filter(isListCopy).map(orderIdOf));
-  return readCopies(keys.filter(key => OrdersRegex.test(key) && !listed.has(orderIdOf(key))));
+  return (await readOrders(notYetPast)).filter(({ event }) => event && timesOf(event, now).end < now);
 }
 
 /** One damaged copy must not hide the others. */
-function readCopy(text: string | null): OrderResponse[] {
+function readOrder(text: string | null): OrderResponse[] {
   try {
     const copy: OrderResponse | null = JSON.parse(text ?? 'null');
     return copy ? [copy] : [];
@@ -215,13 +206,13 @@ function timesOf({ start, end }: EventResponse, now: number) {
   return { start: begin, end: Math.max(begin, parseDate(asText(end?.utc)) ?? begin) };
 }
 
-async function removeCopies(choose: (keys: string[]) => string[] | Promise<string[]>): Promise<void> {
+async function removeCopies(choose: (copies: Copy[]) => Copy[] | Promise<Copy[]>): Promise<void> {
   try {
-    const keys = await choose(await ticketStore.getAllKeys());
-    if (keys.length === 0) return;
+    const copies = await choose(await findCopies());
+    if (copies.length === 0) return;
     logAction(LogActions.DeleteOrdersStorage);
-    await ticketStore.multiRemove(keys);
-    for (const key of keys) savedChanges.delete(orderIdOf(key));
+    await ticketStore.multiRemove(copies.map(({ key }) => key));
+    for (const { orderId } of copies) savedChanges.delete(orderId);
     logAction(getSuccessLogAction(LogActions.DeleteOrdersStorage));
   } catch (error) {
     logAction(getErrorLogAction(LogActions.DeleteOrdersStorage), { error });
