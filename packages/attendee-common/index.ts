@@ -352,6 +352,7 @@ export {
 export { useDevTracing } from './telemetry/useDevTracing';
 export { useRegisterScreenTTI } from './telemetry/useRegisterScreenTTI';
 export { useViewTracing } from './telemetry/useViewTracing';
+export { pause } from './timeLimits/pause';
 export { startTimeLimit } from './timeLimits/startTimeLimit';
 export { timeLimits } from './timeLimits/timeLimits';
 export { abortInTime, TimeoutError, withTimeLimit } from './timeLimits/withTimeLimit';

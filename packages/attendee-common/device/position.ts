@@ -1,5 +1,6 @@
 import Geolocation from '@react-native-community/geolocation';
 import { Platform } from 'react-native';
+import { pause } from '../timeLimits/pause';
 import { PositionError } from './PositionError';
 
 export interface Position {
@@ -36,8 +37,6 @@ export const position: Positioning = {
 
 /** How long the exact position may take before the approximate one will do. */
 const GPS_LEAD_MS = 2000;
-
-const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
 function takeFix(request: PositionRequest, accuracy: { enableHighAccuracy: boolean }): Promise<Position> {
   return new Promise((resolve, reject) => {

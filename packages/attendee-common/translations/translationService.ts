@@ -1,5 +1,6 @@
 import { fetchJson } from '../requests/fetchJson';
 import { settings } from '../settings';
+import { pause } from '../timeLimits/pause';
 
 export interface ServiceLanguage {
   /** Such as "pt_BR". */
@@ -16,7 +17,7 @@ export const translationService = {
 };
 
 const TRIES = 10;
-const PAUSE = 500;
+const PAUSE_MS = 500;
 
 /** While the service prepares its data, it answers at once and without any. */
 async function deliver<Data>(path: string): Promise<Data> {
@@ -27,7 +28,7 @@ async function deliver<Data>(path: string): Promise<Data> {
       headers: { 'Accept-version': 'v2' },
     });
     if (answer?.data) return answer.data;
-    await new Promise<void>(resolve => setTimeout(resolve, PAUSE));
+    await pause(PAUSE_MS);
   }
   throw new Error('The translation service has no data yet');
 }

@@ -1,4 +1,4 @@
-import { currentSession, lookUpUserId, storage } from 'attendee-common';
+import { currentSession, lookUpUserId, pause, storage } from 'attendee-common';
 import type { ContextKey } from './StorageContext';
 
 /** Ties a sync to the user who is signed in when it starts. */
@@ -29,7 +29,7 @@ export class SyncSession {
   }
 
   wait(milliseconds: number): Promise<void> {
-    return this.guard(new Promise(resolve => setTimeout(resolve, milliseconds)));
+    return this.guard(pause(milliseconds));
   }
 
   throwIfEnded() {

@@ -1,4 +1,4 @@
-import { asRecord, asText } from 'attendee-common';
+import { asRecord, asText, pause } from 'attendee-common';
 import { type ChatStateResponse, isTerminalCondition } from '../service/ChatItem';
 import type { SearchMobileBFFClient } from '../service/SearchMobileBFFClient';
 
@@ -61,5 +61,3 @@ function untilTerminal(payload: unknown) {
   const end = items.findIndex(isTerminalCondition);
   return end < 0 ? { items, isComplete: false } : { items: items.slice(0, end + 1), isComplete: true };
 }
-
-const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));

@@ -1,4 +1,4 @@
-import { fireAndForget, whileSameAccount } from 'attendee-common';
+import { fireAndForget, pause, whileSameAccount } from 'attendee-common';
 
 /** How long a request may take until the user sees what is saved. */
 const PATIENCE_MS = 1000;
@@ -10,9 +10,8 @@ export function withSavedMeanwhile<Answer>(
   patienceMs = PATIENCE_MS,
 ): Promise<Answer> {
   let isWaiting = true;
-  const patience = new Promise<void>(resolve => setTimeout(resolve, patienceMs));
   fireAndForget('withSavedMeanwhile', async () => {
-    await whileSameAccount(patience);
+    await whileSameAccount(pause(patienceMs));
     if (isWaiting) await showSaved();
   });
   return request.finally(() => {

@@ -1,4 +1,4 @@
-import { Logger, whileSameAccount } from 'attendee-common';
+import { Logger, pause, whileSameAccount } from 'attendee-common';
 import { LogActions } from '../../telemetry/LogActions';
 import { readLegacyCopies, removeLegacyCopies, removeWithdrawnCopies } from '../legacyOrders/orderCopies';
 import type { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
@@ -351,5 +351,3 @@ async function saveQuietly(userId: string, ...saves: Promise<void>[]) {
     }
   }
 }
-
-const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));

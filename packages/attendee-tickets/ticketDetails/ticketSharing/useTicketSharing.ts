@@ -1,4 +1,4 @@
-import { shareSheet, useT, viewCapture } from 'attendee-common';
+import { pause, shareSheet, useT, viewCapture } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Platform, type View } from 'react-native';
 import type { ClientAttendee, ClientOrder } from '../../data/orders/ClientOrder';
@@ -30,7 +30,7 @@ export function useTicketSharing(order: ClientOrder) {
   /** One at a time: a ticket chosen meanwhile would slip into the picture of another. */
   async function capture(result: 'base64' | 'tmpfile') {
     isCapturing.current = true;
-    const captured = await new Promise<void>(resolve => setTimeout(resolve, DRAWING_MS))
+    const captured = await pause(DRAWING_MS)
       .then(() => viewCapture.capture(picture, result))
       .finally(() => {
         isCapturing.current = false;

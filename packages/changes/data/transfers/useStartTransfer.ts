@@ -1,4 +1,4 @@
-import { PRESS_PAUSE, useAccountMutation, whileSameAccount } from 'attendee-common';
+import { PRESS_PAUSE, pause, useAccountMutation, whileSameAccount } from 'attendee-common';
 import { tracedRequest } from '../flowQueries';
 import type { ChangesEvent } from '../order/ChangesOrder';
 import { refreshOrder } from '../order/useOrderDetails';
@@ -26,7 +26,7 @@ export function useStartTransfer(onSuccess: (redirectUrl: string) => void) {
   /** Ends once the transfer's page covers the screen, whose button takes presses until then. */
   async function execute(params: Transfer) {
     await mutateAsync(params, { onSuccess: response => onSuccess(response.redirect_url) });
-    await new Promise<void>(resolve => setTimeout(resolve, PRESS_PAUSE));
+    await pause(PRESS_PAUSE);
   }
 
   return { execute, loading: isPending, error };

@@ -1,4 +1,4 @@
-import { abortInTime, pathSegment, type QueryParams, repeatIfCutOff } from 'attendee-common';
+import { abortInTime, pathSegment, pause, type QueryParams, repeatIfCutOff } from 'attendee-common';
 import type { Transport } from './MobileBffRestClient';
 
 export interface Operation {
@@ -71,5 +71,3 @@ async function withRetries(send: () => Promise<unknown>, rule: RetryRule | undef
     }
   }
 }
-
-const pause = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
