@@ -16,7 +16,7 @@ export function agreeToSyncOnceSignedIn() {
   guestSession = currentSession();
 }
 
-/** For a user who leaves before the sync: a later press elsewhere explains nothing, and must lead to the page again. */
+/** For a user who leaves the onboarding: a later press elsewhere explains nothing, and must lead to the page again. */
 export function withdrawAgreement() {
   agreement = undefined;
   guestSession = undefined;

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
-import { pass, recordAnalytics, sendFocus, signIn } from 'attendee-common/testing';
+import { installBackButton, pass, recordAnalytics, sendFocus, signIn } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
@@ -16,7 +16,11 @@ import {
 import { getOnboardingInitialRoute } from './getOnboardingInitialRoute';
 
 const warn = jest.spyOn(console, 'warn').mockImplementation();
-beforeEach(() => void setContactsPermission('denied'));
+let pressBack: () => boolean;
+beforeEach(() => {
+  setContactsPermission('denied');
+  pressBack = installBackButton();
+});
 
 async function firstStep() {
   const route = getOnboardingInitialRoute();
@@ -81,11 +85,20 @@ it('returns to the screen below on "Cancel", without asking', async () => {
   expect(host.callsOf('NativeNavigation', 'setTabBarHidden')).not.toContainEqual(['friends', false]);
 });
 
-it('takes "Cancel" for a refusal of the sync, also later', async () => {
+it.each<[string, string, () => unknown]>([
+  ['"Cancel"', 'Can we get your number?', () => press('Cancel')],
+  ['the way back', 'Can we get your number?', () => pressBack()],
+  ['"Close" before the first step', '', () => press('Close')],
+])('takes %s for a refusal of the sync, also later', async (_, step, leave) => {
   setContactsPermission('granted');
   await openFriends({ user: people.jonas, route: 'introduction' });
+  if (!step) backend.faults.set(`GET ${API}/phonenumber`, 'hang');
   await press('Find friends');
-  await press('Cancel');
+  expect(screen.queryByText('Can we get your number?') !== null).toBe(step !== '');
+  await leave();
+  expect(screen.getByText('How to connect')).toBeOnTheScreen();
+
+  backend.faults.clear();
   backend.socialGraph.state.phones[people.jonas.id] = {
     phoneNumber: '+14155550199',
     verificationState: 'VERIFIED',

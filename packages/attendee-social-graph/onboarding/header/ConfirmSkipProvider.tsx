@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { withdrawAgreement } from '../../contactSync/syncConsent';
 
 interface ConfirmSkip {
   showConfirmSkipBottomSheet: boolean;
@@ -11,6 +12,8 @@ export const ConfirmSkipContext = createContext<ConfirmSkip | undefined>(undefin
 /** Wraps a whole stack of steps: every step's header reads it. */
 export function ConfirmSkipProvider({ children }: { children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
+  // Whichever way the user leaves the steps. A sync that has started goes on.
+  useEffect(() => withdrawAgreement, []);
   return (
     <ConfirmSkipContext
       value={{

@@ -1,5 +1,4 @@
 import { useCloseScreen } from 'attendee-common';
-import { withdrawAgreement } from '../../contactSync/syncConsent';
 import { OnboardingDisplayType } from '../../permissions/OnboardingDisplayType';
 import { broadcastOnboardingStepDismissedIfNeeded } from '../../permissions/onboardingBroadcasts';
 import { Routes } from '../../Routes';
@@ -20,8 +19,6 @@ export function useOnboardingDismiss({ route, displayType, isSocialGraphApp }: D
   const leaveFlow = useLeaveFlow(isSocialGraphApp);
 
   return () => {
-    // A sync that takes long goes on without its user.
-    if (route.name !== Routes.loadContacts) withdrawAgreement();
     broadcastOnboardingStepDismissedIfNeeded(route);
     if (displayType !== OnboardingDisplayType.ONBOARDING) return leaveFlow();
     trackEvent({
