@@ -46,7 +46,7 @@ it('asks for the phone number before the permission', async () => {
 
 it('trusts a verification that has just happened', async () => {
   await signIn(people.jonas);
-  await agree('granted', { phoneNumberVerified: 'true' });
+  await agree('granted', { phoneNumberVerified: true });
   expect(paths()).toEqual(['/socialLoadContacts']);
   expect(backend.requestsTo('GET /socialgraph')).toEqual([]);
 });

@@ -26,13 +26,13 @@ import {
 } from './onboardingKeys';
 
 interface SyncContactsOptions {
-  /** "true" when the previous page has just verified the number. */
-  phoneNumberVerified?: string;
+  /** Whether the previous step has just verified the number. */
+  phoneNumberVerified?: boolean;
   displayType?: OnboardingDisplayType;
 }
 
 /** Leads a user who agreed to share contacts through phone verification and the permission to the sync. */
-export function useSyncContacts({ phoneNumberVerified, displayType }: SyncContactsOptions = {}) {
+export function useSyncContacts({ phoneNumberVerified = false, displayType }: SyncContactsOptions = {}) {
   const linkTo = useMixedLinkTo();
   // Kept as a promise: a page that asks as it opens would otherwise decide before the flag has arrived.
   const [limitedAccessFlag] = useState(() =>
@@ -70,17 +70,19 @@ export function useSyncContacts({ phoneNumberVerified, displayType }: SyncContac
 }
 
 async function findNextRoute(
-  phoneNumberVerified: string | undefined,
+  phoneNumberVerified: boolean,
   explainsLimitedAccess: () => Promise<boolean>,
   isCurrentScreen: () => boolean,
 ) {
   // The loading page uploads at once, so only the user who agreed may be led there.
   const session = new SyncSession();
-  const isVerified = phoneNumberVerified === 'true' || (await session.guard(isPhoneNumberVerified()));
+  // Not for any other value: a link can open the page with a text here.
+  const hasJustVerified = phoneNumberVerified === true;
+  const isVerified = hasJustVerified || (await session.guard(isPhoneNumberVerified()));
   if (!isVerified) return Routes.addPhoneNumber;
   if (!isCurrentScreen()) return undefined;
 
-  const justVerified = { phone_number_just_verified: phoneNumberVerified ?? 'false' };
+  const justVerified = { phone_number_just_verified: String(hasJustVerified) };
   trackEvent({
     action: HEAP_EVENTS.REQUEST_SYNC_CONTACTS,
     params: { Screen: VIEWS.ONBOARDING_SYNC_CONTACTS, ...justVerified },

@@ -28,8 +28,8 @@ export function FeatureIntroductionContent({ onBackPress, isSocialGraphApp = fal
   const t = useT();
   const linkTo = useMixedLinkTo();
   const { loggedIn, loading } = useAuth();
-  const { displayType, phoneNumberVerified } = useStepParams();
-  const { syncContactsButtonHandler } = useSyncContacts({ displayType, phoneNumberVerified });
+  const { displayType } = useStepParams();
+  const { syncContactsButtonHandler } = useSyncContacts({ displayType });
   const hasStartedSignIn = useRef(false);
 
   useViewFocusEffect(

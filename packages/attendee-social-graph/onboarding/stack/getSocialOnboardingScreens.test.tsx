@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { pass, recordAnalytics, sendFocus } from 'attendee-common/testing';
+import { host } from 'simulator/host';
 import { people } from 'simulator/services';
 import { press } from '../../testing';
 import {
@@ -69,6 +70,16 @@ it('asks for the permission after the detour through the phone number', async ()
   expect(screen.getByText('We found 4 of your friends')).toBeOnTheScreen();
   await press('Finish');
   expect(closedContainers()).toEqual(['first-run']);
+});
+
+it('checks the phone number although a link calls it verified', async () => {
+  const request = setContactsPermission('granted');
+  await openInFirstRun('Location');
+  const route = 'socialContactsPermissions?phoneNumberVerified=true';
+  act(() => host.send('navigationEvent', { type: 'setRoute', identifier: 'first-run', route }));
+  await press('Find friends');
+  expect(screen.getByText('Can we get your number?')).toBeOnTheScreen();
+  expect(request).not.toHaveBeenCalled();
 });
 
 it('counts one view of the settings page for each return to it', async () => {

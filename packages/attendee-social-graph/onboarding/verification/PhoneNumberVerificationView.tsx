@@ -1,9 +1,9 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import {
   AccountChangedError,
   statusOf,
   useCloseScreen,
   useIsCurrentScreen,
-  useMixedLinkTo,
   useOneAtATime,
   useSession,
   useT,
@@ -64,7 +64,7 @@ function PhoneNumberVerificationView() {
 
 function useVerification(onWrongCode: () => void) {
   const { goToAskPermissionsOnVerifiedPhoneNumber = true } = useStepParams();
-  const linkTo = useMixedLinkTo();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const closeScreen = useCloseScreen();
   const showError = useToastWithIcon();
   const genericError = useGenericErrorText();
@@ -75,7 +75,7 @@ function useVerification(onWrongCode: () => void) {
     if (!isCurrentScreen()) return;
     Keyboard.dismiss();
     if (goToAskPermissionsOnVerifiedPhoneNumber)
-      linkTo(`/${Routes.contactsPermissions}?phoneNumberVerified=true`);
+      navigation.navigate(Routes.contactsPermissions, { phoneNumberVerified: true });
     else closeScreen();
   }
 
