@@ -155,8 +155,14 @@ test('a list that fails to load can be tried again', async ({ phone }) => {
 });
 
 test('limited contacts are widened in the settings and uploaded on return', async ({ phone }) => {
-  await phone.control(simulator => simulator.setPermission('contacts', 'limited'));
-  await start(phone, '/profile/following', { flags: { social_graph_limited_contact_access: true } });
+  await start(phone, '/friends/onboarding', { flags: { social_graph_limited_contact_access: true } });
+  await phone.press('Find friends');
+  await phone.see(/We found \d+ of your friends/);
+  await phone.press('Close');
+  await phone.control(simulator => {
+    simulator.setPermission('contacts', 'limited');
+    simulator.open('/profile/following');
+  });
   const banner = phone.screen.getByTestId('following-list').getByText('More friends could be waiting');
   await banner.click();
   await expect(phone.page.getByText('The app in the settings of the phone')).toBeVisible();
@@ -166,7 +172,9 @@ test('limited contacts are widened in the settings and uploaded on return', asyn
   await expect(banner).toBeHidden();
   const uploads = () =>
     phone.control(({ backend }, api) => backend.requestsTo(`POST ${api}/synchronization/:id/contacts`), API);
-  await expect.poll(uploads).toMatchObject([{ data: { syncMode: 'background' }, status: 204 }]);
+  await expect
+    .poll(uploads)
+    .toMatchObject([{ data: { syncMode: 'manual' } }, { data: { syncMode: 'background' }, status: 204 }]);
 
   await phone.pullDown();
   await phone.see('See all (5)');

@@ -11,6 +11,7 @@ import { backgroundContactsSync } from '../../contactSync/backgroundContactsSync
 import { DeviceContacts } from '../../contactSync/DeviceContacts';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { SyncSession } from '../../contactSync/SyncSession';
+import { hasAgreedToSync } from '../../contactSync/syncConsent';
 import { getLoggableMessage } from '../../data/client/errorMessages';
 import { useSuggestionsData } from '../../data/relationships/useSuggestionsData';
 import { SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF } from '../../permissions/onboardingKeys';
@@ -83,7 +84,7 @@ async function mayShowBanner() {
     getFeatureFlag(SOCIAL_GRAPH_FEATURE_LIMITED_CONTACT_ACCESS_FF),
     StorageContext.get(ContextKey.LimitedAccessBannerHidden),
   ]);
-  return isEnabled && wasClosed !== 'true';
+  return isEnabled && wasClosed !== 'true' && hasAgreedToSync();
 }
 
 let isReadingMark = false;
@@ -96,6 +97,7 @@ async function uploadIfAwaited() {
   try {
     if ((await session.readOwn(ContextKey.WaitingForFullContactsAccess)) !== 'true') return;
     await StorageContext.remove(ContextKey.WaitingForFullContactsAccess);
+    if (!(await session.guard(hasAgreedToSync()))) return;
   } finally {
     isReadingMark = false;
   }
