@@ -53,8 +53,9 @@ export async function uploadContacts(
 ): Promise<string> {
   try {
     const syncId = await session.guard(SocialGraphHttpClient.startSync(contacts.length, session.confirmUser));
-    await session.guard(StorageContext.put(ContextKey.ContactsSyncId, syncId));
     await session.guard(SocialGraphHttpClient.upload(syncId, contacts, 'manual', session.confirmUser));
+    // Not before: the service never finishes a sync whose upload has ended with the app.
+    await session.guard(StorageContext.put(ContextKey.ContactsSyncId, syncId));
     return syncId;
   } catch (error) {
     session.throwIfEnded();

@@ -4,7 +4,10 @@ import { pass, renderInRoot, sendFocus, signIn, signOut, TestRoot } from 'attend
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
 import { finishSync } from '../contactSync/finishSync';
+import { runManualSync } from '../contactSync/runManualSync';
 import { ContextKey, StorageContext } from '../contactSync/StorageContext';
+import { agreeToSync } from '../contactSync/syncConsent';
+import { syncContacts } from '../contactSync/syncContacts';
 import { markRequestsSeen } from '../data/relationships/followerCounters';
 import { refreshSyncState } from './refreshSyncState';
 import { SocialGraphAlerts } from './SocialGraphAlerts';
@@ -70,6 +73,22 @@ it.each([
   await pass();
   expect(shown()).toEqual([title]);
   expect(await StorageContext.get(STATE)).toBe(storedAfter);
+});
+
+it.each([
+  ['shows the sync during its upload', runManualSync, SYNCING],
+  // Nothing in this process waits for such a sync.
+  ['shows no sync whose upload has ended with the app', syncContacts, POPULAR],
+])('%s', async (_, startSync, title) => {
+  backend.faults.set('POST /socialgraph/api/v1/synchronization/:id/contacts', 'hang');
+  agreeToSync();
+  const sync = startSync().catch(error => error);
+  await pass(1000);
+  await open();
+  expect(shown()).toEqual([title]);
+  await signOut();
+  backend.faults.clear();
+  expect(await sync).toMatchObject({ name: 'SyncStoppedError' });
 });
 
 it('hands the slot over when the running sync is closed', async () => {

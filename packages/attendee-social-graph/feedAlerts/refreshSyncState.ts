@@ -1,5 +1,6 @@
 import { areSuggestionsReady } from '../contactSync/areSuggestionsReady';
 import { finishSync } from '../contactSync/finishSync';
+import { isManualSyncRunning } from '../contactSync/runManualSync';
 import { ContactBackgroundSyncState, ContextKey, StorageContext } from '../contactSync/StorageContext';
 import { SyncSession } from '../contactSync/SyncSession';
 import { writeInBackground } from '../contactSync/writeInBackground';
@@ -16,8 +17,9 @@ export async function refreshSyncState(show: (state: ShownSyncState) => void): P
   if (stored !== VISIBLE && stored !== HIDDEN) return stored;
 
   if (!(await session.guard(StorageContext.get(ContextKey.ContactsSyncId)))) {
-    // The id is also gone when the sync has finished since the first read.
-    const state = (await session.guard(readState())) === COMPLETED ? COMPLETED : null;
+    // The id comes after the upload, and is also gone when the sync has finished since the first read.
+    const current = await session.guard(readState());
+    const state = current === COMPLETED || isManualSyncRunning() ? current : null;
     if (!state) writeInBackground(StorageContext.remove(ContextKey.ContactBackgroundSyncStateKey));
     show(state);
     return state;

@@ -1,6 +1,7 @@
 import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useMixedLinkTo, useNetworkStatus, useStableCallback } from 'attendee-common';
 import { ContactError } from '../../contactSync/ContactError';
+import { runManualSync } from '../../contactSync/runManualSync';
 import { SyncStoppedError } from '../../contactSync/SyncSession';
 import { NoConsentError } from '../../contactSync/syncConsent';
 import { Routes } from '../../Routes';
@@ -8,7 +9,6 @@ import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { useToastNotification } from '../../toasts/useToastNotification';
 import { useStepBack } from '../stack/useStepBack';
-import { runManualSync } from './runManualSync';
 
 const BACK_OUT_DELAY_MS = 5000;
 

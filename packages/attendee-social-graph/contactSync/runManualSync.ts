@@ -1,20 +1,23 @@
 import { onSessionChange } from 'attendee-common';
-import { finishSync } from '../../contactSync/finishSync';
-import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
-import { SyncSession, SyncStoppedError } from '../../contactSync/SyncSession';
-import { hasAgreedToSync, NoConsentError } from '../../contactSync/syncConsent';
-import { syncContacts } from '../../contactSync/syncContacts';
-import { broadcastSuggestionsFailedToLoad } from '../../permissions/onboardingBroadcasts';
+import { broadcastSuggestionsFailedToLoad } from '../permissions/onboardingBroadcasts';
+import { finishSync } from './finishSync';
+import { ContextKey, StorageContext } from './StorageContext';
+import { SyncSession, SyncStoppedError } from './SyncSession';
+import { hasAgreedToSync, NoConsentError } from './syncConsent';
+import { syncContacts } from './syncContacts';
 
 let running: ReturnType<typeof syncContacts> | undefined;
 onSessionChange(() => {
   running = undefined;
 });
 
+/** Whether the user's sync runs in this process. What is stored of one can be left over from before a restart. */
+export const isManualSyncRunning = () => running !== undefined;
+
 /**
  * Syncs the contacts and records the outcome, whether or not a screen still waits for it. Rejects with a
- * `NoConsentError` for a user who has not agreed. A call during a sync
- * joins that one: parallel uploads would overwrite each other's stored id.
+ * `NoConsentError` for a user who has not agreed. A call during a sync joins that one: parallel uploads would overwrite
+ * each other's stored id.
  */
 export function runManualSync(): ReturnType<typeof syncContacts> {
   if (running) return running;
