@@ -122,11 +122,11 @@ export class Device implements SimulatedDevice {
   };
 
   imagePicker = {
-    takePhoto: async () =>
+    takePhoto: async (maxSide: number) =>
       phonePlatform === 'android' && this.settings.permissions.camera !== 'granted'
         ? { errorCode: 'others', errorMessage: 'The camera permission was not granted' }
-        : pickImage('environment'),
-    chooseFromLibrary: () => pickImage(),
+        : pickImage(maxSide, 'environment'),
+    chooseFromLibrary: (maxSide: number) => pickImage(maxSide),
   };
 
   mailApps = {

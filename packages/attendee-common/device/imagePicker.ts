@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { launchCamera, launchImageLibrary } from 'react-native-image-picker';
 
 export interface PickedImage {
@@ -16,14 +17,31 @@ export interface PickedImages {
   assets?: PickedImage[];
 }
 
+/** Pictures are shrunk until both sides fit into `maxSide` pixels, and compressed in any case. */
 export interface ImagePicker {
   /** Needs the camera permission, and doesn't ask for it. The photo isn't saved to the library. */
-  takePhoto(): Promise<PickedImages>;
-  chooseFromLibrary(): Promise<PickedImages>;
+  takePhoto(maxSide: number): Promise<PickedImages>;
+  chooseFromLibrary(maxSide: number): Promise<PickedImages>;
 }
 
 export const imagePicker: ImagePicker = {
-  takePhoto: () => launchCamera({ mediaType: 'photo', saveToPhotos: false }),
-  // By default, iOS hands over an HEIC photo under the name and type of a JPEG.
-  chooseFromLibrary: () => launchImageLibrary({ mediaType: 'photo', assetRepresentationMode: 'compatible' }),
+  takePhoto: maxSide => launchCamera({ ...shrunkTo(maxSide), saveToPhotos: false }),
+  async chooseFromLibrary(maxSide) {
+    const picked = await launchImageLibrary({
+      ...shrunkTo(maxSide),
+      // By default, iOS hands over an HEIC photo under the name and type of a JPEG.
+      assetRepresentationMode: 'compatible',
+    });
+    return Platform.OS === 'android' ? { ...picked, assets: picked.assets?.map(withTypeOfData) } : picked;
+  },
 };
+
+/** Both sides must be given: with a single one, neither system shrinks anything. */
+const shrunkTo = (maxSide: number) =>
+  ({ mediaType: 'photo', maxWidth: maxSide, maxHeight: maxSide, quality: 0.8 }) as const;
+
+/** Android compresses everything but a PNG to a JPEG, and goes on calling it an HEIC, GIF or WebP. */
+const withTypeOfData = (image: PickedImage): PickedImage => ({
+  ...image,
+  type: image.type === 'image/png' ? image.type : 'image/jpeg',
+});

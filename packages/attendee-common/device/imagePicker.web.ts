@@ -2,6 +2,6 @@ import type { ImagePicker } from './imagePicker';
 import { requireSimulatedDevice } from './simulatedDevice';
 
 export const imagePicker: ImagePicker = {
-  takePhoto: () => requireSimulatedDevice().imagePicker.takePhoto(),
-  chooseFromLibrary: () => requireSimulatedDevice().imagePicker.chooseFromLibrary(),
+  takePhoto: maxSide => requireSimulatedDevice().imagePicker.takePhoto(maxSide),
+  chooseFromLibrary: maxSide => requireSimulatedDevice().imagePicker.chooseFromLibrary(maxSide),
 };

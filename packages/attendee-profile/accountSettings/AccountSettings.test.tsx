@@ -272,13 +272,14 @@ describe('the picture', () => {
   });
 
   it.each(['GET /media/upload', 'POST /media', 'POST /media/upload'])(
-    'goes back to the old one when %s fails',
+    'goes back to the old one, and says so, when %s fails',
     async endpoint => {
       await openSettings();
       backend.faults.set(endpoint, { status: 500 });
       await choose();
       expect(pictures()).not.toContain('file:///tmp/1.jpg');
       expect(sent()).toEqual([]);
+      expect(screen.getByText('Something went wrong - please try again')).toBeOnTheScreen();
     },
   );
 

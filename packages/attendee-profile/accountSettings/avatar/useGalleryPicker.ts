@@ -1,9 +1,11 @@
 import {
+  AccountChangedError,
   imagePicker,
   Logger,
   type PickedImage,
   type PickedImages,
   useOneAtATime,
+  useT,
   whileSameAccount,
 } from 'attendee-common';
 import { useProfileContext } from '../../data/account/ProfileContext';
@@ -11,6 +13,7 @@ import { uploadPicture } from '../../data/account/uploadPicture';
 import { useUpdateUserData } from '../../data/account/useUpdateUserData';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
+import { useToastWithIcon } from '../../toasts/useToastWithIcon';
 import { requestCameraPermission } from './requestCameraPermission';
 
 interface Options {
@@ -19,12 +22,17 @@ interface Options {
   setIsDeletingImage: (isDeleting: boolean) => void;
 }
 
-/** Changes the user's picture. Failures are logged, and bring the old picture back. */
+/** In pixels. The largest avatar takes a third of it. */
+const MAX_SIDE = 1024;
+
+/** Changes the user's picture. A failure says so, and brings the old picture back. */
 export function useGalleryPicker({
   handleCloseActionSheet,
   setIsUploadingImage,
   setIsDeletingImage,
 }: Options) {
+  const t = useT();
+  const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
   const { setLocalAvatar } = useProfileContext();
   const { updateUserData } = useUpdateUserData();
   // Shared by the three: two pickers would open one above the other.
@@ -38,12 +46,12 @@ export function useGalleryPicker({
       return;
     }
     trackEvent({ action: HEAP_EVENTS.TAKE_PHOTO_CLICK });
-    await handleMediaSelection(imagePicker.takePhoto);
+    await handleMediaSelection(() => imagePicker.takePhoto(MAX_SIDE));
   }
 
   async function launchImageLibrary() {
     trackEvent({ action: HEAP_EVENTS.CHOOSE_PHOTO_FROM_LIBRARY });
-    await handleMediaSelection(imagePicker.chooseFromLibrary);
+    await handleMediaSelection(() => imagePicker.chooseFromLibrary(MAX_SIDE));
   }
 
   async function handleMediaSelection(openPicker: () => Promise<PickedImages>) {
@@ -54,7 +62,7 @@ export function useGalleryPicker({
       const picture = pickedImage(await whileSameAccount(openPicker()));
       if (picture) await changePicture(picture);
     } catch (error) {
-      Logger.log('Error during media selection:', error);
+      reportFailure('Error during media selection:', error);
       setLocalAvatar(null);
     }
     setIsUploadingImage(false);
@@ -75,9 +83,14 @@ export function useGalleryPicker({
       await updateUserData({ imageId: '' });
       trackEvent({ action: HEAP_EVENTS.DELETE_PHOTO });
     } catch (error) {
-      Logger.log('Error deleting user profile image:', error);
+      reportFailure('Error deleting user profile image:', error);
     }
     setIsDeletingImage(false);
+  }
+
+  function reportFailure(message: string, error: unknown) {
+    Logger.log(message, error);
+    if (!(error instanceof AccountChangedError)) showToast('error');
   }
 
   return {
@@ -88,8 +101,8 @@ export function useGalleryPicker({
 }
 
 function pickedImage({ didCancel, errorCode, errorMessage, assets }: PickedImages): PickedImage | undefined {
+  const failure = errorMessage ?? errorCode;
+  if (failure) throw new Error(`ImagePicker Error: ${failure}`);
   if (didCancel) Logger.log('User cancelled image operation');
-  else if (errorMessage ?? errorCode) Logger.log('ImagePicker Error: ', errorMessage ?? errorCode);
-  else return assets?.[0];
-  return undefined;
+  return assets?.[0];
 }
