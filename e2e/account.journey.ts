@@ -15,6 +15,27 @@ test('every mounted root follows the sign-in', async ({ phone }) => {
   await expectGuest(phone);
 });
 
+test('after a start without a network, the account claims nothing until it is loaded', async ({ phone }) => {
+  await phone.control(simulator => simulator.setOnline(false));
+  await phone.start({ tab: 'Account', user: 'jonas', clock: true });
+  await phone.passTimeUntil(phone.button('Try Again'));
+  await phone.see('You’re offline');
+  const claims = phone.screen.getByRole('button', { name: /Follow|Add a location|Add interests/ });
+  await expect(claims).toHaveCount(0);
+
+  await phone.press('Account settings');
+  await phone.passTimeUntil(phone.button('Try Again'));
+  await expect(phone.screen.getByRole('textbox')).toHaveCount(0);
+  await expect(phone.screen.getByText(/password/i)).toHaveCount(0);
+
+  await phone.control(simulator => simulator.setOnline(true));
+  await phone.passTimeUntil(phone.screen.getByLabel('First name'));
+  await expect(phone.screen.getByLabel('First name')).toHaveValue('Jonas');
+  await phone.see('Set password');
+  await phone.goBack();
+  for (const text of ['Jonas Okafor', '1 event attended', 'Tell us what you love']) await phone.see(text);
+});
+
 async function expectGuest(phone: Phone) {
   await phone.see('Looking for your tickets?');
   await phone.tapTab('Saved');

@@ -16,6 +16,7 @@ import { openProfile, press } from '../testing';
 
 const { maya, jonas } = people;
 const SAVE = 'POST /users/me';
+const LOOKUP = 'POST /users/lookup';
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
@@ -127,10 +128,32 @@ describe('the name', () => {
     fireEvent.changeText(firstName(), 'Mia');
     fireEvent(firstName(), 'blur');
     await pass(1500);
-    expect(screen.queryByText('Your changes were saved')).toBeNull();
+    expect(screen.getByText(/Your name may not have been saved/)).toBeOnTheScreen();
     backend.faults.clear();
     await press('Go back');
     expect(backend.accounts.account(maya.id).firstName).toBe('Mia');
+  });
+
+  it('counts as saved when only the response was lost', async () => {
+    await openSettings();
+    host.override('HTTPClientBridge', 'post', async () => {
+      backend.accounts.account(maya.id).firstName = 'Mia';
+      throw new Error('The connection was lost');
+    });
+    fireEvent.changeText(firstName(), 'Mia');
+    await press('Go back');
+    expect(screen.getByText('Your changes were saved')).toBeOnTheScreen();
+  });
+
+  it('has no field until it is known', async () => {
+    backend.faults.set('GET /users/me', { status: 500 });
+    await openProfile({ route: 'editProfile' });
+    await pass(5000);
+    expect(screen.queryByLabelText('First name')).toBeNull();
+    expect(screen.queryByText(/password/i)).toBeNull();
+    backend.faults.clear();
+    await press('Try Again');
+    expect(firstName()).toHaveDisplayValue('Maya');
   });
 });
 
@@ -186,15 +209,25 @@ describe('the phone number', () => {
 });
 
 describe('the password', () => {
-  it('leads nowhere until it is known whether there is one', async () => {
-    backend.faults.set('POST /users/lookup', 'hang');
+  it('waits until it is known whether there is one, however often it is pressed', async () => {
+    backend.faults.set(LOOKUP, 'hang');
     await openSettings();
-    await press('Navigate to Set password');
-    expect(screen.queryByText('Resend link')).toBeNull();
+    for (let presses = 0; presses < 3; presses++) await press('Navigate to Password');
+    expect(backend.requestsTo(LOOKUP)).toHaveLength(1);
+    // The look-up begins anew.
+    leaveApp();
+    await returnToApp();
     backend.faults.clear();
-    await pass();
-    await press('Navigate to Change password');
+    await pass(500);
     expect(screen.getByRole('button', { name: 'Update password' })).toBeOnTheScreen();
+    expect(screen.queryByText('Something went wrong - please try again')).toBeNull();
+  });
+
+  it('says when that could not be looked up', async () => {
+    backend.faults.set(LOOKUP, { status: 500 });
+    await openSettings();
+    await press('Navigate to Password');
+    expect(screen.getByText('Something went wrong - please try again')).toBeOnTheScreen();
   });
 
   it('is looked up again when the user comes back from another app', async () => {

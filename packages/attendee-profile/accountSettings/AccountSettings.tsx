@@ -1,5 +1,6 @@
 import {
   DevViewTracingProvider,
+  LoadFailure,
   ScrollViewWithTopNavBar,
   useMixedLinkTo,
   useSession,
@@ -20,6 +21,7 @@ import { AvatarSection } from './avatar/AvatarSection';
 import { BasicInput } from './BasicInput';
 import { ChangeNameForm } from './ChangeNameForm';
 import { LocationPicker } from './LocationPicker';
+import { PersonalDetailsSkeleton } from './PersonalDetailsSkeleton';
 import { PhoneNumberPicker } from './PhoneNumberPicker';
 import { UpdatePasswordButton } from './UpdatePasswordButton';
 import { usePasswordCheck } from './usePasswordCheck';
@@ -35,11 +37,10 @@ export function AccountSettings() {
 function AccountSettingsContent() {
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const { userData, isLoading, refetchAll } = useUserProfileData();
-  const { firstName, lastName, avatarUrl, email } = userData;
+  const { userData: user, isError, isLoading, refetchAll } = useUserProfileData();
 
   useStopTti(!isLoading);
-  usePasswordCheck(email);
+  usePasswordCheck(user?.email);
   useEffect(() => trackScreenView({ screen: HEAP_SCREENS.ACCOUNT_SETTINGS }), []);
   useViewFocusEffect(
     useStableCallback(() => {
@@ -51,12 +52,17 @@ function AccountSettingsContent() {
   return (
     <ScrollViewWithTopNavBar automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
       <VStack px="$4" space="lg">
-        <AvatarSection firstName={firstName} lastName={lastName} avatarUrl={avatarUrl} />
-        <ChangeNameForm />
-        <BasicInput label={t('Email')} value={email} isDisabled />
-        <LocationPicker location={userData.location} />
+        {user && (
+          <>
+            <AvatarSection firstName={user.firstName} lastName={user.lastName} avatarUrl={user.avatarUrl} />
+            <ChangeNameForm firstName={user.firstName} lastName={user.lastName} />
+            <BasicInput label={t('Email')} value={user.email} isDisabled />
+          </>
+        )}
+        {!user && (isError ? <LoadFailure onRetry={refetchAll} /> : <PersonalDetailsSkeleton />)}
+        <LocationPicker />
         <PhoneNumberPicker />
-        <UpdatePasswordButton email={email} />
+        {!isError && <UpdatePasswordButton email={user?.email} />}
         <Pressable
           accessibilityRole="button"
           alignSelf="flex-start"

@@ -1,9 +1,11 @@
 import { Box, InputField, Text } from 'pellucine';
 import { useWindowDimensions } from 'react-native';
+import { TextSkeleton } from '../accountTab/card/TextSkeleton';
 
 interface Props {
   label: string;
-  value: string;
+  /** Undefined while it is loading. */
+  value: string | undefined;
   /** Shows the value as plain text. */
   isDisabled?: boolean;
   placeholder?: string;
@@ -23,9 +25,13 @@ export function BasicInput({ label, value, isDisabled, placeholder, type, onChan
       <Text nativeID={labelId} position="absolute" top={8} left={12} size="xs" color="$fgLightMuted">
         {label}
       </Text>
-      {isDisabled ? (
-        <Text {...place}>{value}</Text>
-      ) : (
+      {value === undefined && (
+        <Box {...place}>
+          <TextSkeleton />
+        </Box>
+      )}
+      {value !== undefined && isDisabled && <Text {...place}>{value}</Text>}
+      {value !== undefined && !isDisabled && (
         <InputField
           type={type}
           // iOS knows no labels by id.

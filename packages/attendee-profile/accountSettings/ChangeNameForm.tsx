@@ -5,9 +5,9 @@ import { EditProfileInput } from './EditProfileInput';
 import { type Name, useNameForm } from './useNameForm';
 
 /** Saves the name when a field loses the focus and when the user leaves. */
-export function ChangeNameForm() {
+export function ChangeNameForm(saved: Name) {
   const t = useT();
-  const form = useNameForm();
+  const form = useNameForm(saved);
   const submit = useStableCallback(form.submit);
 
   // The screen also goes away with its container, of which the stack hears nothing, and with its user.

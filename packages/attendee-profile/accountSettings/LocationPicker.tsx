@@ -2,13 +2,16 @@ import { LocationReminder, useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { useState } from 'react';
 import { getLocationLabel } from '../accountTab/card/getLocationLabel';
-import type { ProfileLocation } from '../data/userProfile/useUserLocation';
+import { useUserId } from '../data/userProfile/useUserId';
+import { useUserLocation } from '../data/userProfile/useUserLocation';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
 import { SettingsRow } from './SettingsRow';
 
-export function LocationPicker({ location }: { location: ProfileLocation }) {
+export function LocationPicker() {
   const t = useT();
+  const { userId } = useUserId();
+  const { data: location } = useUserLocation({ enabled: userId !== null });
   const [isReminderShown, setIsReminderShown] = useState(false);
 
   function openReminder() {

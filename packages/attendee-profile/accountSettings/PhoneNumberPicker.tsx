@@ -1,4 +1,4 @@
-import { useAuth, useMixedLinkTo, useT } from 'attendee-common';
+import { useAuth, useFailureTitle, useMixedLinkTo, useT } from 'attendee-common';
 import { usePrivateProfile } from '../data/userProfile/usePrivateProfile';
 import { useUserId } from '../data/userProfile/useUserId';
 import { EXTERNAL_ROUTES } from '../Routes';
@@ -11,7 +11,14 @@ export function PhoneNumberPicker() {
   const linkTo = useMixedLinkTo();
   const { userId } = useUserId();
   const { token, loggedIn } = useAuth();
-  const { data: profile, isLoading, isSuccess, refetch } = usePrivateProfile({ userId, token, loggedIn });
+  const {
+    data: profile,
+    isLoading,
+    isLoadingError,
+    isSuccess,
+    refetch,
+  } = usePrivateProfile({ userId, token, loggedIn });
+  const failure = useFailureTitle();
   const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
   const hasNumber = Boolean(profile?.phoneNumber);
 
@@ -24,7 +31,7 @@ export function PhoneNumberPicker() {
   return (
     <SettingsRow
       label={t('Phone number')}
-      value={profile?.phoneNumber ?? ''}
+      value={isLoadingError ? failure : (profile?.phoneNumber ?? '')}
       disabled={hasNumber || isLoading}
       isDimmed={hasNumber}
       onPress={register}

@@ -1,5 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useT } from 'attendee-common';
+import { AccountChangedError, useOneAtATime, useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { ActionItem } from '../accountTab/menu/ActionItem';
 import { useProfileContext } from '../data/account/ProfileContext';
@@ -7,34 +7,45 @@ import type { SetPasswordEmailParams } from '../password/SetPasswordEmailTrigger
 import { ROUTES } from '../Routes';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
+import { useToastWithIcon } from '../toasts/useToastWithIcon';
 
 type PasswordRoutes = {
   [ROUTES.changePassword]: undefined;
   [ROUTES.setPasswordEmail]: SetPasswordEmailParams;
 };
 
-export function UpdatePasswordButton({ email }: { email: string }) {
+/** Without an address, the row is disabled. */
+export function UpdatePasswordButton({ email }: { email: string | undefined }) {
   const t = useT();
   const navigation = useNavigation<NavigationProp<PasswordRoutes>>();
-  const { hasPassword, isPasswordKnown, checkSoftAccount } = useProfileContext();
+  const { hasPassword, isPasswordKnown, findHasPassword } = useProfileContext();
+  const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
 
-  function openPassword() {
-    // A user with a password must not be sent a link to add one.
-    if (!isPasswordKnown) {
-      if (email) checkSoftAccount(email);
-      return;
-    }
+  function openPassword(isChange: boolean) {
+    // The user may have left meanwhile.
+    if (!navigation.isFocused()) return;
     trackEvent({ action: HEAP_EVENTS.OPEN_EDIT_PASSWORD });
-    if (hasPassword) navigation.navigate(ROUTES.changePassword);
+    if (isChange) navigation.navigate(ROUTES.changePassword);
     else navigation.navigate(ROUTES.setPasswordEmail, { hasPressed: true });
   }
 
+  // A user with a password must not be sent a link to add one, so the press waits until it is known.
+  const [press] = useOneAtATime(async (address: string) => {
+    try {
+      openPassword(await findHasPassword(address));
+    } catch (error) {
+      if (!(error instanceof AccountChangedError)) showToast('error');
+    }
+  });
+
+  const knownTitle = hasPassword ? t('Change password') : t('Set password');
   return (
     <ActionItem
       isLink
-      title={hasPassword ? t('Change password') : t('Set password')}
+      title={isPasswordKnown ? knownTitle : t('Password')}
       leftIcon={icons.custom.ActionEdit}
-      onPress={openPassword}
+      disabled={!email}
+      onPress={() => email && press(email)}
     />
   );
 }

@@ -1,10 +1,12 @@
-import { Logger, useT } from 'attendee-common';
+import { useQueryClient } from '@tanstack/react-query';
+import { AccountChangedError, Logger, useT } from 'attendee-common';
 import { Icon, icons, Toast, ToastTitle, useToast } from 'pellucine';
 import { useRef, useState } from 'react';
 import { useUpdateUserData } from '../data/account/useUpdateUserData';
-import { useUserBasicInfo } from '../data/userProfile/useUserBasicInfo';
+import { USER_BASIC_INFO_QUERY_KEY } from '../data/userProfile/useUserBasicInfo';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
+import { useToastWithIcon } from '../toasts/useToastWithIcon';
 
 export interface Name {
   firstName: string;
@@ -14,34 +16,48 @@ export interface Name {
 const PARTS = ['firstName', 'lastName'] as const;
 
 /** The platform's name, and over it what the user has typed until that is saved. */
-export function useNameForm() {
-  const { data: user, isFetched } = useUserBasicInfo();
+export function useNameForm(saved: Name) {
+  const t = useT();
+  const client = useQueryClient();
   const { updateUserData } = useUpdateUserData();
   const confirmSaved = useSavedToast();
+  const showToast = useToastWithIcon({
+    errorMessage: t('Something went wrong. Your name may not have been saved.'),
+  });
   const [typed, setTyped] = useState<Partial<Name>>({});
   const [missing, setMissing] = useState<(keyof Name)[]>([]);
   // Leaving the screen takes the focus from a field, and so submits the form twice.
   const beingSaved = useRef<Partial<Name>>({});
-  const saved: Name = { firstName: user?.firstName ?? '', lastName: user?.lastName ?? '' };
   const name: Name = { ...saved, ...typed };
 
   /** Saves what is new. A blank part is never saved. */
   async function submit() {
-    setMissing(isFetched ? PARTS.filter(part => name[part] === '') : []);
+    setMissing(PARTS.filter(part => name[part] === ''));
     if (PARTS.some(part => name[part].trim() === '')) return;
     const changes = without(name, { ...saved, ...beingSaved.current });
-    if (Object.keys(changes).length === 0) return;
+    if (isEmpty(changes)) return;
 
     trackEvent({ action: HEAP_EVENTS.SAVE_ACCOUNT_SETTINGS });
     beingSaved.current = { ...beingSaved.current, ...changes };
     try {
-      await updateUserData(changes);
+      await save(changes);
       setTyped(latest => without(latest, changes));
       confirmSaved();
     } catch (error) {
-      Logger.log('Error saving name', error);
+      if (!(error instanceof AccountChangedError)) showToast('error');
     }
     beingSaved.current = without(beingSaved.current, changes);
+  }
+
+  async function save(changes: Partial<Name>) {
+    try {
+      await updateUserData(changes);
+    } catch (error) {
+      Logger.log('Error saving name', error);
+      // Perhaps only the response was lost. The user's record has been fetched again by now.
+      const latest = client.getQueryData<Name>(USER_BASIC_INFO_QUERY_KEY);
+      if (!latest || !isEmpty(without(changes, latest))) throw error;
+    }
   }
 
   function type(part: keyof Name, text: string) {
@@ -63,6 +79,8 @@ const without = (name: Partial<Name>, known: Partial<Name>): Partial<Name> =>
   Object.fromEntries(
     PARTS.filter(part => part in name && name[part] !== known[part]).map(part => [part, name[part]]),
   );
+
+const isEmpty = (changes: Partial<Name>) => Object.keys(changes).length === 0;
 
 function useSavedToast() {
   const toast = useToast();

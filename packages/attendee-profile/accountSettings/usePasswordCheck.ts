@@ -3,17 +3,17 @@ import { useEffect, useEffectEvent } from 'react';
 import { useProfileContext } from '../data/account/ProfileContext';
 
 /** Keeps up with a password that the user sets outside the app. */
-export function usePasswordCheck(email: string) {
-  const { isPasswordKnown, checkSoftAccount } = useProfileContext();
+export function usePasswordCheck(email: string | undefined) {
+  const { checkSoftAccount, findHasPassword } = useProfileContext();
 
   // The account's first screen has looked it up, unless a link has led straight to this one.
-  const checkIfUnknown = useEffectEvent(() => {
-    if (!isPasswordKnown) checkSoftAccount(email);
+  const checkIfUnknown = useEffectEvent((address: string) => {
+    findHasPassword(address).catch(() => {});
   });
 
   useEffect(() => {
     if (!email) return undefined;
-    checkIfUnknown();
+    checkIfUnknown(email);
     return onUserReturn(() => checkSoftAccount(email));
   }, [email, checkSoftAccount]);
 }

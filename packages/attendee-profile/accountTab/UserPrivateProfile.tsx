@@ -10,7 +10,6 @@ import {
 import { useCallback, useEffect } from 'react';
 import { useProfileContext } from '../data/account/ProfileContext';
 import { useGetAllInterests } from '../data/interests/useGetAllInterests';
-import { useGetUserInterests } from '../data/interests/useGetUserInterests';
 import { useUserProfileData } from '../data/userProfile/useUserProfileData';
 import { syncAccountBadge } from '../notifications/accountBadge/accountBadge';
 import { runAgainOnReturn } from '../runAgainOnReturn';
@@ -40,7 +39,6 @@ function UserPrivateProfileContent() {
   const { userData, isLoading, refetchAll } = useUserProfileData();
   const { checkSoftAccount } = useProfileContext();
   const reminders = useReminders();
-  const userInterests = useGetUserInterests();
   // Loads the catalogue before the interests screen needs it.
   useGetAllInterests();
 
@@ -52,13 +50,11 @@ function UserPrivateProfileContent() {
     useStableCallback(() => {
       syncAccountBadge();
       refetchAll();
-      // Else the prompt for interests would stay, also for a user who has some.
-      if (userInterests.isError) userInterests.refetch();
       return runAgainOnReturn;
     }),
   );
 
-  const { email } = userData;
+  const email = userData?.email;
   useEffect(() => {
     if (email) checkSoftAccount(email);
   }, [email, checkSoftAccount]);

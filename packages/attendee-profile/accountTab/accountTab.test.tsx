@@ -45,15 +45,28 @@ it.each([
   );
 });
 
-it('asks for interests only until it can load those of the user', async () => {
+it('asks for interests only once it knows that the user has none', async () => {
   backend.faults.set('GET /destination/users/me/tags', { status: 500 });
-  await openProfile();
+  await openProfile({ user: people.jonas });
   await pass(2000);
-  expect(screen.getByText('Tell us what you love')).toBeTruthy();
+  expect(screen.queryByText('Tell us what you love')).toBeNull();
   backend.faults.clear();
   for (const hasFocus of [false, true]) sendFocus('account', hasFocus);
   await pass(500);
-  expect(screen.queryByText('Tell us what you love')).toBeNull();
+  expect(screen.getByText('Tell us what you love')).toBeTruthy();
+});
+
+it.each([
+  ['GET /users/me', /Jonas|attended|Follow|Add a location/, 'Something went wrong'],
+  ['GET /profile/api/users/me/private-profile', /Follow/, 'Jonas Okafor'],
+  ['GET /users/me/orders', /attended/, 'Jonas Okafor'],
+])('shows nothing in place of what %s would tell', async (endpoint, unknown, known) => {
+  host.state.place = null;
+  backend.faults.set(endpoint, { status: 500 });
+  await openProfile({ user: people.jonas });
+  await pass(5000);
+  expect(screen.getByText(known)).toBeOnTheScreen();
+  expect(screen.queryByText(unknown, { includeHiddenElements: false })).toBeNull();
 });
 
 it.each([

@@ -7,9 +7,9 @@ import { useReadOnce } from '../menu/useReadOnce';
 
 const KEY = 'profile_has_interests';
 
-/** For a user without interests. Until they are loaded it goes by the last time, so that the menu below stays put. */
+/** For a user without interests. While they aren't known it goes by the last time, so that the menu below stays put. */
 export function InterestsPrompt() {
-  const { data: interests, isLoading } = useGetUserInterests();
+  const { data: interests } = useGetUserInterests();
   const hadNone = useReadOnce(readHadNone, false);
 
   useEffect(() => {
@@ -17,7 +17,7 @@ export function InterestsPrompt() {
       fireAndForget('InterestsPrompt', () => storage.setForUser(KEY, String(interests.length > 0)));
   }, [interests]);
 
-  return (isLoading ? hadNone : !interests?.length) ? <InterestsCTA /> : null;
+  return (interests ? interests.length === 0 : hadNone) ? <InterestsCTA /> : null;
 }
 
 const readHadNone = async () => (await storage.get(KEY)) === 'false';

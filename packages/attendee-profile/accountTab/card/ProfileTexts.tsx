@@ -1,18 +1,17 @@
-import { LoadingArea, useLineLimit, useT } from 'attendee-common';
-import { Heading, HStack, Loading, Text, VStack } from 'pellucine';
-import { useWindowDimensions } from 'react-native';
+import { useLineLimit, useT } from 'attendee-common';
+import { Heading, HStack, Text, VStack } from 'pellucine';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { CountDisplay } from './CountDisplay';
-import { skeletonColors } from './skeletonColors';
+import { TextSkeleton } from './TextSkeleton';
 
+/** A count that isn't known is undefined, and left out. */
 interface Props {
   name: string;
   locationLabel: string;
-  /** Undefined while they are loading. */
-  attendedEvents: number | undefined;
-  followingCount: number;
-  followersCount: number;
+  attendedEvents: number | 'loading' | undefined;
+  followingCount: number | undefined;
+  followersCount: number | undefined;
   disabled?: boolean;
 }
 
@@ -35,9 +34,8 @@ export function ProfileTexts({
         </Heading>
       )}
       {locationLabel !== '' && <Text>{locationLabel}</Text>}
-      {attendedEvents === undefined ? (
-        <PastOrdersSkeleton />
-      ) : (
+      {attendedEvents === 'loading' && <TextSkeleton />}
+      {typeof attendedEvents === 'number' && (
         <Text opacity={0.7}>
           {t('{attendedEvents, plural, one {# event attended} other {# events attended}}', {
             attendedEvents,
@@ -45,32 +43,23 @@ export function ProfileTexts({
         </Text>
       )}
       <HStack space="md" flexWrap="wrap">
-        <CountDisplay
-          count={followingCount}
-          label={t('Following')}
-          disabled={disabled}
-          onPress={() => trackEvent({ action: HEAP_EVENTS.MY_PROFILE_FOLLOWING_CLICK })}
-        />
-        <CountDisplay
-          count={followersCount}
-          label={t('Followers')}
-          disabled={disabled}
-          onPress={() => trackEvent({ action: HEAP_EVENTS.MY_PROFILE_FOLLOWERS_CLICK })}
-        />
+        {followingCount !== undefined && (
+          <CountDisplay
+            count={followingCount}
+            label={t('Following')}
+            disabled={disabled}
+            onPress={() => trackEvent({ action: HEAP_EVENTS.MY_PROFILE_FOLLOWING_CLICK })}
+          />
+        )}
+        {followersCount !== undefined && (
+          <CountDisplay
+            count={followersCount}
+            label={t('Followers')}
+            disabled={disabled}
+            onPress={() => trackEvent({ action: HEAP_EVENTS.MY_PROFILE_FOLLOWERS_CLICK })}
+          />
+        )}
       </HStack>
     </VStack>
-  );
-}
-
-const LINE_HEIGHT = 18;
-
-function PastOrdersSkeleton() {
-  const { fontScale } = useWindowDimensions();
-  return (
-    <LoadingArea>
-      <Loading.ContentLoader height={LINE_HEIGHT * fontScale} {...skeletonColors}>
-        <Loading.Rect y="10%" width="60%" height="80%" rx={8} />
-      </Loading.ContentLoader>
-    </LoadingArea>
   );
 }

@@ -1,5 +1,5 @@
 import type { ProfileLocation } from '../../data/userProfile/useUserLocation';
 
-/** Empty where there is no place to name. */
-export const getLocationLabel = (location: ProfileLocation) =>
-  typeof location === 'string' ? '' : location.name;
+/** Empty where there is no place to name, or none is known yet. */
+export const getLocationLabel = (location: ProfileLocation | undefined) =>
+  typeof location === 'object' ? location.name : '';

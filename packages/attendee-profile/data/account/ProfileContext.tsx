@@ -1,5 +1,5 @@
-import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
-import { onSessionChange, useStableCallback } from 'attendee-common';
+import { CancelledError, type QueryClient, skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
+import { onSessionChange, useStableCallback, whileSameAccount } from 'attendee-common';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { SignInMethods, userLookupApi } from './accountApi';
 
@@ -9,8 +9,10 @@ interface ProfileContextValue {
   /** Whether the user was looked up since they signed in. */
   isPasswordKnown: boolean;
   setHasPassword(hasPassword: boolean): void;
-  /** Looks up whether the account has a password. After a failure the last answer stands. */
+  /** Looks up anew whether the account has a password. After a failure the last answer stands. */
   checkSoftAccount(email: string): Promise<void>;
+  /** Returns the last answer, or waits for the first. Rejects when the look-up fails. */
+  findHasPassword(email: string): Promise<boolean>;
   /** The picture that the user has just chosen, until the server's takes its place. */
   localAvatar: string | null;
   setLocalAvatar(uri: string | null): void;
@@ -41,12 +43,7 @@ export function ProfileContextProvider({ children }: { children: ReactNode }) {
   const checkSoftAccount = useStableCallback(async (email: string) => {
     // The user may have set a password since an earlier look-up began.
     await client.cancelQueries({ queryKey: HAS_PASSWORD_QUERY_KEY });
-    await client.prefetchQuery({
-      queryKey: HAS_PASSWORD_QUERY_KEY,
-      queryFn: () => lookUpPassword(email),
-      // By then a render may have put `skipToken` in the function's place.
-      retry: false,
-    });
+    await client.prefetchQuery(lookUp(email));
   });
 
   return (
@@ -56,6 +53,7 @@ export function ProfileContextProvider({ children }: { children: ReactNode }) {
         isPasswordKnown: hasPassword !== undefined,
         setHasPassword,
         checkSoftAccount,
+        findHasPassword: email => findHasPassword(client, email),
         localAvatar,
         setLocalAvatar,
       }}
@@ -66,6 +64,23 @@ export function ProfileContextProvider({ children }: { children: ReactNode }) {
 }
 
 const HAS_PASSWORD_QUERY_KEY = ['hasPassword'];
+
+async function findHasPassword(client: QueryClient, email: string): Promise<boolean> {
+  try {
+    return await whileSameAccount(client.fetchQuery({ ...lookUp(email), staleTime: Infinity }));
+  } catch (error) {
+    // A newer look-up has taken its place.
+    if (error instanceof CancelledError) return findHasPassword(client, email);
+    throw error;
+  }
+}
+
+const lookUp = (email: string) => ({
+  queryKey: HAS_PASSWORD_QUERY_KEY,
+  queryFn: () => lookUpPassword(email),
+  // By then a render may have put `skipToken` in the function's place.
+  retry: false,
+});
 
 async function lookUpPassword(email: string): Promise<boolean> {
   const account = await userLookupApi({ email });

@@ -58,26 +58,27 @@ it('gathers what the services know of the user', async () => {
       followersCount: 4,
     },
   });
-  expect(result.current.userData.attendedEvents).toBeGreaterThan(0);
+  expect(result.current.userData?.attendedEvents).toBeGreaterThan(0);
   expect(backend.requestsTo(FOLLOWING).map(({ data }) => data.continuation)).toEqual(['', 'from-2']);
   expect(backend.requestsTo(PRIVATE_PROFILE)[0]?.headers.authorization).toBe(`Bearer ${maya.token}`);
 });
 
 it('shares the private profile with screens that may not request it', async () => {
   const other = await renderData(undefined);
-  expect(other.result.current).toMatchObject({ isLoading: false, userData: { followersCount: 0 } });
+  expect(other.result.current).toMatchObject({ isLoading: false, userData: { followersCount: undefined } });
   expect(backend.requestsTo(PRIVATE_PROFILE)).toHaveLength(0);
   await renderData(forMaya);
-  expect(other.result.current.userData.followersCount).toBe(4);
+  expect(other.result.current.userData?.followersCount).toBe(4);
 });
 
 it('refetches everything once for all screens when the location changes', async () => {
   backend.faults.set(PRIVATE_PROFILE, { status: 503 });
   const { result } = await renderData(forMaya);
   await renderData(undefined);
-  expect(result.current).toMatchObject({
-    isError: true,
-    userData: { followersCount: 0, name: 'Maya Lindqvist' },
+  expect(result.current.userData).toMatchObject({
+    name: 'Maya Lindqvist',
+    followersCount: undefined,
+    followingCount: undefined,
   });
   backend.faults.clear(PRIVATE_PROFILE);
 
@@ -101,7 +102,7 @@ it.each([null, 'text', { status_code: 500 }])(
     rerender({ token: `${maya.token}.1`, loggedIn: true });
     act(() => result.current.refetchAll());
     await pass(2000);
-    expect(result.current).toMatchObject({ isError: true, userData: known });
+    expect(result.current).toMatchObject({ isError: false, userData: known });
     jest.restoreAllMocks();
   },
 );
@@ -110,7 +111,7 @@ it.each([{ profiles: 'text' }, { profiles: [{ name: 'Without an id' }] }])(
   'keeps its counts when the platform returns %j',
   async response => {
     const { result } = await renderData(forMaya);
-    const { attendedEvents, followingCount } = result.current.userData;
+    const { attendedEvents, followingCount } = result.current.userData ?? {};
     host.override('HTTPClientBridge', 'get', async () => response);
     act(() => result.current.refetchAll());
     await pass(2000);
@@ -141,17 +142,5 @@ it.each(['fail', 'hang'] as const)('shows nothing of a former user while the req
   await signIn(jonas);
   rerender({ token: jonas.token, loggedIn: true });
   await pass(5000);
-  expect(result.current.userData).toEqual({
-    userId: jonas.id,
-    name: '',
-    firstName: '',
-    lastName: '',
-    email: '',
-    avatarUrl: undefined,
-    location: { name: 'New York' },
-    attendedEvents: 0,
-    followersCount: 0,
-    followingCount: 0,
-    phoneNumber: '',
-  });
+  expect(result.current).toMatchObject({ userData: undefined, isError: fault === 'fail' });
 });

@@ -5,14 +5,14 @@ import { useFollowingOrganizers } from './useFollowingOrganizers';
 import { usePrivateProfile } from './usePrivateProfile';
 import { useUserBasicInfo } from './useUserBasicInfo';
 import { useUserId } from './useUserId';
-import { UNDEFINED_LOCATION, useUserLocation } from './useUserLocation';
+import { useUserLocation } from './useUserLocation';
 
 interface Options {
   token?: string;
   loggedIn?: boolean;
 }
 
-/** All that the account's screens show of the signed-in user. What could not be loaded is empty or 0. */
+/** All that the account's screens show of the signed-in user. What isn't known is undefined, never empty or 0. */
 export function useUserProfileData({ token, loggedIn }: Options = {}) {
   const user = useUserId();
   const isKnown = { enabled: user.userId !== null };
@@ -36,27 +36,27 @@ export function useUserProfileData({ token, loggedIn }: Options = {}) {
 
   useEffect(() => UserLocation.subscribe(refetchAll), [refetchAll]);
 
-  const { followingOrganizers } = organizers;
+  const { followersCount, followedFriendsCount, phoneNumber } = privateProfile.data ?? {};
+  const hasOrganizers = !organizers.isLoading && !organizers.isError;
   return {
-    userData: {
+    /** Undefined while the name isn't known: without it, the rest could be anybody's. */
+    userData: basicInfo.data && {
+      ...basicInfo.data,
       userId: user.userId ?? '',
-      name: basicInfo.data?.name ?? '',
-      firstName: basicInfo.data?.firstName ?? '',
-      lastName: basicInfo.data?.lastName ?? '',
-      email: basicInfo.data?.email ?? '',
-      avatarUrl: basicInfo.data?.avatarUrl,
-      location: location.data ?? UNDEFINED_LOCATION,
-      attendedEvents: attendedEvents.data ?? 0,
-      followersCount: privateProfile.data?.followersCount ?? 0,
-      followingCount: followingOrganizers.length + (privateProfile.data?.followedFriendsCount ?? 0),
-      phoneNumber: privateProfile.data?.phoneNumber ?? '',
+      location: location.data,
+      attendedEvents: attendedEvents.data,
+      followersCount,
+      followingCount:
+        hasOrganizers && followedFriendsCount !== undefined
+          ? organizers.followingOrganizers.length + followedFriendsCount
+          : undefined,
+      phoneNumber,
     },
+    /** The name could not be loaded. */
+    isError: basicInfo.isLoadingError,
     isLoading: [user, location, basicInfo, organizers, privateProfile].some(({ isLoading }) => isLoading),
     /** Unlike `isLoading`, false while something that has failed is refetched: what is in sight can stay. */
     isFirstLoad: user.isLoading || [location, basicInfo, organizers, privateProfile].some(isFirstLoad),
-    isError: [user, location, basicInfo, organizers, attendedEvents, privateProfile].some(
-      ({ isError }) => isError,
-    ),
     isPastOrdersLoading: isFirstLoad(attendedEvents),
     refetchAll,
   };
