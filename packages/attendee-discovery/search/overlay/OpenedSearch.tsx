@@ -8,7 +8,6 @@ import { useEventCardActionHandlers } from '../../events/cards/useEventCardActio
 import { useOrganizerProfileLink } from '../../events/cards/useOrganizerProfileLink';
 import { LocationResultsView } from '../../location/choice/LocationResultsView';
 import { TopAppBar } from '../../sharedViews/TopAppBar';
-import { useSearchInput } from '../state/SearchInputProvider';
 import { LocationInputBar } from './bars/LocationInputBar';
 import { SearchInputBar } from './bars/SearchInputBar';
 import { SearchAutocompleteResultsView } from './suggestions/SearchAutocompleteResultsView';
@@ -35,7 +34,7 @@ export function OpenedSearch({
   separateLocationEnabled,
 }: Props) {
   const t = useT();
-  const { searchInput } = useSearchInput();
+  const [choices, setChoices] = useState(0);
   const [suggestions, setSuggestions] = useState(NO_SUGGESTIONS);
   const openEvent = useOpenSuggestedEvent(isAuthenticated);
   const openOrganizer = useOrganizerProfileLink();
@@ -45,6 +44,11 @@ export function OpenedSearch({
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     setScrolledField(nativeEvent.contentOffset.y > RAISED_ABOVE[openField] ? openField : undefined);
+  }
+
+  function handleChoice() {
+    setChoices(choices + 1);
+    overlay.onSaveLocation();
   }
 
   return (
@@ -62,8 +66,8 @@ export function OpenedSearch({
           />
           {!separateLocationEnabled && (
             <LocationInputBar
-              // A new key starts the field's own text again from the label.
-              key={searchInput ? 'typed' : `empty:${locationLabel}`}
+              // A choice ends what was typed for it.
+              key={choices}
               isSearchPressed={openField === 'location'}
               onLocationSearchButtonTap={overlay.openLocationField}
               initialSearchText={locationLabel}
@@ -82,7 +86,7 @@ export function OpenedSearch({
           isAuthenticated={isAuthenticated}
         />
       ) : (
-        <LocationResultsView onSaveLocation={overlay.onSaveLocation} handleScroll={handleScroll} />
+        <LocationResultsView onSaveLocation={handleChoice} handleScroll={handleScroll} />
       )}
     </SlideIn>
   );

@@ -367,6 +367,23 @@ describe('choosing a place', () => {
     expect(screen.queryByRole('alert')).toBeNull();
   });
 
+  it('keeps what the user types for another place while the current one arrives', async () => {
+    await openDiscover();
+    await openEventField();
+    await openLocationField();
+    const arrive = await shareLocation();
+    await openEventField();
+    await openLocationField();
+    await typePlace('Mia');
+    await arrive();
+    expect(screen.getByPlaceholderText('Search for a city...')).toHaveDisplayValue('Mia');
+
+    await press(screen.getByTestId('autocomplete-location-button-0'));
+    await openEventField();
+    await press(overlay().getByText(/^Miami/));
+    expect(screen.getByPlaceholderText('Search for a city...')).toHaveDisplayValue(/^Miami/);
+  });
+
   it('moves on to the event field over the results, without a toast', async () => {
     await openDiscover({ ...RESULTS, query: 'jazz' });
     await openEventField();

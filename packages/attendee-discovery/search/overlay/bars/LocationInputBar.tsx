@@ -10,7 +10,7 @@ interface Props {
   /** The field is open. */
   isSearchPressed: boolean;
   onLocationSearchButtonTap: () => void;
-  /** Read once, on mount. */
+  /** Shows until the user types. */
   initialSearchText: string;
 }
 
@@ -20,7 +20,10 @@ const TYPING_PAUSE = 500;
 export function LocationInputBar({ isSearchPressed, onLocationSearchButtonTap, initialSearchText }: Props) {
   const t = useT();
   const { location, setLocationInput } = useLocation();
-  const [text, setText] = useState(initialSearchText);
+  const [typedText, setText] = useState<string>();
+  // The place's name can change while the field is open, but never what the user types.
+  const [placeName, setPlaceName] = useState(initialSearchText);
+  if (typedText === undefined && placeName !== initialSearchText) setPlaceName(initialSearchText);
   const handOver = useAfterPause(setLocationInput, TYPING_PAUSE);
 
   function edit(newText: string) {
@@ -47,8 +50,10 @@ export function LocationInputBar({ isSearchPressed, onLocationSearchButtonTap, i
   }
   return (
     <OpenInputBar
+      // Another field, so that its name is selected, too.
+      key={placeName}
       icon={icons.custom.MapPinDotFilled}
-      value={text}
+      value={typedText ?? placeName}
       placeholder={t('Search for a city...')}
       // Typing replaces the place's name.
       selectTextOnFocus
