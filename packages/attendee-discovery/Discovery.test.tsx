@@ -5,7 +5,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { getEnvironment } from './config/environment';
-import { USE_CASES_EXPERIMENT } from './config/experiments';
+import { DISTANCE_SORT_WITH_LABELS_EXPERIMENT, USE_CASES_EXPERIMENT } from './config/experiments';
 import type { DiscoveryProps } from './Discovery';
 import { getFullScreenPages } from './root/getFullScreenPages';
 import { DISCOVER, focusDiscover, openDiscover, trackedEvents } from './testing';
@@ -78,6 +78,18 @@ describe('the location', () => {
       expect(loaded).toBeGreaterThan(0);
       await pass(6000);
       expect(backend.requestsTo(endpoint)).toHaveLength(loaded);
+    });
+
+    it('measures the distances and the next search from there', async () => {
+      host.state.experiments[DISTANCE_SORT_WITH_LABELS_EXPERIMENT.key] = { enabled: true };
+      await openDiscover();
+      expect(screen.getByText('2.3mi from you • Chelsea Arts Center')).toBeOnTheScreen();
+      await pass(6000);
+      expect(screen.getByText('1mi from you • Chelsea Arts Center')).toBeOnTheScreen();
+      fireEvent.press(screen.getByRole('button', { name: 'View all events in This weekend' }));
+      await pass();
+      const search = backend.requestsTo('POST /destination/search').at(-1)?.data.event_search;
+      expect(search).toMatchObject({ point_radius: here });
     });
 
     it("keeps the feed's chosen tab", async () => {

@@ -1,14 +1,28 @@
-import { analyticsClient, ExperimentsClient, onUserLeft, type QVLocation } from 'attendee-common';
+import {
+  analyticsClient,
+  ExperimentsClient,
+  onUserLeft,
+  onUserReturn,
+  type QVLocation,
+} from 'attendee-common';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { isGpsLocation } from './model/isGpsLocation';
 
+/** A point on the map has the type "gps" as well, because it is searched in the same way. */
+export interface SelectedLocation extends QVLocation {
+  isMapPoint?: boolean;
+}
+
 export interface LocationState {
   /** Where the tab searches. */
-  location: QVLocation | null;
-  setLocation(location: QVLocation | null): void;
+  location: SelectedLocation | null;
+  setLocation(location: SelectedLocation | null): void;
   /** The place around the device, from GPS. */
   userCurrentLocation: QVLocation | null;
   setUserCurrentLocation(location: QVLocation | null): void;
+  /** The phone has found itself since the user came to the app. Before that they may have taken a flight. */
+  isPositionFresh: boolean;
+  setPositionFresh(isFresh: boolean): void;
   locationPermissionGranted: boolean;
   setLocationPermissionGranted(granted: boolean): void;
   initialLocationChecked: boolean;
@@ -26,8 +40,9 @@ export interface LocationState {
 export const LocationContext = createContext<LocationState | undefined>(undefined);
 
 export function LocationProvider({ children }: { children: ReactNode }) {
-  const [location, setLocation] = useState<QVLocation | null>(null);
+  const [location, setLocation] = useState<SelectedLocation | null>(null);
   const [userCurrentLocation, setUserCurrentLocation] = useState<QVLocation | null>(null);
+  const [isPositionFresh, setPositionFresh] = useState(false);
   const [locationPermissionGranted, setLocationPermissionGranted] = useState(false);
   const [initialLocationChecked, setInitialLocationChecked] = useState(false);
   const [locationInput, setLocationInput] = useState('');
@@ -37,6 +52,8 @@ export function LocationProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (location) trackLocationChange(location);
   }, [location]);
+
+  useEffect(() => onUserReturn(() => setPositionFresh(false)), []);
 
   // What one user typed is not for the next.
   useEffect(() => onUserLeft(() => setLocationInput('')), []);
@@ -48,6 +65,8 @@ export function LocationProvider({ children }: { children: ReactNode }) {
         setLocation,
         userCurrentLocation,
         setUserCurrentLocation,
+        isPositionFresh,
+        setPositionFresh,
         locationPermissionGranted,
         setLocationPermissionGranted,
         initialLocationChecked,

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AreaMap, LocationType, permissions, position, type QVLocation, UserLocation } from 'attendee-common';
-import { pass, poseAs, renderInRoot } from 'attendee-common/testing';
+import { leaveApp, pass, poseAs, renderInRoot, returnToApp } from 'attendee-common/testing';
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { host } from 'simulator/host';
@@ -197,6 +197,21 @@ describe('the current place', () => {
     await press('current-location-button-with-permission');
     expect(reportedLabels()).toEqual(['sharelocationwithQV - Chicago']);
     expect(onSaveLocation).toHaveBeenCalledTimes(1);
+  });
+
+  it('is looked up again once the user has been away, maybe on a plane', async () => {
+    await open(overlayList);
+    await press('current-location-button-without-permission');
+    expect(state.location?.name).toBe('Chicago');
+    const fix = jest.spyOn(position, 'current').mockResolvedValue({ latitude: 51.5, longitude: -0.1 });
+    fix.mockClear();
+    await press('current-location-button-with-permission');
+    expect(fix).not.toHaveBeenCalled();
+
+    leaveApp();
+    await returnToApp(8 * 3_600_000);
+    await press('current-location-button-with-permission');
+    expect(state.location?.name).toBe('London');
   });
 
   it.each([

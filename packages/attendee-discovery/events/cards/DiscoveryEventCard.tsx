@@ -6,6 +6,7 @@ import { Surface } from './affiliateCodes';
 import { useIsEventBookmarked, withBookmark } from './bookmarkLookups';
 import { getEventCardProps } from './getEventCardProps';
 import { ListEventCardView } from './ListEventCardView';
+import { useDistance } from './useDistance';
 import { useEventCardActionHandlers } from './useEventCardActionHandlers';
 
 interface Props {
@@ -44,6 +45,7 @@ export function DiscoveryEventCard({ extraMetadata, ...props }: Props) {
     <Card
       {...props}
       isBookmarked={useIsEventBookmarked(event.eventId)}
+      distance={useDistance(event)}
       onPressEventCard={onPressEventCard}
       onPressBookmark={onPressBookmark}
     />
@@ -52,12 +54,13 @@ export function DiscoveryEventCard({ extraMetadata, ...props }: Props) {
 
 interface CardProps extends Omit<Props, 'extraMetadata'> {
   isBookmarked: boolean;
+  distance: string | undefined;
   onPressEventCard(event: DiscoveryEvent): void;
   onPressBookmark(): void;
 }
 
 /** Memoised: every `DiscoveryEventCard` renders when a heart is pressed, and only that heart's card may follow. */
-const Card = memo(function Card({ event, size, isBookmarked, showFriends, ...props }: CardProps) {
+const Card = memo(function Card({ event, size, isBookmarked, distance, showFriends, ...props }: CardProps) {
   const cardProps = getEventCardProps(
     withBookmark(event, isBookmarked),
     props.isAuthenticated,
@@ -72,7 +75,7 @@ const Card = memo(function Card({ event, size, isBookmarked, showFriends, ...pro
     props.trackingMetadata,
     props.position,
   );
-  const card = { ...cardProps, showFriends };
+  const card = { ...cardProps, distance, showFriends };
   if (size === 'small') return <ListEventCardView {...card} />;
   return <SharedFullEventCard {...card} neighborhood={props.neighborhood} itemWidth={props.itemWidth} />;
 });

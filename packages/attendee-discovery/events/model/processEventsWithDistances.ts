@@ -1,5 +1,5 @@
 import { LocationType, type QVLocation } from 'attendee-common';
-import type { DestinationEvent } from './DestinationEvent';
+import type { DestinationEvent, EventVenue } from './DestinationEvent';
 import { calculateDistance, formatDistance } from './distance';
 
 /** Copies of the events with a distance label, nearest first if asked. The same list without coordinates. */
@@ -8,23 +8,31 @@ export function processEventsWithDistances(
   location?: QVLocation,
   sortByDistance = false,
 ): DestinationEvent[] {
-  const from = location?.coordinates;
-  if (!from) return events;
-  const cityName = location.location_type === LocationType.gps ? undefined : location.name;
-
-  const measured = events.map(event => ({ event, kilometres: distanceToVenue(from, event) }));
-  if (sortByDistance) measured.sort((a, b) => (a.kilometres ?? FARTHEST) - (b.kilometres ?? FARTHEST));
-  return measured.map(({ event, kilometres }) => ({
-    ...event,
-    ...(kilometres !== undefined && { distance: formatDistance(kilometres, cityName) }),
+  if (!location?.coordinates) return events;
+  const measured = events.map(event => ({
+    event,
+    kilometres: distanceToVenue(location, event.primary_venue) ?? FARTHEST,
   }));
+  if (sortByDistance) measured.sort((a, b) => a.kilometres - b.kilometres);
+  return measured.map(({ event }) => {
+    const distance = getDistanceLabel(event.primary_venue, location);
+    return distance ? { ...event, distance } : event;
+  });
+}
+
+/** Nothing while either position is unknown. */
+export function getDistanceLabel(venue: EventVenue | undefined, location: QVLocation): string | undefined {
+  const kilometres = distanceToVenue(location, venue);
+  const cityName = location.location_type === LocationType.gps ? undefined : location.name;
+  return kilometres === undefined ? undefined : formatDistance(kilometres, cityName);
 }
 
 /** Not `Infinity`, whose difference from itself is not a number. */
 const FARTHEST = Number.MAX_SAFE_INTEGER;
 
-function distanceToVenue(from: NonNullable<QVLocation['coordinates']>, event: DestinationEvent) {
-  const { latitude = '', longitude = '' } = event.primary_venue?.address ?? {};
+function distanceToVenue({ coordinates: from }: QVLocation, venue: EventVenue | undefined) {
+  const { latitude = '', longitude = '' } = venue?.address ?? {};
+  if (!from) return undefined;
   const kilometres = calculateDistance(
     from.latitude,
     from.longitude,

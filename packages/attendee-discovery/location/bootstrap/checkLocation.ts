@@ -62,6 +62,7 @@ async function refreshGpsPlace(chosen: QVLocation, getState: () => LocationState
   // The host echoes a stored location, and the home screen follows that echo.
   if (isGpsLocation(chosen) && (await isStillChosen(chosen, getState))) UserLocation.set(place);
   getState().setUserCurrentLocation(place);
+  getState().setPositionFresh(true);
 }
 
 /** A choice in this tab changes only the selected location; one in another root, only the stored one. */

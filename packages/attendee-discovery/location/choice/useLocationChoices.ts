@@ -9,8 +9,7 @@ import {
 import { useSearchContext } from '../../search/state/SearchProvider';
 import { beginLocationChoice } from '../beginLocationChoice';
 import { type LocationState, useLocation } from '../LocationProvider';
-import { isGpsLocation } from '../model/isGpsLocation';
-import { isSamePosition } from '../model/isSamePosition';
+import { isPhonesPlace } from '../model/searchCenter';
 import { requestLocationPermission, showLocationPermissionAlert } from '../position/locationPermission';
 
 interface Options {
@@ -25,7 +24,7 @@ export type LocationChoices = ReturnType<typeof useLocationChoices>;
 /** What each kind of choice writes and reports, for both place lists. */
 export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Options) {
   const state = useLocation();
-  const { setLocation, setLocationInput, setUserCurrentLocation, setLocationPermissionGranted } = state;
+  const { setLocation, setLocationInput, setUserCurrentLocation, setPositionFresh } = state;
   const { stopWaitingForPlace } = useSearchContext();
   // The typed text whose prediction couldn't be resolved.
   const [failedInput, setFailedInput] = useState<string>();
@@ -41,6 +40,7 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
     }
     setLocation(place);
     setUserCurrentLocation(place);
+    setPositionFresh(true);
     persistLocationIfUndefined(place);
     trackChoice(`${label} - ${place.name}`);
   }
@@ -49,7 +49,7 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
   const [askForAccess] = useOneAtATime(async () => {
     const isGranted = await requestLocationPermission();
     if (!isGranted) return showLocationPermissionAlert();
-    setLocationPermissionGranted(true);
+    state.setLocationPermissionGranted(true);
     selectGpsPlace('sharelocationwithQV');
     closeList();
   });
@@ -137,9 +137,5 @@ function useWhileMounted(callback: () => void) {
   });
 }
 
-/** A point chosen on the map is of type "gps" too, and the user must be able to return from it. */
-function isAtCurrentLocation({ location, userCurrentLocation, customRadius }: LocationState) {
-  if (!isGpsLocation(location) || !location?.place_id) return false;
-  const hasUsedMap = customRadius !== undefined;
-  return !hasUsedMap || isSamePosition(location.coordinates, userCurrentLocation?.coordinates);
-}
+const isAtCurrentLocation = ({ location, isPositionFresh }: LocationState) =>
+  isPositionFresh && isPhonesPlace(location) && Boolean(location?.place_id);

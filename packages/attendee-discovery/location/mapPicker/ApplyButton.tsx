@@ -18,7 +18,6 @@ import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { beginLocationChoice } from '../beginLocationChoice';
 import { useLocation } from '../LocationProvider';
 import { isGpsLocation } from '../model/isGpsLocation';
-import { isSamePosition } from '../model/isSamePosition';
 import { PlaceNotFound } from '../PlaceNotFound';
 import { useMapPicker } from './MapPickerProvider';
 
@@ -27,7 +26,7 @@ export function ApplyButton({ onChangeLocation }: { onChangeLocation: () => void
   const t = useT();
   const { width } = useWindowDimensions();
   const { location, setLocation, setCustomRadius } = useLocation();
-  const { isEnabled, center, radiusInKm, hasChangedLocation, isValid } = useMapPicker();
+  const { isEnabled, center, radiusInKm, hasMoved, hasChangedLocation, isValid } = useMapPicker();
   const [isApplying, setIsApplying] = useState(false);
   const [unnamedCenter, setUnnamedCenter] = useState<Position>();
   const close = useStableCallback(onChangeLocation);
@@ -35,14 +34,14 @@ export function ApplyButton({ onChangeLocation }: { onChangeLocation: () => void
   async function apply() {
     const signal = beginLocationChoice();
     // Only a GPS place is searched by point and radius, so any other is looked up even if the map wasn't moved.
-    if (!isGpsLocation(location) || !isSamePosition(center, location?.coordinates)) {
+    if (!isGpsLocation(location) || hasMoved) {
       setIsApplying(true);
       setUnnamedCenter(undefined);
       const place = await getCoordsAndLocationName(center, signal);
       setIsApplying(false);
       if (signal.aborted) return;
       if (!place) return setUnnamedCenter(center);
-      setLocation(place);
+      setLocation({ ...place, isMapPoint: true });
     }
     setCustomRadius(radiusInKm);
     logMapLocationSaved();

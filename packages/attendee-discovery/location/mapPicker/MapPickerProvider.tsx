@@ -6,6 +6,7 @@ import { USES_METRIC_SYSTEM } from '../../formatting/deviceValues';
 import { useLocation } from '../LocationProvider';
 import { DEFAULT_RADIUS_KM } from '../model/getPointRadius';
 import { isSamePosition } from '../model/isSamePosition';
+import { searchCenter } from '../model/searchCenter';
 import { isValidRadius, KILOMETERS, MILES, MIN_RADIUS } from './radiusUnits';
 
 interface MapPicker {
@@ -22,7 +23,9 @@ interface MapPicker {
   unitsLabel: string;
   minRadius: number;
   maxRadius: number;
-  /** Whether the centre or the radius differs from what the search uses. */
+  /** Whether the centre differs from what the search uses. */
+  hasMoved: boolean;
+  /** Whether the centre or the radius does. */
   hasChangedLocation: boolean;
   isValid: boolean;
   isValidRadius(radiusKm: number): boolean;
@@ -35,10 +38,14 @@ const DEFAULT_CENTER = { latitude: 37.7749, longitude: -122.4194 };
 /** The area being chosen on the map. It starts from the search location and doesn't follow it afterwards. */
 export function MapPickerProvider({ children }: { children: ReactNode }) {
   const t = useT();
-  const { location, customRadius } = useLocation();
+  const locationState = useLocation();
+  const { customRadius } = locationState;
+  const currentCenter = searchCenter(locationState);
   const isEnabled = useIsDistanceExperimentEnabled();
-  const [center, setCenter] = useState(location?.coordinates ?? DEFAULT_CENTER);
+  const [center, setCenter] = useState(currentCenter ?? DEFAULT_CENTER);
   const [radiusInKm, setRadiusInKm] = useState(customRadius ?? DEFAULT_RADIUS_KM);
+
+  const hasMoved = !isSamePosition(center, currentCenter);
 
   const unit = USES_METRIC_SYSTEM ? KILOMETERS : MILES;
   const radius = unit.fromKm(radiusInKm);
@@ -60,9 +67,8 @@ export function MapPickerProvider({ children }: { children: ReactNode }) {
         unitsLabel: USES_METRIC_SYSTEM ? t('kilometers') : t('miles'),
         minRadius: MIN_RADIUS,
         maxRadius: unit.max,
-        hasChangedLocation:
-          radiusInKm !== (customRadius ?? DEFAULT_RADIUS_KM) ||
-          !isSamePosition(center, location?.coordinates),
+        hasMoved,
+        hasChangedLocation: hasMoved || radiusInKm !== (customRadius ?? DEFAULT_RADIUS_KM),
         isValid: isValidRadius(radiusInKm),
         isValidRadius,
       }}

@@ -1,4 +1,5 @@
-import type { QVLocation } from 'attendee-common';
+import type { Position, QVLocation } from 'attendee-common';
+import type { LocationState } from '../LocationProvider';
 import { getPointRadius } from './getPointRadius';
 import { isSamePlace } from './isSamePlace';
 import {
@@ -6,6 +7,7 @@ import {
   DEFAULT_ONLINE_LOCATION,
   isOnlineLocation,
 } from './onlineLocation';
+import { searchCenter } from './searchCenter';
 
 jest.mock('attendee-common', () => ({
   ...jest.requireActual('attendee-common'),
@@ -34,6 +36,29 @@ it('recognises online locations, also by their translated name', () => {
   ];
   expect(online.filter(isOnlineLocation)).toEqual(online);
   expect([place, { ...place, location_slug: 'Online' }, null].filter(isOnlineLocation)).toEqual([]);
+});
+
+it.each<[string, Partial<LocationState['location']>, Position, 'phone' | 'place']>([
+  ["the phone's own place", {}, { latitude: 40.81, longitude: -73.95 }, 'phone'],
+  [
+    "the phone's own place, which it has left",
+    { place_id: '1' },
+    { latitude: 41.9, longitude: -87.6 },
+    'place',
+  ],
+  ['a point on the map', { isMapPoint: true }, { latitude: 40.81, longitude: -73.95 }, 'place'],
+  [
+    'a chosen place',
+    { location_type: 'google_place_selection' },
+    { latitude: 40.81, longitude: -73.95 },
+    'place',
+  ],
+])('measures from %s (%j) while the phone is at %j: from the %s', (_, fields, coordinates, center) => {
+  const phone: QVLocation = { place_id: '2', name: 'New York', coordinates, location_type: 'gps' };
+  const place = { ...phone, coordinates: { latitude: 40.58, longitude: -73.82 }, ...fields };
+  expect(searchCenter({ location: place, userCurrentLocation: phone })).toBe(
+    { phone, place }[center].coordinates,
+  );
 });
 
 describe('the same place', () => {

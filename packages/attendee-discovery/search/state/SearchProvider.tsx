@@ -14,7 +14,9 @@ import { requestNeighborhoods } from '../../data/aggregations/fetchNeighborhoods
 import { getCategories } from '../../data/categories/getCategories';
 import { useLocation } from '../../location/LocationProvider';
 import { isSamePlace } from '../../location/model/isSamePlace';
+import { searchCenter } from '../../location/model/searchCenter';
 import { countAppliedFilters } from './countAppliedFilters';
+import { isSameArea } from './criteriaSteps';
 import { useDeepLink } from './DeepLinkContext';
 import type { EventSearchState } from './EventSearchState';
 import { SearchInputProvider } from './SearchInputProvider';
@@ -37,13 +39,14 @@ const AppliedFiltersContext = createContext<AppliedFilters | undefined>(undefine
 
 /** The search criteria of the Discover tab, and the categories and neighbourhoods that its location offers. */
 export function SearchProvider({ children }: { children: ReactNode }) {
-  const { location, customRadius } = useLocation();
-  const area = { location: location ?? undefined, customRadius };
+  const locationState = useLocation();
+  const { location, customRadius } = locationState;
+  const area = { location: location ?? undefined, customRadius, center: searchCenter(locationState) };
   const link = useDeepLink();
   const [state, dispatch] = useReducer(searchReducer, { area, link }, initialSearchState);
   // While rendering, so that no screen sees a new location together with the old criteria.
   if (state.link !== link) dispatch({ type: 'linkOpened', link });
-  if (state.area.location !== area.location || state.area.customRadius !== area.customRadius)
+  if (!isSameArea(state.area, area) || state.area.center !== area.center)
     dispatch({ type: 'areaChanged', area });
 
   const [setters] = useState(() => createSetters(dispatch));

@@ -1,4 +1,4 @@
-import type { QVLocation } from 'attendee-common';
+import type { Position, QVLocation } from 'attendee-common';
 import { getPlaces } from '../../location/model/getPlaces';
 import { getPointRadius } from '../../location/model/getPointRadius';
 import { isGpsLocation } from '../../location/model/isGpsLocation';
@@ -14,7 +14,13 @@ export interface SearchArea {
   location?: QVLocation;
   /** In kilometres. */
   customRadius?: number;
+  /** Where the next search starts from, if that isn't the location's own position. */
+  center?: Position;
 }
+
+/** Whatever the centre, which moves with the phone. */
+export const isSameArea = (a: SearchArea, b: SearchArea) =>
+  a.location === b.location && a.customRadius === b.customRadius;
 
 const PAGE_SIZE = 20;
 
@@ -84,13 +90,13 @@ function withLocation(criteria: EventSearchState, area: SearchArea): EventSearch
 /** Sets `places` and `point_radius`. Unchanged values keep their identity, so that the results don't start over. */
 export function withPlace(
   criteria: EventSearchState,
-  { location, customRadius }: SearchArea,
+  { location, customRadius, center = location?.coordinates }: SearchArea,
 ): EventSearchState {
   if (isOnlineLocation(location)) return criteria;
   const { places: oldPlaces, point_radius: oldPoint, ...others } = criteria;
   const places = location?.place_id ? getPlaces(location.place_id) : undefined;
   const searchesAroundPoint = !location?.place_id || isGpsLocation(location);
-  const point = searchesAroundPoint ? getPointRadius(location?.coordinates, customRadius) : undefined;
+  const point = searchesAroundPoint ? getPointRadius(center, customRadius) : undefined;
   return {
     ...others,
     ...(places && { places: keepIfEqual(oldPlaces, places) }),

@@ -115,6 +115,14 @@ it('keeps the search when the same place comes as a new record', () => {
   expect(moved.eventSearchState).toMatchObject({ ...choices, point_radius: { latitude: 41 } });
 });
 
+it('keeps the search when the phone moves on within its place, and starts the next one there', () => {
+  const state = search(start({ location: gps }), choices);
+  const center = { latitude: 40.8, longitude: -73.95 };
+  const moved = move(state, { center });
+  expect(moved.eventSearchState).toBe(state.eventSearchState);
+  expect(search(moved, { q: 'salsa' }).eventSearchState).toMatchObject({ q: 'salsa', point_radius: center });
+});
+
 it.each<[string, (state: SearchState) => SearchState]>([
   ['another place', state => choosePlace(state, { location: london })],
   ['another search', state => search(state, { tags: ['QuorviaCategory/110'] })],

@@ -6,6 +6,7 @@ import type { PlatformCategory } from '../../data/categories/getCategories';
 import { isSamePlace } from '../../location/model/isSamePlace';
 import {
   defaultCriteria,
+  isSameArea,
   movedCriteria,
   type SearchArea,
   startingCriteria,
@@ -76,7 +77,9 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
       const criteria = typeof action.criteria === 'function' ? action.criteria(before) : action.criteria;
       if (criteria === before) return state;
       const isNextPage = criteria.continuation !== before.continuation;
-      return isNextPage ? { ...state, eventSearchState: criteria } : startNewSearch(state, criteria);
+      return isNextPage
+        ? { ...state, eventSearchState: criteria }
+        : startNewSearch(state, withPlace(criteria, state.area));
     }
     case 'fieldsSet': {
       const next = { ...state, ...action.fields };
@@ -120,6 +123,9 @@ const choosePlace = (state: SearchState, typedText: string): SearchState => ({
 
 function changeArea(state: SearchState, area: SearchArea): SearchState {
   const { area: before, link, isLinkWaiting, carriedQuery, eventSearchState: criteria } = state;
+  // The phone has moved on within its place. The results stay, and the next search starts from there.
+  if (isSameArea(before, area)) return { ...state, area };
+
   const isOtherPlace = !isSamePlace(before.location, area.location);
   const moved = { ...state, area, carriedQuery: undefined };
   if (isOtherPlace) {

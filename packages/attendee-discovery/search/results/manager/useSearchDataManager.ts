@@ -3,6 +3,7 @@ import { useHiddenEvents, useStableCallback } from 'attendee-common';
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { useRefreshWhenBack } from '../../../data/useRefreshWhenBack';
 import { useLocation } from '../../../location/LocationProvider';
+import { searchCenter } from '../../../location/model/searchCenter';
 import { useSearchContext } from '../../state/SearchProvider';
 import { SearchDataManager, type SearchInputs } from './SearchDataManager';
 
@@ -12,7 +13,8 @@ export function useSearchDataManager({
   isAtTop,
 }: Pick<SearchInputs, 'shouldCalculateDistance' | 'isAtTop'>) {
   const search = useSearchContext();
-  const { location } = useLocation();
+  const locationState = useLocation();
+  const { location } = locationState;
   const { ids: hiddenIds } = useHiddenEvents();
 
   const currentInputs = useStableCallback(
@@ -20,7 +22,7 @@ export function useSearchDataManager({
       ...search,
       hiddenIds,
       shouldCalculateDistance,
-      location: location ?? undefined,
+      location: location ? { ...location, coordinates: searchCenter(locationState) } : undefined,
       isAtTop,
     }),
   );
