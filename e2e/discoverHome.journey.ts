@@ -53,15 +53,39 @@ test('the use-case tabs switch feeds', async ({ phone }) => {
   await expect.poll(() => firstCard(phone).innerText()).toBe(forYou);
 });
 
-test('failing recommendations are retried twice, and "Try Again" recovers', async ({ phone }) => {
+test('failing recommendations are retried twice, and "Try again" recovers', async ({ phone }) => {
   await phone.control((simulator, endpoint) => simulator.fail(endpoint, { status: 500 }), RECOMMENDATIONS);
   await phone.start({ user: 'maya', clock: true });
-  await phone.passTimeUntil(phone.screen.getByText('Try Again', { exact: true }));
+  await phone.passTimeUntil(phone.button('Try again'));
   expect(await feedRequests(phone)).toBe(3);
+  await expect(phone.button('Search')).toBeVisible();
 
   await phone.control(simulator => simulator.mend());
-  await phone.screen.getByText('Try Again', { exact: true }).click();
+  await phone.press('Try again');
   await expect(firstCard(phone)).toBeVisible();
+});
+
+test('without a network the feed stays, and says that it is not fresh, after a pull and after a start', async ({
+  phone,
+}) => {
+  const toast = phone.screen.getByText("We couldn't refresh the events.");
+  await phone.start({ flags: CACHE_FLAGS });
+  await expect(firstCard(phone)).toBeVisible();
+  await expect.poll(() => phone.storedTexts()).toContain('this_weekend');
+  await phone.control(simulator => simulator.setOnline(false));
+  await phone.pullDown();
+  await expect(toast).toBeVisible();
+  await phone.pullDown();
+  await expect(toast).toHaveCount(1);
+  await expect(firstCard(phone)).toBeVisible();
+
+  await renameCachedSection(phone, 'Yesterday');
+  await phone.restart();
+  await phone.see('Yesterday');
+  await expect(toast).toBeVisible();
+  await phone.see('Yesterday');
+  await phone.control(simulator => simulator.setOnline(true));
+  await phone.see('This weekend');
 });
 
 test('the cached feed shows first, and the fresh one on a pull', async ({ phone }) => {

@@ -36,7 +36,6 @@ for (const [when, fault] of Object.entries(FAILURES)) {
     await phone.tapTab('Tickets');
     await phone.passTimeUntil(phone.screen.getByText(TICKET.event).first());
     await phone.tapTab('Discover');
-    await phone.press('Try again');
     await phone.passTimeUntil(phone.button('Add to favorites').first());
   });
 }

@@ -7,7 +7,7 @@ import { backend, people } from 'simulator/services';
 import { NLSEARCH_EXPERIMENT, USE_CASES_EXPERIMENT } from '../config/experiments';
 import { feedCache } from '../data/feed/feedCache';
 import { getFeedSectionProps } from '../feed/model/FeedSection';
-import { focusDiscover, openDiscover, trackedEvents } from '../testing';
+import { DISCOVER, focusDiscover, openDiscover, trackedEvents } from '../testing';
 
 const feed = () => screen.queryByTestId('feed-section-list');
 const actionEvents = (prefix: string) =>
@@ -21,19 +21,39 @@ async function press(element: Parameters<typeof fireEvent.press>[0]) {
   await pass(200);
 }
 
+async function tapTab() {
+  act(() => host.send('navigationEvent', { type: 'extraTabTap', identifier: DISCOVER, tabIndex: 0 }));
+  await pass(200);
+}
+
 beforeEach(() => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
 
 describe('the set-up', () => {
-  it('opens the error screen when the sign-in check fails, and runs again from there', async () => {
+  it.each([
+    ['its button', () => fireEvent.press(screen.getByText('Try Again'))],
+    ['a tap on the tab', tapTab],
+    [
+      'the return to the app',
+      async () => {
+        leaveApp();
+        await returnToApp(1000);
+      },
+    ],
+  ])('opens the error screen when the sign-in check fails, and runs once more on %s', async (_, tryAgain) => {
     const failing = jest.spyOn(Authentication, 'isAuthenticated').mockRejectedValue(new Error('down'));
     await openDiscover();
     expect(backend.requestsTo('POST /destination/city-browse')).toEqual([]);
 
     failing.mockRestore();
-    await press(screen.getByText('Try Again'));
+    host.calls.length = 0;
+    await tryAgain();
+    await pass(200);
+    const flags = host.callsOf('FeatureFlagBridge', 'getFeatureFlag').flat();
+    expect(flags.filter(name => name === 'enable_feed_ads')).toHaveLength(1);
+    expect(screen.queryByText('Try Again')).toBeNull();
     expect(feed()).not.toBeNull();
   });
 
@@ -116,11 +136,16 @@ describe('an answer that comes after its time', () => {
   });
 });
 
-it('shows search results although the feed is failing', async () => {
+it('shows search results although the feed is failing, and tries again on the way back to it', async () => {
   backend.faults.set('POST /destination/city-browse', { status: 500 });
   const { openLink } = await openDiscover();
+  for (const _ of [1, 2]) await pass(2000);
   await openLink({ isSearchResults: 'true' });
   expect(screen.getByRole('button', { name: 'Date' })).toBeOnTheScreen();
+
+  backend.faults.clear();
+  await press(screen.getByRole('button', { name: 'Back' }));
+  expect(feed()).not.toBeNull();
 });
 
 it('keeps the feed under the spinner of a pull', async () => {
@@ -136,32 +161,29 @@ it('keeps the feed under the spinner of a pull', async () => {
   expect([feed() !== null, control().refreshing]).toEqual([true, false]);
 });
 
-it('opens no error screen over the filters that the user is editing', async () => {
-  backend.faults.set('POST /destination/city-browse', { status: 500 });
-  await openDiscover();
-  await press(screen.getByRole('button', { name: 'Filters' }));
-  for (const _ of [1, 2, 3]) await pass(2000);
-  expect(backend.requestsTo('POST /destination/city-browse')).toHaveLength(3);
-  expect(screen.queryByText('Try Again')).toBeNull();
-});
-
-it('opens the error screen as soon as a silent platform has had its time', async () => {
+it('shows a feed that fails below the search bar, and tries again on a tap on the tab', async () => {
   backend.faults.set('POST /destination/city-browse', 'hang');
   await openDiscover();
   await pass(15_000);
-  expect(screen.getByText('Try Again')).toBeOnTheScreen();
+  expect(screen.getByText("We couldn't load the events.")).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Search' })).toBeOnTheScreen();
+
+  backend.faults.clear();
+  await tapTab();
+  expect(feed()).not.toBeNull();
 });
 
-it('offers a retry behind the error screen when only the holistic section has loaded', async () => {
+it('keeps the holistic section when the rest of the feed fails, and offers a retry below it', async () => {
   backend.faults.set('GET /destination/users/me/recommendations/mega_bucket', { status: 500 });
   await signIn(people.maya);
   await openDiscover();
   for (const _ of [1, 2]) await pass(2000);
-  expect(screen.getByText('Try Again')).toBeOnTheScreen();
+  expect(screen.getAllByTestId('large-event-card')).toHaveLength(3);
 
   backend.faults.clear();
-  await press(screen.getByText('Try again', { includeHiddenElements: true }));
-  expect(screen.queryByTestId('feed-section-list', { includeHiddenElements: true })).not.toBeNull();
+  await press(screen.getByRole('button', { name: 'Try again' }));
+  expect(screen.queryByText("We couldn't load the events.")).toBeNull();
+  expect(screen.getAllByTestId('large-event-card').length).toBeGreaterThan(3);
 });
 
 it('loads a tab that is chosen over the cached feed while an earlier choice still waits', async () => {

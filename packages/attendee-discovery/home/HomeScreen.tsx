@@ -1,4 +1,11 @@
-import { color, type FlashListRef, ImpressionCoverContext, useExperimentEnabled } from 'attendee-common';
+import {
+  color,
+  type FlashListRef,
+  ImpressionCoverContext,
+  useDiscoverTabTapEffect,
+  useExperimentEnabled,
+  useStableCallback,
+} from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -17,6 +24,7 @@ import { SearchResultsRenderer } from '../search/results/SearchResultsRenderer';
 import { EventsFailure } from '../sharedViews/EventsFailure';
 import { FeedLoadingState } from '../sharedViews/loading/FeedLoadingState';
 import { useFeedLoader } from './feedLoading/useFeedLoader';
+import { useRefreshFailureToast } from './feedLoading/useRefreshFailureToast';
 import { HomeEffects } from './HomeEffects';
 import { HomeScreenState } from './HomeScreenState';
 import { useScrollHandler } from './tracking/useScrollHandler';
@@ -63,6 +71,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
       didTapSeeAllButton,
       onUseCaseChange: () => viewing.setFeedPercentageViewed(0),
       isAtTop: () => (listRef.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
+      onRefreshFailed: useRefreshFailureToast(),
     },
     initialBuckets,
   );
@@ -94,9 +103,9 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         />
       );
     }
-    if (setup.hasFailed) return <EventsFailure onRetry={setup.retry} />;
+    if (setup.hasFailed) return <FeedFailure onRetry={setup.retry} />;
     if (!isReady || feed.isLoading) return skeleton;
-    if (feed.hasFailed) return <EventsFailure onRetry={feed.retry} />;
+    if (feed.hasFailed && feed.buckets.length === 0) return <FeedFailure onRetry={feed.retry} />;
     return (
       <FeedListView
         key={feed.tab}
@@ -108,6 +117,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         flashListRef={listRef}
         onScroll={onScroll}
         setFeedData={feed.setFeedData}
+        onRetry={feed.hasFailed ? feed.retry : undefined}
         onRefresh={flags?.enableFeedPullToRefresh ? feed.refresh : undefined}
         shouldCalculateDistance={withDistances}
         enableNLSearch={flags?.enableNLSearch}
@@ -148,6 +158,12 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
       />
     </SafeAreaView>
   );
+}
+
+/** Without a feed to scroll to its top, a tap on the tab tries again. */
+function FeedFailure({ onRetry }: { onRetry(): void }) {
+  useDiscoverTabTapEffect(useStableCallback(onRetry));
+  return <EventsFailure onRetry={onRetry} />;
 }
 
 function UseCaseTabs({ isCompact, onScrollReset }: { isCompact: boolean; onScrollReset(): void }) {

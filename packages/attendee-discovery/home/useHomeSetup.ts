@@ -35,6 +35,7 @@ export function useHomeSetup(initialAuthenticatedState: boolean | undefined) {
   const [flags, setFlags] = useState<HomeFlags>();
   const [hasFailed, setHasFailed] = useState(false);
   const lastSignInEvent = useRef<boolean>(undefined);
+  const isRunning = useRef(false);
   const checkAnnouncement = useAnnouncement(isAuthenticated);
 
   async function checkSignIn() {
@@ -70,12 +71,19 @@ export function useHomeSetup(initialAuthenticatedState: boolean | undefined) {
   }
 
   const setUp = useStableCallback(() => {
+    if (isRunning.current) return;
+    isRunning.current = true;
     setHasFailed(false);
-    load().catch(fail);
+    load()
+      .catch(fail)
+      .finally(() => {
+        isRunning.current = false;
+      });
   });
 
   useEffect(() => {
-    if (hasFailed) navigation.navigate('ErrorScreen', { retry: setUp });
+    // Without the sign-in state the tab has nothing to show. Another screen on top of it goes on working.
+    if (hasFailed && navigation.isFocused()) navigation.navigate('ErrorScreen', { retry: setUp });
   }, [hasFailed, navigation, setUp]);
 
   useEffect(() => {

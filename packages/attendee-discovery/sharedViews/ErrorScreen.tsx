@@ -1,4 +1,14 @@
-import { color, createTelemetry, font, SomethingWentWrong, useFailureTitle, useT } from 'attendee-common';
+import {
+  color,
+  createTelemetry,
+  font,
+  SomethingWentWrong,
+  useDiscoverTabTapEffect,
+  useFailureTitle,
+  useRetryOnReturn,
+  useStableCallback,
+  useT,
+} from 'attendee-common';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { activatedBy, DarkPillButton } from './DarkPillButton';
@@ -12,18 +22,25 @@ interface Props {
   navigation: { goBack(): void };
 }
 
+/** For a start that has nothing else to show. What fails to load later says so in its own place: `EventsFailure`. */
 export function ErrorScreen({ route, navigation }: Props) {
   const t = useT();
   const message = useFailureTitle();
   const hint = t('Attempts to reload the content');
   const { fontScale } = useWindowDimensions();
 
-  function handleTryAgain() {
-    logRetryAction();
+  const tryAgain = useStableCallback(() => {
     const retry = route.params?.retry;
     // A link's query can put a text here.
     if (typeof retry === 'function') retry();
     navigation.goBack();
+  });
+  useDiscoverTabTapEffect(tryAgain);
+  useRetryOnReturn(true, tryAgain);
+
+  function handleTryAgain() {
+    logRetryAction();
+    tryAgain();
   }
 
   return (

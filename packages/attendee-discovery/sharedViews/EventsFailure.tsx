@@ -23,4 +23,4 @@ export function EventsFailure({ onRetry }: { onRetry(): void }) {
   );
 }
 
-const styles = StyleSheet.create({ place: { flex: 1 } });
+const styles = StyleSheet.create({ place: { flex: 1, paddingVertical: 24 } });

@@ -15,6 +15,7 @@ import { ChatEntryScreen } from '../../chat/ChatEntryScreen';
 import { NLSEARCH_EXPERIMENT } from '../../config/experiments';
 import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
 import { useLocation } from '../../location/LocationProvider';
+import { EventsFailure } from '../../sharedViews/EventsFailure';
 import { FeedListFooter } from '../sections/FeedListFooter';
 import { FeedSocialGraphAlertsHeader } from '../sections/FeedSocialGraphEntryRenderer';
 import { atNextVisit } from '../visits/nextVisit';
@@ -29,6 +30,8 @@ export interface FeedListViewProps extends FeedListOptions {
   flashListRef: RefObject<FlashListRef<FeedEntry> | null>;
   /** Called with true when a drag begins and with false when the scroll's momentum ends. */
   onScroll: (isScrolling: boolean) => void;
+  /** Set when the rest of the feed has failed to load. */
+  onRetry?: () => void;
   /** Shows the chat's prompts even outside their experiment. */
   enableNLSearch?: boolean;
 }
@@ -61,7 +64,7 @@ export const FeedListView = memo(function FeedListView(props: FeedListViewProps)
 
 function List({ scrollsAlerts, ...props }: FeedListViewProps & { scrollsAlerts: boolean }) {
   const { isAuthenticated = false, isFetching, isSecondaryLoadingVisible, enableNLSearch } = props;
-  const { flashListRef, onScroll, onRefresh } = props;
+  const { flashListRef, onScroll, onRefresh, onRetry } = props;
   const { feedEntries, onRefreshHandler, handleViewableItemsChanged, handleTrackScrollPercentage } =
     useFeedListView(props);
   const isInChatExperiment = useExperimentEnabled(NLSEARCH_EXPERIMENT, { whenLate: atNextVisit });
@@ -101,7 +104,13 @@ function List({ scrollsAlerts, ...props }: FeedListViewProps & { scrollsAlerts: 
           {showsChat && <ChatEntryScreen isAuthenticated={isAuthenticated} />}
         </>
       }
-      ListFooterComponent={<FeedListFooter isVisible={isSecondaryLoadingVisible} />}
+      ListFooterComponent={
+        onRetry ? (
+          <EventsFailure onRetry={onRetry} />
+        ) : (
+          <FeedListFooter isVisible={isSecondaryLoadingVisible} />
+        )
+      }
       ListEmptyComponent={<FeedEmptyState isFetching={isFetching} onRefresh={onRefresh} />}
     />
   );

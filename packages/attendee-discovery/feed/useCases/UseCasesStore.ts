@@ -94,6 +94,9 @@ export class UseCasesStore extends Store<UseCasesState> {
     this.update({ fetchedAt: { ...this.state.fetchedAt, [useCase]: Date.now() } });
   };
 
+  /** The feeds stay in reach until new ones have been fetched. */
+  handleOutdateFeeds = () => this.update({ fetchedAt: {} });
+
   handleUnsetSeenFeeds = () => this.update({ seenFeeds: {}, fetchedAt: {} });
 
   isFeedOutdated = (useCase: string) => isOutdated(this.state.fetchedAt[useCase] ?? 0);

@@ -19,5 +19,6 @@ export interface FeedHandlers {
   onUseCaseChange(): void;
   /** False once the user has scrolled down the feed. */
   isAtTop(): boolean;
-  openErrorScreen(retry: () => void): void;
+  /** The feed that shows is still the old one. */
+  onRefreshFailed(): void;
 }

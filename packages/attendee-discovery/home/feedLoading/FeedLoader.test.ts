@@ -77,13 +77,13 @@ async function startFeed(
 ) {
   useCases.handleSetUseCases((await fetchUseCases()).useCases);
   useCases.handleSetUseCasesEnabled(withTabs);
-  const openErrorScreen = jest.fn();
+  const onRefreshFailed = jest.fn();
   const isAtTop = jest.fn(() => true);
   const loader = new FeedLoader(useCases, {
     didTapSeeAllButton() {},
     onUseCaseChange() {},
     isAtTop,
-    openErrorScreen,
+    onRefreshFailed,
   });
   stops.push(loader.start());
   let inputs: FeedInputs = {
@@ -107,7 +107,7 @@ async function startFeed(
   await change(overrides);
   const feed = () => describeFeed(loader.getState());
   const keys = () => loader.getState().buckets.map(({ data }) => data.key);
-  return { loader, useCases, change, chooseTab, feed, keys, isAtTop, openErrorScreen };
+  return { loader, useCases, change, chooseTab, feed, keys, isAtTop, onRefreshFailed };
 }
 
 async function answer(
@@ -348,12 +348,12 @@ describe('on the return to the feed', () => {
     expect([requests.length, eids()]).toEqual([2, ['new city', 'new']]);
   });
 
-  it('keeps the old one after a failure, and tries again the next time', async () => {
-    const { loader, eids, openErrorScreen } = await returnAfter(HOUR);
+  it('keeps the old one after a failure, says so, and tries again the next time', async () => {
+    const { loader, eids, onRefreshFailed } = await returnAfter(HOUR);
     await fail();
     await pass(10_000);
     expect([requests.length, eids()]).toEqual([2, ['popular_events', 'old']]);
-    expect(openErrorScreen).not.toHaveBeenCalled();
+    expect(onRefreshFailed).toHaveBeenCalledTimes(1);
     loader.refreshIfOutdated();
     expect(requests).toHaveLength(3);
   });
@@ -410,28 +410,60 @@ describe('failures', () => {
     }
   }
 
-  it('retries twice, two seconds apart, and then leaves it to the error screen', async () => {
-    const { openErrorScreen, keys } = await startFeed();
+  it('retries twice, two seconds apart, and then waits for the user', async () => {
+    const { loader, feed, keys } = await startFeed();
     await failThreeTimes();
-    expect([requests.length, openErrorScreen.mock.calls.length]).toEqual([3, 1]);
+    expect([requests.length, feed().hasFailed]).toEqual([3, true]);
 
-    openErrorScreen.mock.calls[0][0]();
+    // The failure's own button, and the return to the app.
+    loader.retry();
+    loader.refreshIfOutdated();
+    expect([requests.length, feed().isLoading]).toEqual([4, true]);
     await fail();
     await pass(2000);
     await answer([section('one')]);
-    expect([keys(), openErrorScreen.mock.calls.length]).toEqual([['one'], 1]);
+    expect([keys(), feed().hasFailed]).toEqual([['one'], false]);
   });
 
-  it('retries behind cached sections also after a timeout', async () => {
+  it('keeps the cached feed, and replaces it when the network is back', async () => {
     await cacheFeed([section('old')]);
-    const { openErrorScreen, keys } = await startFeed();
+    const { loader, feed, keys, onRefreshFailed } = await startFeed();
     await fail(new TimeoutError());
     await pass(2000);
-    expect([keys(), requests.length, openErrorScreen.mock.calls.length]).toEqual([['old'], 2, 0]);
+    expect([requests.length, onRefreshFailed.mock.calls.length]).toEqual([2, 0]);
+    await fail();
+    await pass(2000);
+    await fail();
+    expect([keys(), feed().hasFailed, onRefreshFailed.mock.calls.length]).toEqual([['old'], false, 1]);
+
+    loader.refreshIfOutdated();
+    await answer([section('fresh')]);
+    expect(keys()).toEqual(['fresh']);
+  });
+
+  it('keeps every tab after a pull that fails, without a further attempt', async () => {
+    const { loader, chooseTab, feed, keys, onRefreshFailed } = await startFeed({}, { withTabs: true });
+    await answerTabs();
+    await chooseTab(SOCIAL);
+    await answerTabs();
+    for (const pull of [1, 2]) {
+      const before = requests.length;
+      loader.refresh();
+      expect([keys(), feed().isRefreshing]).toEqual([[SOCIAL], true]);
+      for (const { reject } of requests.slice(before)) reject(new Error('down'));
+      await pass(10_000);
+      expect([keys(), feed().isRefreshing, onRefreshFailed.mock.calls.length]).toEqual([
+        [SOCIAL],
+        false,
+        pull,
+      ]);
+    }
+    await chooseTab(FOR_YOU);
+    expect(keys()).toEqual([FOR_YOU]);
   });
 
   it('starts counting again after a success', async () => {
-    const { loader, change, openErrorScreen } = await startFeed();
+    const { loader, change } = await startFeed();
     for (const _ of [1, 2]) {
       await fail();
       await pass(2000);
@@ -440,7 +472,6 @@ describe('failures', () => {
     await change({ location: miami });
     await fail();
     expect(loader.getState().status).toBe('retrying');
-    expect(openErrorScreen).not.toHaveBeenCalled();
   });
 
   it('drops the automatic retry when the user retries first', async () => {
@@ -452,21 +483,13 @@ describe('failures', () => {
     expect([requests.length, loader.getState().status]).toEqual([2, 'loaded']);
   });
 
-  it.each([
-    ['the results', { showsFeed: false, isInSight: false }],
-    ['a filter that is being edited', { isInSight: false }],
-  ])('opens no error screen over %s, and tries again after it', async (_, covered) => {
-    const { change, openErrorScreen } = await startFeed();
-    for (const _ of [1, 2]) {
-      await fail();
-      await pass(2000);
-    }
-    await change(covered);
+  it('shows no toast over the search', async () => {
+    const { loader, change, onRefreshFailed } = await startFeed();
+    await answer([section('one')]);
+    loader.refresh();
+    await change({ isInSight: false });
     await fail();
-    await pass(10_000);
-    expect(requests).toHaveLength(3);
-    await change({ showsFeed: true, isInSight: true });
-    expect([requests.length, openErrorScreen.mock.calls.length]).toEqual([4, 0]);
+    expect(onRefreshFailed).not.toHaveBeenCalled();
   });
 
   it('makes up for a retry that fell due behind the results', async () => {
@@ -530,18 +553,31 @@ describe('with use cases', () => {
     expect(keys()).toEqual([]);
   });
 
-  it('does not leave a theme\'s feed under "For You" when a tab fails', async () => {
+  it('stays on a tab that fails, while the others work', async () => {
+    const { chooseTab, keys, feed, useCases } = await startFeed({}, { withTabs: true });
+    await answerTabs();
+    await chooseTab(SOCIAL);
+    await answerTabs();
+    useCases.handleSetSeenFeeds(PARTY, []);
+    await chooseTab(PARTY);
+    for (const _ of [1, 2, 3]) {
+      await fail();
+      await pass(2000);
+    }
+    expect([useCases.getState().activeUseCase, keys(), feed().hasFailed]).toEqual([PARTY, [], true]);
+    await chooseTab(SOCIAL);
+    expect([keys(), feed().hasFailed]).toEqual([[SOCIAL], false]);
+  });
+
+  it('leaves a tab that keeps the user waiting for one that has loaded', async () => {
     const { chooseTab, keys, useCases } = await startFeed({}, { withTabs: true });
     await answerTabs();
     await chooseTab(SOCIAL);
+    await answerTabs();
+    useCases.handleSetSeenFeeds(PARTY, []);
     await chooseTab(PARTY);
-    requests
-      .filter(request => request.useCaseType === PARTY)
-      .at(-1)
-      ?.reject(new Error('down'));
-    await pass();
-    expect([useCases.getState().activeUseCase, keys()]).toEqual([FOR_YOU, []]);
-    await pass(2000);
+    expect(keys()).toEqual([]);
+    await chooseTab(FOR_YOU);
     expect(keys()).toEqual([FOR_YOU]);
   });
 

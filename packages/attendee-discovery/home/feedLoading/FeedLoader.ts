@@ -75,9 +75,10 @@ export class FeedLoader extends Store<FeedVisit> {
     const { freshFeed, status } = this.state;
     if (freshFeed) {
       this.show(freshFeed);
-    } else if (status === 'loaded' || status === 'failed') {
-      this.useCases.handleUnsetSeenFeeds();
-      this.update({ cached: false });
+    } else if (status === 'loaded') {
+      this.useCases.handleOutdateFeeds();
+      this.load('refreshing');
+    } else if (status === 'failed') {
       this.retry();
     }
   };
@@ -87,11 +88,12 @@ export class FeedLoader extends Store<FeedVisit> {
     const { status, load, cached, freshFeed } = this.state;
     // Not everybody can pull.
     if (freshFeed && !cached && this.handlers.isAtTop()) this.show(freshFeed);
-    if (status === 'loaded' && this.useCases.isFeedOutdated(tabOf(load)))
-      await this.load({ isRefresh: true });
+    if (status === 'loaded' && this.useCases.isFeedOutdated(tabOf(load))) await this.load('loaded');
+    if (status === 'failed') this.retry();
   };
 
   retry = () => {
+    if (this.state.status === 'loading') return;
     this.update({ status: 'due', failures: 0 });
     this.loadIfDue();
   };
@@ -142,13 +144,11 @@ export class FeedLoader extends Store<FeedVisit> {
         return true;
       case 'loading':
         // The first load fetches the other tabs as well, so a choice that is made before its end waits for it.
-        return isNewTab && buckets.length > 0;
+        return isNewTab && (buckets.length > 0 || this.useCases.getSeenFeed(activeUseCase).length > 0);
       case 'loaded':
-        return isNewTab;
+      case 'refreshing':
       case 'retrying':
-        return false;
-      case 'postponed':
-        return this.inputs?.isInSight === true;
+        return isNewTab;
       case 'failed':
         return isTabChosen;
     }
@@ -165,10 +165,12 @@ export class FeedLoader extends Store<FeedVisit> {
     this.traces.render(show, { isFromCache: true });
   }
 
-  private async load({ isRefresh = false } = {}) {
+  /** Behind a feed that has loaded, this one runs unseen, or under the spinner of a pull. */
+  private async load(status: 'loading' | 'loaded' | 'refreshing' = 'loading') {
     const { location, isAuthenticated, flags, withDistances } = this.inputs ?? {};
     if (!location || isAuthenticated === undefined || !flags) return;
     const { useCasesEnabled, activeUseCase } = this.useCases.getState();
+    const isRefresh = status !== 'loading';
     let holistic: FeedSection | undefined;
     const load: FeedLoad = {
       isAuthenticated,
@@ -181,7 +183,7 @@ export class FeedLoader extends Store<FeedVisit> {
       isCurrent: () => load === this.state.load,
     };
     if (tabOf(load) !== tabOf(this.state.load)) this.leaveTab();
-    this.update({ load, status: isRefresh ? 'loaded' : 'loading' });
+    this.update({ load, status });
 
     if (isAuthenticated && flags.enableHolisticBucketFetch && !load.useCaseType) {
       fetchHolisticBucket(load.location, load.withDistances).then(
@@ -202,21 +204,24 @@ export class FeedLoader extends Store<FeedVisit> {
       if (isRefresh) await feed.cityBrowsePromise;
       if (load.isCurrent()) this.receiveFeed(feed, load);
     } catch (error) {
-      if (isRefresh) Logger.log('[HomeScreen] Refreshing the feed failed', error);
-      else if (load.isCurrent()) this.handleError(error, load);
+      if (load.isCurrent()) this.handleError(error, load);
     }
   }
 
   /** The tab keeps what has been added to its feed since it was fetched. */
   private leaveTab() {
-    const { load, status, freshFeed, buckets } = this.state;
-    if (status === 'loaded') this.useCases.handleSetSeenFeeds(tabOf(load), freshFeed ?? buckets);
-    this.update({ buckets: [], cached: false, freshFeed: undefined });
+    const { load, status, freshFeed, buckets, cached } = this.state;
+    const tab = tabOf(load);
+    const hasLoaded = status === 'loaded' || status === 'refreshing';
+    const isOnlyOne = cached && this.useCases.getSeenFeed(tab).length === 0;
+    if (hasLoaded || isOnlyOne) this.useCases.handleSetSeenFeeds(tab, freshFeed ?? buckets);
+    this.update({ buckets: [], cached: false, freshFeed: undefined, failures: 0 });
   }
 
   private receiveFeed({ feedSections, cityBrowsePromise }: FeedData, load: FeedLoad) {
     const sections = prepare(feedSections, this.handlers);
-    const waitsForPull = load.isRefresh ? !this.handlers.isAtTop() : this.state.cached;
+    const { status, cached } = this.state;
+    const waitsForPull = status !== 'refreshing' && (load.isRefresh ? !this.handlers.isAtTop() : cached);
     this.traces.render(() => {
       if (waitsForPull) this.update({ freshFeed: sections });
       else this.show(sections);
@@ -249,25 +254,21 @@ export class FeedLoader extends Store<FeedVisit> {
 
   private handleError(error: unknown, load: FeedLoad) {
     Logger.log('[HomeScreen] Fetching the feed failed', error);
-    this.traces.abandon();
-    // A theme's feed must not stand under "For You".
-    if (tabOf(load) !== FOR_YOU) this.update({ buckets: [] });
-    this.useCases.handleSetActiveUseCase(FOR_YOU);
-    this.useCases.handleSetUseCasesListChanged(false);
-
+    if (!load.isRefresh) this.traces.abandon();
     const failures = this.state.failures + 1;
     // Behind a feed that shows, nobody minds the wait for further attempts.
     const hasWaitedLongEnough = error instanceof TimeoutError && this.state.buckets.length === 0;
-    if (failures <= AUTO_RETRIES && !hasWaitedLongEnough) {
+    if (!load.isRefresh && failures <= AUTO_RETRIES && !hasWaitedLongEnough) {
       this.update({ status: 'retrying', failures });
       setTimeout(() => this.retryAutomatically(load), RETRY_DELAY_MS);
-    } else if (this.inputs?.isInSight) {
-      this.update({ status: 'failed' });
-      this.handlers.openErrorScreen(this.retry);
+    } else if (load.isRefresh || isWholeFeed(this.state.buckets)) {
+      this.update({ status: 'loaded', failures: 0 });
+      if (this.inputs?.isInSight) this.handlers.onRefreshFailed();
     } else {
-      // No error screen over results that work, or over a filter that is being edited.
-      this.update({ status: 'postponed', failures: 0 });
+      this.update({ status: 'failed' });
     }
+    // A tab may have been chosen meanwhile.
+    this.loadIfDue();
   }
 
   private retryAutomatically(failed: FeedLoad) {

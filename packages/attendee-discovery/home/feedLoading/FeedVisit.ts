@@ -23,11 +23,11 @@ export type FeedStatus =
   | 'due'
   | 'loading'
   | 'loaded'
+  /** The user has pulled. The feed stays until the new one is there. */
+  | 'refreshing'
   /** The next attempt waits for its timer. */
   | 'retrying'
-  /** The last attempt failed while something covered the feed. The next one waits until the feed is in sight. */
-  | 'postponed'
-  /** The next attempt is up to the user. */
+  /** There is no feed. The next attempt waits for the user or the network. */
   | 'failed';
 
 export const newVisit = (buckets: FeedSection[]): FeedVisit => ({
@@ -40,15 +40,15 @@ export const newVisit = (buckets: FeedSection[]): FeedVisit => ({
 });
 
 /** What the home screen shows of a visit. */
-export function describeFeed({ buckets, cached, status, load }: FeedVisit) {
+export function describeFeed({ buckets, status, load }: FeedVisit) {
   /** More is on its way, maybe behind cached sections or the holistic one. */
-  const isSecondaryLoading = status !== 'loaded' && status !== 'failed';
+  const isSecondaryLoading = status === 'due' || status === 'loading' || status === 'retrying';
   return {
     tab: tabOf(load),
     buckets,
     isLoading: isSecondaryLoading && buckets.length === 0,
     isSecondaryLoading,
-    isRefreshing: isSecondaryLoading && !cached && isWholeFeed(buckets),
+    isRefreshing: status === 'refreshing',
     hasFailed: status === 'failed' && !isWholeFeed(buckets),
   };
 }

@@ -1,8 +1,6 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useIsFocused } from '@react-navigation/native';
 import { useSession } from 'attendee-common';
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { useUseCasesStore } from '../../feed/useCases/UseCasesProvider';
 import type { FeedHandlers, FeedInputs } from './FeedInputs';
@@ -16,15 +14,11 @@ interface Options extends Omit<FeedInputs, 'isInSight'> {
 /** The feed, for as long as the calling screen lives. The handlers of the first render are kept. */
 export function useFeedLoader(
   { location, isAuthenticated, flags, withDistances, showsFeed, isSearchOpen, mayRequest }: Options,
-  handlers: Omit<FeedHandlers, 'openErrorScreen'>,
+  handlers: FeedHandlers,
   initialBuckets?: FeedSection[],
 ) {
-  const navigation = useNavigation<NativeStackNavigationProp<DiscoveryRoutes>>();
   const useCases = useUseCasesStore();
-  const [loader] = useState(() => {
-    const openErrorScreen = (retry: () => void) => navigation.navigate('ErrorScreen', { retry });
-    return new FeedLoader(useCases, { ...handlers, openErrorScreen }, initialBuckets);
-  });
+  const [loader] = useState(() => new FeedLoader(useCases, handlers, initialBuckets));
   const feed = {
     tab: useFeedField(loader, 'tab'),
     buckets: useFeedField(loader, 'buckets'),
