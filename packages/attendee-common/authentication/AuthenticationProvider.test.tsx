@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { host } from 'simulator/host';
 import { MixedNavigationContainer } from '../navigation/MixedNavigationContainer';
-import { sendFocus, TestStack } from '../testing';
+import { pass, sendFocus, TestStack } from '../testing';
 import { Authentication } from './Authentication';
 import { AuthenticationProvider, useAuthenticationState, useLogout } from './AuthenticationProvider';
 
@@ -72,6 +72,20 @@ it("never gives the next user the former one's token", async () => {
   act(() => host.send('authenticationEvent', false));
   host.override('AuthenticationBridge', 'getAuthenticationToken', () => new Promise(() => {}));
   await act(async () => host.send('authenticationEvent', true));
+  expect(screen.getByText('in with undefined')).toBeVisible();
+});
+
+it("never gives the next user the former one's token, when the answer to a sign-out was lost", async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  const noAnswer = () => new Promise<never>(() => {});
+  render(root('profile'));
+  await settle();
+  host.override('AuthenticationBridge', 'logout', noAnswer);
+  fireEvent.press(screen.getByText('in with ada-token'));
+  act(() => host.send('authenticationEvent', false));
+  host.override('AuthenticationBridge', 'getAuthenticationToken', noAnswer);
+  act(() => host.send('authenticationEvent', true));
+  await pass(20_000);
   expect(screen.getByText('in with undefined')).toBeVisible();
 });
 

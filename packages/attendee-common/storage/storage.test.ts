@@ -132,13 +132,27 @@ it('keeps to what older phones can read and remove at once', async () => {
   expect(mostRemoved()).toBeLessThan(1000);
 });
 
-it('minds the marks of an earlier run of the app', async () => {
-  await storage.set('feed', 'old', DAY);
-  jest.resetModules();
-  jest.requireActual<typeof import('simulator/host')>('simulator/host').host.install();
-  jest.doMock('@react-native-async-storage/async-storage', () => ({ createAsyncStorage: () => store }));
-  const later = jest.requireActual<typeof import('./storage')>('./storage').storage;
-  expect(await later.get('feed')).toBe('old');
-  jest.advanceTimersByTime(DAY);
-  expect(await later.get('feed')).toBeNull();
+describe('in the next run of the app', () => {
+  function restart() {
+    jest.resetModules();
+    jest.requireActual<typeof import('simulator/host')>('simulator/host').host.install();
+    jest.doMock('@react-native-async-storage/async-storage', () => ({ createAsyncStorage: () => store }));
+    return jest.requireActual<typeof import('./storage')>('./storage').storage;
+  }
+
+  it('minds the marks of the earlier one', async () => {
+    await storage.set('feed', 'old', DAY);
+    const later = restart();
+    expect(await later.get('feed')).toBe('old');
+    jest.advanceTimersByTime(DAY);
+    expect(await later.get('feed')).toBeNull();
+  });
+
+  it('reads again after it could not list the keys', async () => {
+    await storage.set('plain', 'here');
+    const later = restart();
+    jest.spyOn(store, 'getAllKeys').mockRejectedValueOnce(new Error('busy'));
+    await expect(later.get('plain')).rejects.toThrow('busy');
+    expect(await later.get('plain')).toBe('here');
+  });
 });

@@ -327,6 +327,21 @@ describe('the picture', () => {
     expect(sent()).toEqual([]);
   });
 
+  it('never becomes that of the next user, who signs in behind the picker', async () => {
+    let pick = (_images: typeof picked) => {};
+    jest.spyOn(imagePicker, 'chooseFromLibrary').mockReturnValue(
+      new Promise(resolve => {
+        pick = resolve;
+      }),
+    );
+    await openSettings();
+    await choose();
+    await signIn(jonas);
+    pick(picked);
+    await pass(500);
+    expect(sent()).toEqual([]);
+  });
+
   it('is not taken on iOS', async () => {
     await openSettings();
     await press('Update picture');

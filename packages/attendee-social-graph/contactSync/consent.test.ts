@@ -6,6 +6,7 @@ import { refreshSyncState } from '../feedAlerts/refreshSyncState';
 import { executeBackgroundContactSync } from './executeBackgroundContactSync';
 import { finishSync } from './finishSync';
 import { ContextKey, StorageContext } from './StorageContext';
+import { agreeToSyncOnceSignedIn, hasAgreedToSync } from './syncConsent';
 import { syncContacts } from './syncContacts';
 
 const SYNC = '/socialgraph/api/v1/synchronization';
@@ -52,6 +53,20 @@ it.each<[string, () => unknown]>([
   // Stops, where it finds another user only now.
   await Promise.allSettled([backgroundSync()]);
   expect(host.callsOf('ContactBook', 'getContacts')).toEqual([]);
+});
+
+it('takes the consent of a guest only for the user who signs in next', async () => {
+  await signOut();
+  agreeToSyncOnceSignedIn();
+  await signIn(people.maya);
+  expect(await hasAgreedToSync()).toBe(true);
+
+  await signOut();
+  agreeToSyncOnceSignedIn();
+  await signIn(people.maya);
+  await signOut();
+  await signIn(people.jonas);
+  expect(await hasAgreedToSync()).toBe(false);
 });
 
 describe.each([

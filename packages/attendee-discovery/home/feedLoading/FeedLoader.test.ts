@@ -282,6 +282,14 @@ describe('the cache', () => {
     expect(keys()).toEqual([]);
   });
 
+  it('is not shown to the next user, when it was read for the former one', async () => {
+    const finishRead = delayCacheRead();
+    const { keys } = await startFeed({ mayRequest: false });
+    await signOut();
+    await finishRead();
+    expect(keys()).toEqual([]);
+  });
+
   it('leaves with the user while no Discover screen is mounted', async () => {
     await cacheFeed([section('old')]);
     await signOut();
