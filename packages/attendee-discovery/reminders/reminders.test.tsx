@@ -4,6 +4,7 @@ import { pass, poseAs, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { focusDiscover, openDiscover, trackedEvents } from '../testing';
+import { shouldShowLocationReminderSheet } from './reminderConditions';
 
 const LOCATION = 'Set your location';
 const FOLLOW = /^Loved /;
@@ -30,21 +31,23 @@ afterEach(() => jest.restoreAllMocks());
 
 it.each<[string, () => unknown, boolean]>([
   ['everything holds', () => {}, true],
-  ['it is the first app open', () => storage.remove('timesAppHasBeenOpened'), false],
+  ['it is the first app open', () => storage.set('timesAppHasBeenOpened', '1'), false],
   ['it was shown before', () => storage.set('locationReminderShown', 'true'), false],
   ['a location is stored', () => storage.set('location', '{"place_id":"1","name":"Here"}'), false],
   ['the step was not skipped', () => storage.remove('hasSkippedLocationScreen'), false],
   ['access is granted', () => jest.spyOn(permissions, 'check').mockResolvedValue('granted'), false],
-  [
-    'the permission check fails',
-    () => jest.spyOn(permissions, 'check').mockRejectedValue(new Error('no')),
-    false,
-  ],
 ])('decides on the location reminder when %s', async (_, arrange, shown) => {
   await skipLocationStep();
+  await storage.set('timesAppHasBeenOpened', '2');
   await arrange();
+  expect(await shouldShowLocationReminderSheet()).toBe(shown);
+});
+
+it('opens no location reminder when the permission check fails', async () => {
+  await skipLocationStep();
+  jest.spyOn(permissions, 'check').mockRejectedValue(new Error('no'));
   await openDiscover();
-  expect(isShown(LOCATION)).toBe(shown);
+  expect(isShown(LOCATION)).toBe(false);
 });
 
 describe('the follow-organizer reminder', () => {
