@@ -5,7 +5,8 @@ import { timeLimits } from './timeLimits';
 export class TimeoutError extends Error {
   readonly status = 408;
 
-  constructor() {
+  /** `task` is what was waited for, and may still end. */
+  constructor(readonly task?: PromiseLike<unknown>) {
     super('There was no response in time');
     this.name = 'TimeoutError';
   }
@@ -17,7 +18,7 @@ export function withTimeLimit<Result>(
   milliseconds: number = timeLimits.request,
 ): Promise<Result> {
   return new Promise((resolve, reject) => {
-    const cancelLimit = startTimeLimit(() => reject(new TimeoutError()), milliseconds);
+    const cancelLimit = startTimeLimit(() => reject(new TimeoutError(task)), milliseconds);
     task.then(
       result => {
         cancelLimit();

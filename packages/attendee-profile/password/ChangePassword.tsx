@@ -1,4 +1,12 @@
-import { DevViewTracingProvider, RequestError, UserProfileModule, useSession, useT } from 'attendee-common';
+import {
+  DevViewTracingProvider,
+  RequestError,
+  timeLimits,
+  UserProfileModule,
+  useSession,
+  useT,
+  withTimeLimit,
+} from 'attendee-common';
 import { useEffect } from 'react';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackEvent, trackScreenView } from '../telemetry/telemetry';
@@ -38,7 +46,7 @@ function ChangePasswordContent() {
 const EMPTY_FORM = { currentPassword: '', newPassword: '', confirmNewPassword: '' };
 
 async function changePassword({ currentPassword, newPassword }: typeof EMPTY_FORM) {
-  const user = await UserProfileModule.getUser().catch(() => undefined);
+  const user = await withTimeLimit(UserProfileModule.getUser(), timeLimits.lookup).catch(() => undefined);
   // A status, because nothing has been sent yet that could have gone through.
   if (!user) throw new RequestError(401, 'The host knows no user');
   await updatePassword({ userId: user.id, current_password: currentPassword, new_password: newPassword });

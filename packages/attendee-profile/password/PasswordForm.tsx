@@ -1,4 +1,4 @@
-import { ScrollViewWithTopNavBar, useOneAtATime } from 'attendee-common';
+import { ScrollViewWithTopNavBar, useOneAtATime, withTimeLimit } from 'attendee-common';
 import { Button, ButtonText, VStack } from 'pellucine';
 import type { ReactNode } from 'react';
 import { type DefaultValues, type FieldValues, FormProvider, useForm } from 'react-hook-form';
@@ -8,7 +8,7 @@ import { usePasswordToast } from './usePasswordToast';
 interface Props<Values extends FieldValues> {
   emptyForm: Values;
   submitText: string;
-  /** Gets the values once they follow the fields' rules. Can return more exact words than "Password saved". */
+  /** Gets the values once they follow the fields' rules. Can return more exact words than "Password saved", and late. */
   onSubmit: (values: Values) => Promise<string | undefined>;
   onSaved: () => void;
   children: ReactNode;
@@ -32,7 +32,10 @@ export function PasswordForm<Values extends FieldValues>({
     Keyboard.dismiss();
   }
 
-  const [save] = useOneAtATime((values: Values) => onSubmit(values).then(finish, reportUnsaved));
+  const [save] = useOneAtATime((values: Values) => {
+    const outcome = onSubmit(values).then(finish, reportUnsaved);
+    return withTimeLimit(outcome).catch(reportUnsaved);
+  });
 
   return (
     <FormProvider {...form}>

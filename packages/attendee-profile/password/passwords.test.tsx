@@ -52,6 +52,17 @@ describe('changing the password', () => {
     expect(analytics).toEqual([['AccountPasswordUpdated', undefined]]);
   });
 
+  it('hands over the new token however late it comes', async () => {
+    backend.faults.set(CHANGE, 'hang');
+    form(ACCOUNT_PASSWORD, 'another-walk');
+    await press('Update password');
+    await pass(60_000);
+    backend.faults.clear();
+    await pass();
+    expect(host.state.user?.token).toBe(`${maya.token}.1`);
+    expect(screen.getByText('Password saved')).toBeOnTheScreen();
+  });
+
   it('keeps the form and the token after a refusal', async () => {
     form('wrong', 'another-walk');
     await press('Update password');
@@ -61,13 +72,18 @@ describe('changing the password', () => {
   });
 
   it.each([
-    ['the platform', () => backend.faults.set(CHANGE, 'hang'), /may already be saved/],
-    ['the host', () => host.override('UserProfileBridge', 'getUser', () => new Promise(() => {})), FAILED],
-  ])('can be tried again when %s never answers', async (_who, hang, message) => {
+    ['the platform', 15_000, () => backend.faults.set(CHANGE, 'hang'), /may already be saved/],
+    [
+      'the host',
+      3000,
+      () => host.override('UserProfileBridge', 'getUser', () => new Promise(() => {})),
+      FAILED,
+    ],
+  ])('can be tried again when %s never answers', async (_who, limit, hang, message) => {
     hang();
     form(ACCOUNT_PASSWORD, 'another-walk');
     await press('Update password');
-    await pass(15_000);
+    await pass(limit);
     expect(screen.getByText(message)).toBeOnTheScreen();
     host.restore('UserProfileBridge', 'getUser');
     await press('Update password');

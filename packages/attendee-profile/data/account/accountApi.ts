@@ -13,6 +13,7 @@ import {
   platformApi,
   required,
   statusOf,
+  TimeoutError,
   whileSameAccount,
 } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
@@ -107,18 +108,23 @@ export async function tokenOwnerApi(token: string): Promise<string> {
   }
 }
 
-/** A new password ends the old access token. */
+/** A new password ends the old access token, so its response counts however late it comes. */
 export interface RenewedAccess {
   oauth_token: string;
 }
 
 async function renewAccess(path: string, body: Record<string, unknown>): Promise<RenewedAccess> {
   try {
-    const { oauth_token } = asRecord(await platformApi.post(path, body)) ?? {};
+    const { oauth_token } = asRecord(await platformApi.post(path, body).catch(lateResponse)) ?? {};
     return { oauth_token: required(asText(oauth_token) || undefined, 'oauth_token') };
   } catch (error) {
     // The response to a refused password may repeat it, so only its status is logged.
     Logger.log('Error updating password: ', statusOf(error) ?? error);
     throw error;
   }
+}
+
+function lateResponse(error: unknown): Promise<unknown> {
+  if (error instanceof TimeoutError && error.task) return platformAnswer(Promise.resolve(error.task));
+  throw error;
 }
