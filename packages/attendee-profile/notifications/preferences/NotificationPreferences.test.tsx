@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
 import { pass, renderInRoot, signIn } from 'attendee-common/testing';
 import { Alert } from 'react-native';
+import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import {
   getNotificationChannelType,
@@ -62,6 +63,17 @@ it('returns a switch to its last saved position when saving fails', async () => 
   await toggle(true);
   expect(reminders()).toHaveProp('value', false);
   expect(jest.mocked(Alert.alert).mock.calls).toEqual([['Something go wrong. Please try later']]);
+});
+
+it('keeps a switch in its new position when only the response to its change was lost', async () => {
+  await renderInRoot(<NotificationPreferences />);
+  host.override('HTTPClientBridge', 'post', async (path: string, body: Record<string, unknown>) => {
+    await backend.platform('POST', path, body, people.maya);
+    throw new Error('The connection was lost');
+  });
+  await toggle(false);
+  expect(reminders()).toHaveProp('value', false);
+  expect(Alert.alert).not.toHaveBeenCalled();
 });
 
 it('saves quick changes one after the other, so that the last one wins', async () => {

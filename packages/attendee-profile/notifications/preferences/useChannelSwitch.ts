@@ -1,7 +1,10 @@
-import { AccountChangedError, useAccountMutation, useSession } from 'attendee-common';
+import { AccountChangedError, isOutcomeUnknown, useAccountMutation, useSession } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Alert } from 'react-native';
-import type { NotificationChannel } from '../../data/notificationPreferences/getNotificationChannels';
+import {
+  getNotificationChannels,
+  type NotificationChannel,
+} from '../../data/notificationPreferences/getNotificationChannels';
 import { updateNotificationChannelsState } from '../../data/notificationPreferences/updateNotificationChannelsState';
 import { channelMutationKey } from '../../data/notificationPreferences/useGetNotificationPreferencesData';
 import { trackNotificationTypeToggled } from './preferencesAnalytics';
@@ -14,7 +17,7 @@ export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
   const session = useSession();
   const { mutate } = useAccountMutation({
     mutationKey: channelMutationKey(session),
-    mutationFn: (activate: boolean) => updateNotificationChannelsState([{ id, activate }]),
+    mutationFn: (activate: boolean) => save({ id, activate }),
     // A switch saves one change after the other, so that the last one also wins on the platform.
     scope: { id: `notification channel ${id} in session ${session}` },
     onSuccess: (_response, activate) => {
@@ -33,4 +36,15 @@ export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
   }
 
   return { isOn, toggle };
+}
+
+async function save(change: { id: NotificationChannel['id']; activate: boolean }) {
+  try {
+    await updateNotificationChannelsState([change]);
+  } catch (error) {
+    if (!isOutcomeUnknown(error)) throw error;
+    // Perhaps only the response was lost.
+    const channels = await getNotificationChannels().catch(() => []);
+    if (channels.find(({ id }) => id === change.id)?.isActive !== change.activate) throw error;
+  }
 }
