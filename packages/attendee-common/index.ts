@@ -148,6 +148,7 @@ export { LoadingArea } from './components/loading/LoadingArea';
 export { LoadingSpinner } from './components/loading/LoadingSpinner';
 export { SheetHeader } from './components/sheets/SheetHeader';
 export { TabPager } from './components/tabPager/TabPager';
+export { NothingFound } from './components/texts/NothingFound';
 export { useLineLimit } from './components/texts/useLineLimit';
 export { useLongWordWidth } from './components/texts/useLongWordWidth';
 export { ScrollShadow } from './components/topNavBar/ScrollShadow';

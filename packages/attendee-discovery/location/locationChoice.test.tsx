@@ -147,6 +147,19 @@ describe('predictions', () => {
     expect(screen.queryByText('Chicago, IL')).toBeNull();
   });
 
+  it('are missed in words, once the search has found none and no recent place fits', async () => {
+    const isMissed = () => screen.queryByText(/couldn't find that location/) !== null;
+    await saveLocationQueryToStorage(place('Qaanaaq'));
+    await open(overlayList);
+    await type('Qa');
+    expect(isMissed()).toBe(false);
+    await type('Qatt');
+    expect(isMissed()).toBe(true);
+    backend.faults.set('GET /maps/api/place/autocomplete/json', 'network');
+    await type('Qattt');
+    expect(isMissed()).toBe(false);
+  });
+
   it("keeps the list open and reports nothing when the place can't be resolved", async () => {
     backend.faults.set('GET /geo/place_from_google_place_id', { status: 500 });
     await open(overlayList);

@@ -137,6 +137,20 @@ it('keeps the choice while new results hold it, and drops it for good when they 
   expect(continueButton()).toBeDisabled();
 });
 
+it('says that a search has found nothing, but not before its response', async () => {
+  const notice = () => screen.queryByText("We couldn't find another event or time.");
+  backend.faults.set(EVENTS, 'hang');
+  await search('no such event');
+  expect(notice()).toBeNull();
+  backend.faults.clear();
+  await pass();
+  expect(notice()).toBeOnTheScreen();
+
+  backend.faults.set(EVENTS, { status: 500 });
+  await search('nor this');
+  expect(notice()).toBeNull();
+});
+
 it('keeps the earlier rows above the error of a new query', async () => {
   backend.faults.set(EVENTS, 'network');
   await search('late');

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList, useT } from 'attendee-common';
+import { FlashList, NothingFound, useT } from 'attendee-common';
+import { useSemanticColors } from 'pellucine/palette';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ChangesNavigation, ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';
@@ -43,7 +44,10 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
   useEffect(() => openedNewEventSelection(process), [process]);
   useRegisterScreenTTI('EventSelection');
 
-  const { events, loading, error, setQuery, loadNextPage, refetch } = useEventSearch(order, originalItem.id);
+  const { events, loading, error, end, setQuery, loadNextPage, refetch } = useEventSearch(
+    order,
+    originalItem.id,
+  );
   const rows = fromEventResponse(events ?? []);
   const [chosenId, setChosenId] = useState<string>();
   // A new query's events may lack the chosen one.
@@ -109,7 +113,9 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
             <EventFilterBar order={order} attendee={originalItem.id} update={setQuery} />
           </>
         }
-        ListFooterComponent={<ListFooter loading={loading} error={error} onRetry={refetch} />}
+        ListFooterComponent={
+          <ListFooter loading={loading} error={error} isEmpty={end && rows.length === 0} onRetry={refetch} />
+        }
         onEndReached={loadNextPage}
         onEndReachedThreshold={0.9}
         // A new sort order must not scroll the list after the row that was on top.
@@ -125,14 +131,27 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
 
 const RowGap = () => <Spacer />;
 
-function ListFooter({ loading, error, onRetry }: { loading: boolean; error: unknown; onRetry: () => void }) {
+interface ListFooterProps {
+  loading: boolean;
+  error: unknown;
+  isEmpty: boolean;
+  onRetry: () => void;
+}
+
+function ListFooter({ loading, error, isEmpty, onRetry }: ListFooterProps) {
+  const t = useT();
+  const { core } = useSemanticColors();
   if (loading) return <LoadingScreen loading />;
-  if (!isTransferNotEnabled(error)) return <ErrorScreen error={error} onRetry={onRetry} />;
-  return (
-    <View style={styles.notice}>
-      <NoChangesNotice process="date" />
-    </View>
-  );
+  if (isTransferNotEnabled(error)) {
+    return (
+      <View style={styles.notice}>
+        <NoChangesNotice process="date" />
+      </View>
+    );
+  }
+  if (error) return <ErrorScreen error={error} onRetry={onRetry} />;
+  if (!isEmpty) return null;
+  return <NothingFound text={t("We couldn't find another event or time.")} color={core.foreground.base} />;
 }
 
 const styles = StyleSheet.create({

@@ -28,5 +28,5 @@ export function useEventSearch(order: string, attendee: string) {
     if (response) takeIn(response.transferrable_events);
   }, [response]);
 
-  return { events: response?.transferrable_events, loading, error, setQuery, loadNextPage, refetch };
+  return { events: response?.transferrable_events, loading, error, end, setQuery, loadNextPage, refetch };
 }

@@ -1,4 +1,4 @@
-import { ChangeShield, type QVLocation, useT } from 'attendee-common';
+import { ChangeShield, NothingFound, type QVLocation, useT } from 'attendee-common';
 import { Text } from 'react-native';
 import { useLocation } from '../LocationProvider';
 import { PlaceNotFound } from '../PlaceNotFound';
@@ -12,7 +12,7 @@ import { usePlaceSuggestions } from './usePlaceSuggestions';
 export function PlaceSuggestions({ choices }: { choices: LocationChoices }) {
   const t = useT();
   const { location, locationInput } = useLocation();
-  const { hasStoredPlaces, recentPlaces, removeRecentPlace, predictions } =
+  const { hasStoredPlaces, recentPlaces, removeRecentPlace, predictions, hasFoundNothing } =
     usePlaceSuggestions(locationInput);
 
   return (
@@ -33,6 +33,9 @@ export function PlaceSuggestions({ choices }: { choices: LocationChoices }) {
         />
       ))}
       {choices.hasPredictionFailed && <PlaceNotFound />}
+      {hasFoundNothing && (
+        <NothingFound text={t("We couldn't find that location. Try the next largest location near you.")} />
+      )}
       {predictions.map((prediction, index) => (
         <AutocompleteLocationItem
           key={prediction.place_id}

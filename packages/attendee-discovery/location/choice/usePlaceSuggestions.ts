@@ -9,18 +9,21 @@ import {
 const MAX_ROWS = 5;
 const MAX_RECENTS_ABOVE_PREDICTIONS = 2;
 
+const NO_ANSWER = { text: '', predictions: [] as Prediction[] };
+
 /** The recent places and the predictions that go with the typed text. */
 export function usePlaceSuggestions(locationInput: string) {
   const [storedPlaces, setStoredPlaces] = useState<QVLocation[]>([]);
-  const [predictions, setPredictions] = useState<Prediction[]>([]);
-  if (!locationInput && predictions.length > 0) setPredictions([]);
+  const [answer, setAnswer] = useState(NO_ANSWER);
+  if (!locationInput && answer !== NO_ANSWER) setAnswer(NO_ANSWER);
 
   useEffect(() => {
     getLocationQueriesFromStorage().then(setStoredPlaces, logStorageFailure);
     if (!locationInput) return;
     let isCurrent = true;
     googlePlaceAutocomplete(locationInput).then(
-      response => isCurrent && setPredictions(response.predictions.slice(0, MAX_ROWS)),
+      ({ predictions }) =>
+        isCurrent && setAnswer({ text: locationInput, predictions: predictions.slice(0, MAX_ROWS) }),
       error =>
         Logger.log('Logger', 'handleLocationSearchFieldUpdate googlePlaceAutocomplete exception:', error),
     );
@@ -29,12 +32,17 @@ export function usePlaceSuggestions(locationInput: string) {
     };
   }, [locationInput]);
 
+  const { text, predictions } = answer;
+  const recentPlaces = storedPlaces
+    .filter(place => place.name.includes(locationInput))
+    .slice(0, predictions.length > 0 ? MAX_RECENTS_ABOVE_PREDICTIONS : MAX_ROWS);
   return {
     predictions,
     hasStoredPlaces: storedPlaces.length > 0,
-    recentPlaces: storedPlaces
-      .filter(place => place.name.includes(locationInput))
-      .slice(0, predictions.length > 0 ? MAX_RECENTS_ABOVE_PREDICTIONS : MAX_ROWS),
+    recentPlaces,
+    /** Whether the search for the typed text has ended without a place to show. */
+    hasFoundNothing:
+      text !== '' && text === locationInput && predictions.length === 0 && recentPlaces.length === 0,
     removeRecentPlace: (place: QVLocation) =>
       removeLocationQueryFromStorage(place).then(setStoredPlaces, logStorageFailure),
   };

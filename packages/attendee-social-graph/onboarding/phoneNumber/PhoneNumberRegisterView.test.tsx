@@ -61,6 +61,8 @@ it('lets the user delete a bracket that the formatting has added', () => {
 it('reads a typed number again in the country that is picked afterwards', async () => {
   fireEvent.changeText(input(), '7400123456');
   await press('🇺🇸');
+  fireEvent.changeText(screen.getByPlaceholderText('Search...'), 'kingdoom');
+  expect(screen.getByText("We couldn't find that country.")).toBeOnTheScreen();
   fireEvent.changeText(screen.getByPlaceholderText('Search...'), 'kingdom');
   await press(/United Kingdom/);
   await press('Continue');

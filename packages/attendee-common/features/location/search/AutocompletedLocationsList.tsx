@@ -1,6 +1,7 @@
-import { Text, VStack } from 'pellucine';
+import { VStack } from 'pellucine';
 import { LoadFailure } from '../../../components/errorScreen/LoadFailure';
 import { LoadingSpinner } from '../../../components/loading/LoadingSpinner';
+import { NothingFound } from '../../../components/texts/NothingFound';
 import { useT } from '../../../translations/useT';
 import { AutocompletedLocationItem } from './AutocompletedLocationItem';
 import type { useAutocompletedLocations } from './useAutocompletedLocations';
@@ -27,7 +28,7 @@ export function AutocompletedLocationsList({
       {hasFailed && <LoadFailure onRetry={tryAgain} />}
       {isEmpty && isWaiting && <LoadingSpinner />}
       {isEmpty && !isWaiting && !hasFailed && (
-        <Text>{t("We couldn't find that location. Try the next largest location near you.")}</Text>
+        <NothingFound text={t("We couldn't find that location. Try the next largest location near you.")} />
       )}
       {autocompletedLocations.map(prediction => (
         <AutocompletedLocationItem

@@ -1,4 +1,4 @@
-import { getDeviceLocale, Logger, SheetHeader, useT } from 'attendee-common';
+import { getDeviceLocale, Logger, NothingFound, SheetHeader, useT } from 'attendee-common';
 import { type CountryCode, getCountries } from 'libphonenumber-js/max';
 import {
   Actionsheet,
@@ -62,6 +62,7 @@ function CountryList({
   search,
   onPick,
 }: Pick<Props, 'onPick'> & { regionNames: RegionNames; search: string }) {
+  const t = useT();
   // The compiler would sort again with each typed letter, and each comparison is a native call on a phone.
   const countries = useMemo(() => toSortedCountryItemsWithFlag(getCountries(), regionNames), [regionNames]);
   return (
@@ -71,6 +72,7 @@ function CountryList({
       getItemCount={items => items.length}
       getItem={(items, index) => items[index]}
       keyExtractor={item => item.id}
+      ListEmptyComponent={<NothingFound text={t("We couldn't find that country.")} />}
       renderItem={({ item }) => (
         <ActionsheetItem onPress={() => onPick(item.id)}>
           <ActionsheetItemText flexShrink={1}>{item.title}</ActionsheetItemText>
