@@ -9,7 +9,7 @@ interface NothingFoundProps {
 export function NothingFound({ text, color }: NothingFoundProps) {
   useAnnouncement(text);
   return (
-    <Text accessibilityLiveRegion="polite" color={color}>
+    <Text accessibilityLiveRegion="polite" color={color} py="$2">
       {text}
     </Text>
   );
