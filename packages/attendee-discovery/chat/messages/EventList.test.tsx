@@ -1,6 +1,7 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { EventBookmarksProvider } from 'attendee-common';
 import { pass, renderInRoot } from 'attendee-common/testing';
+import { Dimensions } from 'react-native';
 import { host } from 'simulator/host';
 import { trackedEvents } from '../../testing';
 import type { EventsContent } from '../conversation/ChatMessage';
@@ -41,6 +42,14 @@ it.each([
   await showResults(count, changes);
   expect(screen.getByLabelText(label)).toBeOnTheScreen();
   expect(screen.queryByText(/^(View all|Loading all)/)?.props.children ?? null).toBe(footer);
+});
+
+it("follows the window's width when the phone is unfolded", async () => {
+  const window = Dimensions.get('window');
+  await showResults(1);
+  act(() => Dimensions.set({ window: { ...window, width: 700 } }));
+  expect(screen.getByLabelText(/^Events list/)).toHaveStyle({ width: 644 });
+  act(() => Dimensions.set({ window }));
 });
 
 it('opens an event once for a double press, and reports it with the rank of an unranked one', async () => {

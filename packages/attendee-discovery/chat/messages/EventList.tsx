@@ -1,6 +1,6 @@
 import { color, font, useT } from 'attendee-common';
 import { theme } from 'pellucine';
-import { Dimensions, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
 import { CHUNK_SIZE, type EventsContent } from '../conversation/ChatMessage';
 import { SmallEventCard } from './SmallEventCard';
@@ -20,6 +20,7 @@ interface Props extends EventListActions {
 /** A block of results. */
 export function EventList({ messageId, content, isAuthenticated, onPressViewAll, ...cardActions }: Props) {
   const t = useT();
+  const { width } = useWindowDimensions();
   const { heading, total, expanded } = content;
   const events = expanded === true ? content.events : content.events.slice(0, CHUNK_SIZE);
   const shown = events.length;
@@ -32,7 +33,7 @@ export function EventList({ messageId, content, isAuthenticated, onPressViewAll,
           ? t('Events list: {heading}. Showing {shown} of {total} events', { heading, shown, total })
           : t('Events list. Showing {shown} of {total} events', { shown, total })
       }
-      style={styles.block}
+      style={[styles.block, { width: Math.round(width * 0.92) }]}
     >
       {heading ? (
         <Text accessibilityRole="header" allowFontScaling={false} style={styles.heading}>
@@ -85,7 +86,7 @@ function Footer({
 }
 
 const styles = StyleSheet.create({
-  block: { width: Math.round(Dimensions.get('window').width * 0.92), gap: 16 },
+  block: { gap: 16 },
   heading: { fontFamily: font.family.bold, fontSize: 18, lineHeight: 22.5, color: color.text.corefgBase },
   loading: {
     paddingVertical: 12,

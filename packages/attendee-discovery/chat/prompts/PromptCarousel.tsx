@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { color, font, useT } from 'attendee-common';
 import { memo } from 'react';
-import { Dimensions, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
 import { trackPromptClick } from '../chatAnalytics';
 import type { PrefilledPrompt } from './prompts';
@@ -94,10 +94,8 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   label: { fontFamily: font.family.regular, fontSize: 15, lineHeight: 20, color: color.text.corefgBase },
   divider: {
-    alignSelf: 'center',
-    width: Dimensions.get('window').width - 32,
     height: 1,
-    marginVertical: 16,
+    margin: 16,
     backgroundColor: color.border.coreBase,
   },
 });
