@@ -142,6 +142,13 @@ describe('SavedGuidesGrid', () => {
     expect(shownTitles()).toEqual(titlesOf(nights));
   });
 
+  it('says so when none of the followed guides can be read', async () => {
+    await follow(broken);
+    await renderInRoot(<SavedGuidesGrid />);
+    await pass();
+    expect(screen.getByText('Something went wrong')).toBeTruthy();
+  });
+
   it('keeps to what the user has just pressed when the list lags behind', async () => {
     await follow(nights, weekend);
     cache(firstDates, 'c');

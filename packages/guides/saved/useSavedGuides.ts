@@ -40,7 +40,8 @@ export function useSavedGuides(guideIds: readonly string[]) {
         const fetched = new Map(items.map(guide => [guide.guideId, guide]));
         // The service can lag behind what the user has just pressed, which the ids have.
         const guides = guideIds.flatMap(id => fetched.get(id) ?? get<Guide>(guideKey(id)) ?? []);
-        setShown({ guideIds, get, status: Status.Ready, guides });
+        const isUnreadable = guides.length === 0 && guideIds.length > 0;
+        setShown({ guideIds, get, status: isUnreadable ? Status.Error : Status.Ready, guides });
         setFailed(false);
       },
       onError(cause) {

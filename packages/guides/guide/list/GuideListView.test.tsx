@@ -1,6 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { pass, renderInRoot, signIn } from 'attendee-common/testing';
+import { StatusBar } from 'react-native';
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
 import type { UrgencyStatusSignal } from '../../data/model/constants';
@@ -132,13 +133,16 @@ it('opens the immersive view of a guide without events', async () => {
   expect(actions.onOpenImmersiveView).toHaveBeenCalledWith();
 });
 
-it('shows the sticky bar once less than 120 of the header is left', async () => {
+it('shows the sticky bar once less than 120 of the header is left, below dark status bar text', async () => {
   const guide = aGuide();
   await renderInRoot(list({ guide }));
   async function showsBarAt(y: number) {
     fireEvent.scroll(screen.getByTestId('jubrel_scroll_view'), scrolledTo(y));
     await pass(100);
-    return screen.queryByTestId('jubrel_save_alt') !== null;
+    const isShown = screen.queryByTestId('jubrel_save_alt') !== null;
+    const { barStyle } = screen.UNSAFE_getByType(StatusBar).props;
+    expect(barStyle).toBe(isShown ? 'dark-content' : 'light-content');
+    return isShown;
   }
   expect([await showsBarAt(311), await showsBarAt(310)]).toEqual([true, false]);
 

@@ -79,7 +79,7 @@ export function GuideListView({
 
   return (
     <View testID={GuideListViewTestId.Jubrel.Root} style={styles.root}>
-      <StatusBarSettings mode={Mode.Dark} />
+      <StatusBarSettings mode={isShown ? Mode.Light : Mode.Dark} />
       {isLoaded ? (
         <FlashList
           {...scrolling}
