@@ -148,6 +148,40 @@ it('says that the events could not be loaded, and loads them on request', async 
   expect(screen.getByText(jazz.title)).toBeTruthy();
 });
 
+it('says that an event which was saved offline could not be loaded, until it is removed', async () => {
+  await signInWith(people.jonas);
+  await openSavedTab();
+  backend.faults.set('GET /destination/saved', 'network');
+  act(() => host.setBookmarks([jazz.id]));
+  await pass();
+  expect(screen.queryByRole('button', { name: 'Find some fun!' })).toBeNull();
+  expect(screen.getByRole('button', { name: 'Try Again' })).toBeTruthy();
+  act(() => host.setBookmarks([]));
+  await pass();
+  expect(screen.getByRole('button', { name: 'Find some fun!' })).toBeTruthy();
+});
+
+it('tells of a failure behind another tab when this one opens, once, and keeps the other events', async () => {
+  const toasts = () => screen.queryAllByText('Error loading saved events. Please try again later.').length;
+  async function visit() {
+    sendFocus('saved-tab', true);
+    await pass(100);
+    const shown = toasts();
+    await pass(5000);
+    sendFocus('saved-tab', false);
+    return shown;
+  }
+  await signInWith(people.jonas, jazz);
+  await openSavedTab();
+  expect(await visit()).toBe(0);
+
+  await setConnected(false);
+  act(() => host.setBookmarks([jazz.id, strings.id]));
+  await pass(5000);
+  expect([await visit(), await visit()]).toEqual([1, 0]);
+  expect(screen.getByText(jazz.title)).toBeTruthy();
+});
+
 it('says that the user is offline, and loads the events once they are not', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await setConnected(false);

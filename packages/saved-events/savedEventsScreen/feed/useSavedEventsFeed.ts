@@ -3,6 +3,7 @@ import {
   isPendingStatus,
   Status,
   useCommonDataStore,
+  useContainerFocus,
   useEventBookmarks,
   useRetryOnReturn,
   useStableCallback,
@@ -11,7 +12,7 @@ import {
   useViewTracing,
 } from 'attendee-common';
 import { useFollowingGuideIds } from 'guides';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useShowToast } from '../../statusToast/useShowToast';
 import { useStopTraces } from '../../telemetry/DevViewTracingProvider';
 import { Tracking } from '../../telemetry/Tracking';
@@ -39,9 +40,12 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   const { get } = useCommonDataStore();
 
   const [{ status, groups, isLoading, isIncomplete }, setSavedEvents] = useState(NOTHING_LOADED);
-  const reportFailure = useStableCallback(() =>
-    showToast(t('Error loading saved events. Please try again later.'), 3000),
-  );
+  const isVisible = useContainerFocus(true);
+  const hasFailedUnseen = useRef(false);
+  const reportFailure = useStableCallback(() => {
+    hasFailedUnseen.current = !isVisible;
+    if (isVisible) showToast(t('Error loading saved events. Please try again later.'), 3000);
+  });
   const [loader] = useState(
     () =>
       new SavedEventsLoader({
@@ -59,7 +63,12 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     trackScreenView({ screen: Tracking.View.SavedEvents.name, customDimensions });
   }, [loader, bookmarks, areBookmarksLoading]);
   useRetryOnReturn(isIncomplete, () => loader.load());
-  useUserReturn(() => loader.refreshIfOutdated());
+  useUserReturn(() => {
+    if (!hasFailedUnseen.current) return loader.refreshIfOutdated();
+    hasFailedUnseen.current = false;
+    // Also without a network: if it fails again, the user reads that something is missing.
+    loader.load();
+  });
   useViewTracing(SAVED_EVENTS_VIEW);
   useStopTraces(isFinalStatus(status));
 
@@ -67,6 +76,8 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   const hasSavedEvents = eventCarouselItems.length > 0;
   const showJubrelsSection = guides.guideIds.length > 0;
   const haveGuidesFailed = guides.status === Status.Error;
+  // The first event may have been saved without a network.
+  const areAllMissing = isIncomplete && !hasSavedEvents && bookmarks.length > 0;
   // Somebody who has just saved their first event, or tries again, must not read that there is none.
   const isFirstOnItsWay =
     isLoading && !hasSavedEvents && (bookmarks.length > 0 || status === Status.Error || haveGuidesFailed);
@@ -75,7 +86,7 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     screenStatus: guides.isLoading
       ? 'LoadingGuides'
       : getScreenStatus(
-          isFirstOnItsWay ? Status.Loading : status,
+          isFirstOnItsWay ? Status.Loading : areAllMissing ? Status.Error : status,
           guides.status,
           hasSavedEvents || showJubrelsSection,
         ),
