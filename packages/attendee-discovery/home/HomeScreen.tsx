@@ -103,9 +103,10 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         />
       );
     }
-    if (setup.hasFailed) return <FeedFailure onRetry={setup.retry} />;
+    if (setup.hasFailed) return <FeedFailure isAuthenticated={isAuthenticated} onRetry={setup.retry} />;
     if (!isReady || feed.isLoading) return skeleton;
-    if (feed.hasFailed && feed.buckets.length === 0) return <FeedFailure onRetry={feed.retry} />;
+    if (feed.hasFailed && feed.buckets.length === 0)
+      return <FeedFailure isAuthenticated={isAuthenticated} onRetry={feed.retry} />;
     return (
       <FeedListView
         key={feed.tab}
@@ -160,10 +161,15 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
   );
 }
 
-/** Without a feed to scroll to its top, a tap on the tab tries again. */
-function FeedFailure({ onRetry }: { onRetry(): void }) {
+function FeedFailure({ isAuthenticated, onRetry }: { isAuthenticated: boolean; onRetry(): void }) {
+  // There is no feed that the tap could scroll to its top.
   useDiscoverTabTapEffect(useStableCallback(onRetry));
-  return <EventsFailure onRetry={onRetry} />;
+  return (
+    <>
+      <FeedSocialGraphAlertsHeader isAuthenticated={isAuthenticated} />
+      <EventsFailure onRetry={onRetry} />
+    </>
+  );
 }
 
 function UseCaseTabs({ isCompact, onScrollReset }: { isCompact: boolean; onScrollReset(): void }) {
