@@ -1,10 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { type FeatureRootProps, MixedNavigationContainer, SWIPE_BACK_FROM_EDGE } from 'attendee-common';
+import {
+  type FeatureRootProps,
+  MixedNavigationContainer,
+  SWIPE_BACK_FROM_EDGE,
+  useAccount,
+} from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
+import type { ComponentType } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { rootQueryClient } from './data/rootQueryClient';
 import { FriendManagementView } from './friends/FriendManagementView';
+import { GuestPage } from './GuestPage';
 import { LoadFriendsSuggestions } from './onboarding/entries/LoadFriendsSuggestions';
 import { SocialGraphRegistration } from './onboarding/entries/SocialGraphRegistration';
 import { SocialOnboarding } from './onboarding/entries/SocialOnboarding';
@@ -15,6 +22,8 @@ import { Routes } from './Routes';
 const Stack = createNativeStackNavigator<Record<string, Record<string, unknown> | undefined>>();
 
 export function SocialGraphApp({ initialRoute, identifier }: FeatureRootProps) {
+  const isGuest = useAccount().status === 'nobody';
+  const forUser = (getScreen: () => ComponentType) => () => (isGuest ? GuestPage : getScreen());
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ThemeProvider>
@@ -34,19 +43,22 @@ export function SocialGraphApp({ initialRoute, identifier }: FeatureRootProps) {
                 getComponent={() => FeatureIntroductionScreen}
                 initialParams={{ displayType: OnboardingDisplayType.PROFILE }}
               />
-              <Stack.Screen name={Routes.friendManagement} getComponent={() => FriendManagementView} />
+              <Stack.Screen
+                name={Routes.friendManagement}
+                getComponent={forUser(() => FriendManagementView)}
+              />
               <Stack.Screen
                 name={Routes.socialOnboarding}
-                getComponent={() => SocialOnboarding}
+                getComponent={forUser(() => SocialOnboarding)}
                 initialParams={{ isSocialGraphApp: 'true' }}
               />
               <Stack.Screen
                 name={Routes.socialGraphRegistration}
-                getComponent={() => SocialGraphRegistration}
+                getComponent={forUser(() => SocialGraphRegistration)}
               />
               <Stack.Screen
                 name={Routes.loadFriendsSuggestions}
-                getComponent={() => LoadFriendsSuggestions}
+                getComponent={forUser(() => LoadFriendsSuggestions)}
               />
             </Stack.Navigator>
           </MixedNavigationContainer>

@@ -1,9 +1,17 @@
 import { screen } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
-import { installBackButton, pass, recordAnalytics, sendFocus, signIn } from 'attendee-common/testing';
+import {
+  installBackButton,
+  pass,
+  recordAnalytics,
+  sendFocus,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
+import { agreeToSyncOnceSignedIn } from '../../contactSync/syncConsent';
 import { API, mountFriends, openFriends, press } from '../../testing';
 import {
   closedContainers,
@@ -181,4 +189,33 @@ it.each([
   expect(await firstStep()).toBe(step);
   await signIn(people.viktor);
   expect(await firstStep()).toBe('socialContactsPermissions');
+});
+
+it.each([
+  ['friends?tab=followers', 'Followers (4)'],
+  ['onboarding?askPermissionsDirectly=true', 'Find friends'],
+  ['registration', 'Continue'],
+  ['loadSuggestions', 'Find friends'],
+])('has a guest sign in for "%s", and takes that for no agreement to the sync', async (route, found) => {
+  const request = setContactsPermission('granted');
+  await openFriends({ route });
+  await signOut();
+  await pass();
+  agreeToSyncOnceSignedIn();
+  await press('Sign in');
+  expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([['/signin', undefined]]);
+
+  await signIn(people.maya);
+  await pass(10_000);
+  expect(screen.getByText(found)).toBeOnTheScreen();
+  expect(request).not.toHaveBeenCalled();
+  expect(host.callsOf('ContactBook', 'getContacts')).toEqual([]);
+});
+
+it('lets a guest leave whom a link has led here', async () => {
+  await signOut();
+  await mountFriends('friends');
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+  await press('Close');
+  expect(closedContainers()).toEqual(['friends']);
 });

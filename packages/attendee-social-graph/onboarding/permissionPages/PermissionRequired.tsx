@@ -1,9 +1,7 @@
 import { fireAndForget, permissions, useT } from 'attendee-common';
-import { Button, ButtonText, Heading, icons, PellucineIcon, ScrollView, Text } from 'pellucine';
 import { broadcastContactsPermissionNotGranted } from '../../permissions/onboardingBroadcasts';
 import { trackEvent } from '../../telemetry/telemetry';
-import { ClosablePage } from '../stack/ClosablePage';
-import { StepFooter } from '../stack/StepFooter';
+import { PeoplePage } from '../stack/PeoplePage';
 import { useStepBack } from '../stack/useStepBack';
 import { useScreenViewOnFocus } from './useScreenViewOnFocus';
 
@@ -30,28 +28,12 @@ export function PermissionRequired({ headingText, descriptionText, analyticsEven
   }
 
   return (
-    <ClosablePage onClose={close}>
-      <ScrollView
-        alwaysBounceVertical={false}
-        contentContainerStyle={{
-          flexGrow: 1,
-          gap: 12,
-          paddingHorizontal: 24,
-          alignItems: 'center',
-          justifyContent: 'center',
-        }}
-      >
-        <PellucineIcon testID="person-group-icon" as={icons.custom.PersonGroup} size={64} />
-        <Heading size="lg" textAlign="center">
-          {headingText}
-        </Heading>
-        <Text textAlign="center">{descriptionText}</Text>
-      </ScrollView>
-      <StepFooter>
-        <Button size="lg" onPress={openSettings}>
-          <ButtonText>{t('Change permissions')}</ButtonText>
-        </Button>
-      </StepFooter>
-    </ClosablePage>
+    <PeoplePage
+      headingText={headingText}
+      descriptionText={descriptionText}
+      buttonText={t('Change permissions')}
+      onButtonPress={openSettings}
+      onClose={close}
+    />
   );
 }
