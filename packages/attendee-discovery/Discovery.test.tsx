@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { permissions, position, type QVLocation, storage, UserLocation } from 'attendee-common';
-import { installBackButton, pass, poseAs, signIn, signOut } from 'attendee-common/testing';
+import { installBackButton, pass, poseAs, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { AppState, type AppStateStatus } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
@@ -221,6 +221,50 @@ describe('the location', () => {
     await focusDiscover(true);
     expect(await trackedEvents('LocationOnLoad')).toHaveLength(1);
   });
+});
+
+describe("a link whose place can't be looked up", () => {
+  const offline = () => setConnected(false);
+  const outage = async () => backend.faults.set('GET /geo/place_from_location_slug', { status: 500 });
+  const tryAgain = async () => {
+    backend.faults.clear();
+    fireEvent.press(screen.getByText('Try again'));
+    await pass();
+  };
+  const openAtStart = async (link: DiscoveryProps, fail: () => Promise<void>) => {
+    await fail();
+    await openDiscover(link);
+  };
+  const openLater = async (link: DiscoveryProps, fail: () => Promise<void>) => {
+    const { openLink } = await openDiscover();
+    await fail();
+    await openLink(link);
+  };
+
+  it.each([
+    ['at the start, until the network is back', openAtStart, offline, () => setConnected(true)],
+    ['in the running app, until the network is back', openLater, offline, () => setConnected(true)],
+    ['at the start, until another try', openAtStart, outage, tryAgain],
+  ])('keeps its place and its words %s', async (_, open, fail, recover) => {
+    await open({ isSearchResults: 'true', locationSlug: LONDON, query: 'jazz' }, fail);
+    expect(screen.getByText('Try again')).toBeOnTheScreen();
+    expect(backend.requestsTo('POST /destination/search').filter(hasPage)).toEqual([]);
+    await recover();
+    expect(screen.queryByText('Try again')).toBeNull();
+    const search = backend.requestsTo('POST /destination/search').filter(hasPage).at(-1)?.data.event_search;
+    expect(search).toMatchObject({ q: 'jazz', places: ['101750367'] });
+  });
+
+  it('leaves the way back to the feed', async () => {
+    await openAtStart({ locationSlug: LONDON }, outage);
+    expect(showsFeed()).toBe(false);
+    fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    await pass();
+    expect(showsFeed()).toBe(true);
+  });
+
+  const hasPage = ({ data }: { data: Record<string, unknown> }) =>
+    Boolean((data.event_search as { page_size?: number }).page_size);
 });
 
 describe('the home screen', () => {

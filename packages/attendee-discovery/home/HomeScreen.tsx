@@ -17,6 +17,7 @@ import { FeedSocialGraphAlertsHeader } from '../feed/sections/FeedSocialGraphEnt
 import { useUseCases, useUseCasesEnabled, useUseCasesStore } from '../feed/useCases/UseCasesProvider';
 import { UseCasesSection } from '../feed/useCases/UseCasesSection';
 import { useAppStateChange } from '../location/bootstrap/useAppStateChange';
+import { useStartLocation } from '../location/bootstrap/useStartLocation';
 import { useLocation } from '../location/LocationProvider';
 import { ReminderSheets } from '../reminders/ReminderSheets';
 import { SearchBarComponentRenderer } from '../search/overlay/SearchBarComponentRenderer';
@@ -40,6 +41,7 @@ interface Props {
 /** The tab's main screen: the search bar over the feed or the search results, and the reminder sheets. */
 export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props) {
   const appState = useAppStateChange();
+  const { linkLookup, retryLink } = useStartLocation();
   const { location, initialLocationChecked, separateLocationEnabled } = useLocation();
   const setup = useHomeSetup(initialAuthenticatedState);
   const { flags } = setup;
@@ -54,7 +56,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
   const listRef = useRef<FlashListRef<FeedEntry>>(null);
   const scrollToTop = (animated: boolean) => listRef.current?.scrollToOffset({ offset: 0, animated });
   const { screenState, didTapInitiateSearchButton, didTapResetSearchButton, didTapSeeAllButton } =
-    useHomeScreenState(viewing, () => scrollToTop(true));
+    useHomeScreenState(viewing, () => scrollToTop(true), linkLookup === 'failed');
   const showsFeed = screenState === HomeScreenState.feed;
 
   const feed = useFeedLoader(
@@ -92,6 +94,8 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
   }
 
   function renderContent() {
+    if (linkLookup === 'failed') return <EventsFailure onRetry={retryLink} />;
+    if (linkLookup === 'pending') return skeleton;
     const isReady = location && initialLocationChecked && setup.isAuthenticated !== undefined;
     if (isReady && !showsFeed) {
       return (

@@ -8,12 +8,17 @@ import type { ViewingTracker } from './tracking/ViewingTracker';
 const { feed, searchResults } = HomeScreenState;
 
 /** Whether the feed or the results show, and the ways from one to the other. */
-export function useHomeScreenState(viewing: ViewingTracker, scrollFeedToTop: () => void) {
+export function useHomeScreenState(
+  viewing: ViewingTracker,
+  scrollFeedToTop: () => void,
+  hasLinkFailed: boolean,
+) {
   const { appliedFiltersCount, resetEventSearchState } = useAppliedFilters();
   const [chosen, setChosen] = useStateOfLink();
   // Derived, so that the feed is not rendered once more under the new filter.
   const isOverruled = chosen === feed && appliedFiltersCount > 0;
-  const screenState = isOverruled ? searchResults : chosen;
+  // The failure of any link shows as that of its results, from which there are ways back to the feed.
+  const screenState = isOverruled || hasLinkFailed ? searchResults : chosen;
 
   const didTapInitiateSearchButton = useStableCallback(() => {
     viewing.searchStarted({ fromFeed: chosen === feed });

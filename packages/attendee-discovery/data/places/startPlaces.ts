@@ -1,13 +1,13 @@
-import { asRecord, type PlatformParams, platformApi } from 'attendee-common';
+import { asRecord, type PlatformParams, platformApi, statusOf } from 'attendee-common';
 import { LogActions } from '../../telemetry/LogActions';
 import { ifSearchable, type Place, readPlace } from './readPlace';
 import { reportFailedLookup } from './reportFailedLookup';
 
-/** The place of a link's slug. Never fails. */
+/** The place of a link's slug, or null if there is none. Rejects when the platform couldn't tell. */
 export async function getPlaceFromLocationSlug(location_slug: string): Promise<Place | null> {
   const place = await fetchPlace(LogActions.GEO_PLACE_FROM_LOCATION_SLUG, '/geo/place_from_location_slug/', {
     location_slug,
-  });
+  }).catch(nullIfRefused);
   return (
     place &&
     ifSearchable(readPlace({ id: place.id, name: place.name, slug: place.location_slug, position: place }))
@@ -16,7 +16,9 @@ export async function getPlaceFromLocationSlug(location_slug: string): Promise<P
 
 /** The platform's guess, from where the request comes from. Never fails. */
 export async function getPlaceFromRequest(): Promise<Place | null> {
-  const place = await fetchPlace(LogActions.GEO_PLACE_FROM_REQUEST, '/geo/place_from_request/', {});
+  const place = await fetchPlace(LogActions.GEO_PLACE_FROM_REQUEST, '/geo/place_from_request/', {}).catch(
+    () => null,
+  );
   return (
     place &&
     ifSearchable(
@@ -33,6 +35,11 @@ async function fetchPlace(action: string, url: string, params: PlatformParams) {
     return place ?? null;
   } catch (error) {
     reportFailedLookup(action, { error, url });
-    return null;
+    throw error;
   }
+}
+
+function nullIfRefused(error: unknown) {
+  if ([400, 404].includes(Number(statusOf(error)))) return null;
+  throw error;
 }

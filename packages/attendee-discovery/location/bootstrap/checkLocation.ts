@@ -15,18 +15,26 @@ interface LocationCheck {
   getState(): LocationState;
   /** False once another link has arrived. */
   isLatest(): boolean;
+  /** Not called for a link that has given way to another. A slug without a place is no failure. */
+  onLinkLookedUp(hasFailed: boolean): void;
 }
 
 /** Selects the link's place. Without one, and with no location yet, it selects the initial location. */
-export async function checkLocation({ locationSlug, getState, isLatest }: LocationCheck): Promise<void> {
+export async function checkLocation({
+  locationSlug,
+  getState,
+  isLatest,
+  onLinkLookedUp,
+}: LocationCheck): Promise<void> {
   const { setLocation, setUserCurrentLocation, setInitialLocationChecked } = getState();
   setInitialLocationChecked(true);
 
   if (locationSlug) {
     // To open a link is to choose its place, and the user's last choice wins.
     const choice = beginLocationChoice();
-    const linked = await locationOfSlug(locationSlug);
+    const linked = await locationOfSlug(locationSlug).catch(() => undefined);
     if (!isLatest()) return;
+    onLinkLookedUp(linked === undefined);
     if (linked && !choice.aborted) return setLocation(linked);
   }
   if (getState().location) return;

@@ -1,26 +1,16 @@
 import { useStableCallback } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
-import { useDeepLink } from '../../search/state/DeepLinkContext';
 import { abandonAllTraces } from '../../telemetry/diagnostics';
 import { useLocation } from '../LocationProvider';
-import { checkLocation, refreshPermission } from './checkLocation';
+import { refreshPermission } from './checkLocation';
 import { followAppState } from './followAppState';
 
-/** Starts the tab's location, checks the permission again on each return to the app, and returns the app's state. */
+/** Checks the location permission again on each return to the app, and returns the app's state. */
 export function useAppStateChange(): AppStateStatus {
   const locationState = useLocation();
   const getState = useStableCallback(() => locationState);
-  const link = useDeepLink();
   const [appState, setAppState] = useState(AppState.currentState);
-
-  useEffect(() => {
-    let isLatest = true;
-    checkLocation({ locationSlug: link.locationSlug, getState, isLatest: () => isLatest });
-    return () => {
-      isLatest = false;
-    };
-  }, [link, getState]);
 
   useEffect(() => {
     // On a cold start, iOS can turn active between the first render and this effect.

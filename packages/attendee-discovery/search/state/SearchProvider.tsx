@@ -27,13 +27,18 @@ type SearchSetters = ReturnType<typeof createSetters>;
 export type SearchContextValue = SearchFields &
   SearchSetters & {
     appliedFiltersCount: number;
+    /** The criteria of a link wait for its place. */
+    isLinkWaiting: boolean;
     /** Loads again the neighbourhoods and the categories' names if they are missing. Call it after a search that worked. */
     retryFailedLists(): void;
   };
 
 export const SearchContext = createContext<SearchContextValue | undefined>(undefined);
 
-type AppliedFilters = Pick<SearchContextValue, 'appliedFiltersCount' | 'resetEventSearchState'>;
+type AppliedFilters = Pick<
+  SearchContextValue,
+  'appliedFiltersCount' | 'isLinkWaiting' | 'resetEventSearchState'
+>;
 
 const AppliedFiltersContext = createContext<AppliedFilters | undefined>(undefined);
 
@@ -56,7 +61,11 @@ export function SearchProvider({ children }: { children: ReactNode }) {
   return (
     <SearchContext value={{ ...state, ...setters, appliedFiltersCount, retryFailedLists }}>
       <AppliedFiltersContext
-        value={{ appliedFiltersCount, resetEventSearchState: setters.resetEventSearchState }}
+        value={{
+          appliedFiltersCount,
+          isLinkWaiting: state.isLinkWaiting,
+          resetEventSearchState: setters.resetEventSearchState,
+        }}
       >
         <SearchInputProvider>{children}</SearchInputProvider>
       </AppliedFiltersContext>

@@ -1,0 +1,39 @@
+import { useLatest, useStableCallback } from 'attendee-common';
+import { useEffect, useState } from 'react';
+import { type DeepLink, useDeepLink } from '../../search/state/DeepLinkContext';
+import { useAppliedFilters } from '../../search/state/SearchProvider';
+import { useLocation } from '../LocationProvider';
+import { checkLocation } from './checkLocation';
+
+/**
+ * Selects the tab's location at start and for each link. `linkLookup` says what a link's results wait for, unless the user
+ * has gone on to something else.
+ */
+export function useStartLocation() {
+  const locationState = useLocation();
+  const getState = useStableCallback(() => locationState);
+  const link = useDeepLink();
+  const { isLinkWaiting } = useAppliedFilters();
+  const [lookedUp, setLookedUp] = useState<{ link: DeepLink; hasFailed: boolean }>();
+  const checks = useLatest();
+
+  const check = useStableCallback(() => {
+    checkLocation({
+      locationSlug: link.locationSlug,
+      getState,
+      isLatest: checks.start().isLatest,
+      onLinkLookedUp: hasFailed => setLookedUp({ link, hasFailed }),
+    });
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each link starts a check, also one to the same place
+  useEffect(() => check(), [link, check]);
+
+  function retryLink() {
+    setLookedUp(undefined);
+    check();
+  }
+
+  const lookup = lookedUp?.link !== link ? 'pending' : lookedUp.hasFailed ? 'failed' : undefined;
+  return { linkLookup: isLinkWaiting ? lookup : undefined, retryLink };
+}
