@@ -89,6 +89,7 @@ it.each([
     await open('valid');
     const offers = ['Share', 'Download ticket', 'Change Ticket', 'Ticket information', 'Request refund'];
     expect(offers.filter(button)).toEqual(offers);
+    expect(button('Cancel order')).toBeNull();
     expect(screen.queryByText(text)).toBeNull();
 
     await followLink(`${outcome}&needsAdditionalInfo=true`);

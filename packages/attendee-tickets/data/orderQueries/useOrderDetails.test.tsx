@@ -137,19 +137,27 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     expect(result.current.flow).not.toBe(flow);
   });
 
-  it.each([403, 404])('takes a ticket away only when a list lacks it, too (%d)', async status => {
-    const { result } = await open(orderIds.free);
-    backend.faults.set(ORDER, { status });
-    await comeBack();
-    expect(result.current).toMatchObject({ orderDetail: { id: orderIds.free }, error: null });
+  it.each([
+    [403, undefined],
+    [404, undefined],
+    // The token may have expired, which says nothing about the order.
+    [401, { id: orderIds.free }],
+  ])(
+    'takes a ticket away only when it is refused (%d) and a list lacks it, too',
+    async (status, orderDetail) => {
+      const { result } = await open(orderIds.free);
+      backend.faults.set(ORDER, { status });
+      await comeBack();
+      expect(result.current).toMatchObject({ orderDetail: { id: orderIds.free }, error: null });
 
-    backend.orders.withdraw(maya.id, orderIds.free);
-    const list = renderHook(() => useOrders({ isPulling: false }), { wrapper: TicketsScreen });
-    await pass();
-    list.unmount();
-    await comeBack();
-    expect(result.current).toMatchObject({ orderDetail: undefined, error: expect.any(String) });
-  });
+      backend.orders.withdraw(maya.id, orderIds.free);
+      const list = renderHook(() => useOrders({ isPulling: false }), { wrapper: TicketsScreen });
+      await pass();
+      list.unmount();
+      await comeBack();
+      expect(result.current).toMatchObject({ orderDetail, error: expect.any(String) });
+    },
+  );
 
   it('is loading while it is open where to look, and asks nothing when it is skipped', async () => {
     host.override('AuthenticationBridge', 'getAuthenticationToken', () => new Promise(() => {}));

@@ -215,6 +215,17 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     past.unmount();
   });
 
+  it('leaves a long list as it is while its refresh hangs', async () => {
+    for (let day = 3; day < 15; day++) addOrder(`day ${day}`, day);
+    const list = await openList();
+    const { orders, refreshedAt } = list.result.current;
+    expect(orders).toHaveLength(14);
+    backend.faults.set(LIST, 'hang');
+    await focus();
+    await pass(2000);
+    expect(list.result.current).toMatchObject({ orders, refreshedAt });
+  });
+
   it('adds the next page, and shows an order once that two pages hold', async () => {
     backend.orders.pageSize = 1;
     const list = await openList();
@@ -242,6 +253,12 @@ describe('with the offline cache', () => {
     backend.faults.clear();
     await pass();
     expect(list.shown()).toEqual(['1', '2']);
+  });
+
+  it('shows the saved tickets while the network hangs, although the record of their list is damaged', async () => {
+    await storage.set(`offlineTickets:v1:${noor.id}:orders_pagination:upcoming`, '{"has_more');
+    backend.faults.set(LIST, 'hang');
+    expect((await openList()).shown()).toEqual(['1']);
   });
 
   it('shows the next tickets before it has read all others', async () => {

@@ -1,4 +1,4 @@
-import { storage } from 'attendee-common';
+import { platformApi, storage } from 'attendee-common';
 import { pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
@@ -18,6 +18,8 @@ const repository = new TicketRepository(createTicketApiClientAdapter(), cache);
 jest.spyOn(console, 'log').mockImplementation();
 
 beforeEach(async () => {
+  // What the last test could not write leaves with its user.
+  host.signOut();
   host.signIn(noor);
   await pass(100);
   host.calls = [];
@@ -96,6 +98,16 @@ describe('an order that the platform no longer lists', () => {
   it('stays while more pages follow', async () => {
     backend.orders.pageSize = 1;
     expect(await upcoming({ forceFetch: true })).toEqual(['1']);
+    expect(await savedIds()).toEqual(['1', '2', '3', 'over']);
+  });
+
+  it('stays when the list does not say whether more pages follow', async () => {
+    const get = platformApi.get;
+    jest.spyOn(platformApi, 'get').mockImplementationOnce(async (...request) => {
+      const { pagination, ...page } = await get<OrderListResponse>(...request);
+      return page;
+    });
+    expect(await upcoming({ forceFetch: true })).toEqual(['1', '3']);
     expect(await savedIds()).toEqual(['1', '2', '3', 'over']);
   });
 });
@@ -206,6 +218,18 @@ describe('a copy of the legacy flow', () => {
     await upcoming({ forceFetch: true });
     write.mockRestore();
     expect(await upcoming()).toEqual([]);
+  });
+
+  it('is kept while the cache cannot be written, if its order may follow on a further page', async () => {
+    addOrder('1', 2);
+    addOrder('2', 3);
+    await fetchOrdersFromNetwork('upcoming');
+    await pass(100);
+    const write = jest.spyOn(storage, 'multiSet').mockRejectedValue(new Error('disk full'));
+    backend.orders.pageSize = 1;
+    await upcoming({ forceFetch: true });
+    write.mockRestore();
+    expect(await fetchOrderFromStore('2')).toMatchObject({ id: '2' });
   });
 });
 
