@@ -46,6 +46,7 @@ function ChangePasswordContent() {
 const EMPTY_FORM = { currentPassword: '', newPassword: '', confirmNewPassword: '' };
 
 async function changePassword({ currentPassword, newPassword }: typeof EMPTY_FORM) {
+  // Well before the form's own limit, after which the password may already be saved.
   const user = await withTimeLimit(UserProfileModule.getUser(), timeLimits.lookup).catch(() => undefined);
   // A status, because nothing has been sent yet that could have gone through.
   if (!user) throw new RequestError(401, 'The host knows no user');
