@@ -1,4 +1,5 @@
 import { type HostModules, hostModules, type LogActionInfo, type TraceInfo, type ViewInfo } from '../host';
+import { Logger } from '../logger/Logger';
 
 export type { LogActionInfo, TraceInfo, ViewInfo };
 
@@ -52,7 +53,7 @@ async function forward<Answer>(
   try {
     return await call(hostModules.DevTrackerBridge);
   } catch (error) {
-    console.error(failureText, error);
+    Logger.error(failureText, error);
     throw error;
   }
 }

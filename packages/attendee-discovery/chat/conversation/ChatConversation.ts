@@ -1,4 +1,4 @@
-import { onUserLeft, type QVLocation, t } from 'attendee-common';
+import { Logger, onUserLeft, type QVLocation, t } from 'attendee-common';
 import { Store } from '../../data/Store';
 import { getErrorMessage } from '../../telemetry/getErrorMessage';
 import { trackQuery, trackResults, trackViewAll } from '../chatAnalytics';
@@ -65,7 +65,7 @@ export class ChatConversation extends Store<ConversationState> {
       this.becomeReady();
     } catch (error) {
       if (opening !== this.latestOpening) return;
-      console.error('Failed to initialize BFF search:', getErrorMessage(error));
+      Logger.error('Failed to initialize BFF search:', getErrorMessage(error));
       this.update({ phase: 'failed' });
       this.say("Sorry, we couldn't connect to the search service. Please try again later.");
     }
@@ -172,7 +172,7 @@ export class ChatConversation extends Store<ConversationState> {
         ? t('The search is taking longer than expected. Please try again or refine your search.')
         : undefined;
     } catch (error) {
-      console.error('Error sending request to BFF:', getErrorMessage(error));
+      Logger.error('Error sending request to BFF:', getErrorMessage(error));
       return error instanceof SearchMobileBFFError && error.isTimeout
         ? t('The request timed out. Please check your connection and try again.')
         : t(SOMETHING_WENT_WRONG);
