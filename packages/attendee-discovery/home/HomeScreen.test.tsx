@@ -57,6 +57,12 @@ describe('the set-up', () => {
     expect(feed()).not.toBeNull();
   });
 
+  it('opens no error screen over another one', async () => {
+    jest.spyOn(Authentication, 'isAuthenticated').mockRejectedValue(new Error('down'));
+    await openDiscover({ initialRoute: '/FilterModalNavigator/FilterPanel' });
+    expect(screen.queryByText('Try Again')).toBeNull();
+  });
+
   it('shows a signed-in user the feed although the experiment service is silent', async () => {
     for (const method of ['getStableID', 'getExperiment', 'getExperimentWithoutExposure'] as const)
       host.override('StatsigClientBridge', method, () => new Promise(() => {}));

@@ -1,6 +1,5 @@
 import {
   color,
-  createTelemetry,
   font,
   SomethingWentWrong,
   useDiscoverTabTapEffect,
@@ -12,6 +11,7 @@ import {
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { activatedBy, DarkPillButton } from './DarkPillButton';
+import { logRetryAction } from './logRetryAction';
 
 export interface ErrorScreenParams {
   retry?: () => void;
@@ -70,13 +70,6 @@ export function ErrorScreen({ route, navigation }: Props) {
 /** What the button and a message of two lines need. The picture gives way to larger type. */
 const SPACES = 52;
 const LINES = 66;
-
-const telemetry = createTelemetry({ feature: 'Discovery' });
-
-function logRetryAction() {
-  console.log('Logging retry action: Discovery');
-  telemetry.logAction('error_screen_retry_clicked');
-}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background.bgBase },

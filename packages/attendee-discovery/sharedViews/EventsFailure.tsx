@@ -1,6 +1,7 @@
 import { useFailureAnnouncement, useFailureTitle, useRetryOnReturn, useT } from 'attendee-common';
 import { StyleSheet, View } from 'react-native';
 import { EmptyStateView } from './EmptyStateView';
+import { logRetryAction } from './logRetryAction';
 
 /**
  * Stands where the events would be that failed to load, so that the search bar, the tabs and other events stay in reach.
@@ -11,13 +12,19 @@ export function EventsFailure({ onRetry }: { onRetry(): void }) {
   const title = useFailureTitle();
   useFailureAnnouncement(title);
   useRetryOnReturn(true, onRetry);
+
+  function tryAgain() {
+    logRetryAction();
+    onRetry();
+  }
+
   return (
     <View accessibilityLiveRegion="polite" style={styles.place}>
       <EmptyStateView
         title={title}
         body={t("We couldn't load the events.")}
         buttonTitle={t('Try again')}
-        onButtonPress={onRetry}
+        onButtonPress={tryAgain}
       />
     </View>
   );

@@ -1,10 +1,11 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { pass, poseAs, renderInRoot } from 'attendee-common/testing';
+import { leaveApp, pass, poseAs, renderInRoot, returnToApp } from 'attendee-common/testing';
 import { DeviceEventEmitter } from 'react-native';
 import { host } from 'simulator/host';
 import { HomeScreenState } from '../home/HomeScreenState';
 import { EmptyStateView } from './EmptyStateView';
 import { ErrorScreen, type ErrorScreenParams } from './ErrorScreen';
+import { EventsFailure } from './EventsFailure';
 import { skeletonLayout } from './loading/skeletonLayout';
 import { CustomSpinner } from './spinner/CustomSpinner';
 import { useKeyboardHeight } from './useKeyboardHeight';
@@ -62,6 +63,18 @@ describe('the error screen', () => {
       [{ feature: 'Discovery', label: 'error_screen_retry_clicked' }],
     ]);
   });
+});
+
+it('tries again on a press, and by itself when the user is back, which is logged as no press', async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  const retry = jest.fn();
+  await renderInRoot(<EventsFailure onRetry={retry} />);
+  leaveApp();
+  await returnToApp(1000);
+  expect([retry.mock.calls.length, host.callsOf('DevTrackerBridge', 'logAction')]).toEqual([1, []]);
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await pass();
+  expect([retry.mock.calls.length, host.callsOf('DevTrackerBridge', 'logAction').length]).toEqual([2, 1]);
 });
 
 it.each([
