@@ -6,7 +6,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { RequestError, TimeoutError } from 'attendee-common';
-import { pass, poseAs, signIn } from 'attendee-common/testing';
+import { pass, poseAs, signIn, signOut } from 'attendee-common/testing';
 import { DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, orderIds, people } from 'simulator/services';
@@ -25,6 +25,8 @@ beforeEach(() => {
 });
 
 afterEach(() => jest.restoreAllMocks());
+/** The screens keep their orders for the app's run. */
+afterEach(signOut);
 
 /** The screens of the tickets stack, the last one in front. */
 async function open(...routes: { name: keyof TicketsRoutes; params?: object }[]) {
@@ -181,11 +183,9 @@ describe('the details of a request', () => {
       last_reason: 'covid_19',
       last_message,
     };
-    // The screen keeps the orders of its user.
-    const id = `declined ${last_message.length} ${link}`;
-    backend.orders.add(maya.id, buildOrder({ id, refund_requests: [request] }));
+    backend.orders.add(maya.id, buildOrder({ id: '5', refund_requests: [request] }));
     await signIn(maya);
-    await open({ name: 'RequestRefundDetails', params: { refund_request: link, order_id: id } });
+    await open({ name: 'RequestRefundDetails', params: { refund_request: link, order_id: '5' } });
   }
 
   it.each(['', 'no JSON', 'null', '"denied"', '{"id":"10"}'])('fail with a message for %j', async link => {

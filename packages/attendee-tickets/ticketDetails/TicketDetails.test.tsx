@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { accountQueryClient, shareSheet, viewCapture, WebView } from 'attendee-common';
+import { shareSheet, viewCapture, WebView } from 'attendee-common';
 import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { Platform } from 'react-native';
 import { host } from 'simulator/host';
@@ -50,6 +50,9 @@ beforeEach(async () => {
   chooseOfflineAccess(true);
   await signIn(maya);
 });
+
+/** The screens keep their orders for the app's run. */
+afterEach(signOut);
 
 it('offers a change of tickets although the feature flag is slow to say so', async () => {
   const late = () => new Promise(resolve => setTimeout(resolve, 5000, true));
@@ -143,13 +146,12 @@ it.each([
   ['is refused', { statusCode: 400 }, false, 'Order cancellation failed'],
   ['is not answered', 'network', false, 'Something went wrong. Your order may have been canceled.'],
   ['is not answered, though the order shows it', 'network', true, 'Cancellation complete '],
-] as const)('says only what it knows of a cancellation that %s', async (how, fault, isTaken, text) => {
-  // The screen keeps the orders of its user.
-  backend.orders.add(maya.id, buildOrder({ id: how, costs: buildCosts(0) }));
-  await open(encodeURIComponent(how));
+] as const)('says only what it knows of a cancellation that %s', async (_how, fault, isTaken, text) => {
+  backend.orders.add(maya.id, buildOrder({ id: '5', costs: buildCosts(0) }));
+  await open('5');
   await press('Cancel order');
   backend.faults.set('POST /orders', fault);
-  if (isTaken) backend.orders.add(maya.id, buildOrder({ id: how, attendees: [{ cancelled: true }] }));
+  if (isTaken) backend.orders.add(maya.id, buildOrder({ id: '5', attendees: [{ cancelled: true }] }));
   await press('Confirm cancellation');
   expect(screen.getByText(text)).toBeOnTheScreen();
 });
@@ -234,7 +236,7 @@ describe.each([
   ['the offline cache', true],
   ['the legacy copies', false],
 ])('an answered order that is opened again without a network, from %s', (_store, offlineAccess) => {
-  let id: string;
+  const id = '5';
 
   async function answerOnline() {
     const { onMessage, url } = screen.UNSAFE_getByType(WebView).props;
@@ -244,14 +246,13 @@ describe.each([
 
   async function restart() {
     screen.unmount();
-    accountQueryClient.clear();
+    // The query caches drop what no screen has shown for five minutes.
+    await pass(301_000);
     await open(`${id}&needsAdditionalInfo=true`);
   }
 
   beforeEach(async () => {
     chooseOfflineAccess(offlineAccess);
-    // The screen keeps the orders of its user.
-    id = `answered ${expect.getState().currentTestName}`;
     backend.orders.add(maya.id, buildOrder({ id, is_pending_order_form: true }));
     await open(`${id}&needsAdditionalInfo=true`);
   });

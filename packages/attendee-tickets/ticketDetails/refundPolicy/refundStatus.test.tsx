@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { METRICS, pass, signIn } from 'attendee-common/testing';
+import { METRICS, pass, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildCosts, buildOrder, people, refundsUntil } from 'simulator/services';
 import { TicketsRoot } from '../../TicketsRoot';
@@ -8,7 +8,7 @@ import { chooseOfflineAccess } from '../../testing';
 const STATUS = 'GET /refund-mobile/api/refundrequest/orders';
 const FLOW = 'Select items for refund';
 
-let id = '';
+const id = '5';
 const attendees = () => backend.orders.find(id)?.attendees ?? [];
 
 const raisePrices = () => {
@@ -22,16 +22,15 @@ beforeEach(async () => {
     enable_multi_refund_requests: true,
   });
   await signIn(people.maya);
-  // The screen keeps the orders of its user.
-  id = `refund ${expect.getState().currentTestName}`;
   const event = { refund_policy: refundsUntil('1') };
   backend.orders.add(people.maya.id, buildOrder({ id, attendees: [{}, {}, {}], event }));
 });
 
+/** The screens keep their orders for the app's run. */
+afterEach(signOut);
+
 async function open() {
-  render(
-    <TicketsRoot identifier="tickets" initialRoute={`/TicketDetails?order_id=${encodeURIComponent(id)}`} />,
-  );
+  render(<TicketsRoot identifier="tickets" initialRoute={`/TicketDetails?order_id=${id}`} />);
   fireEvent(screen.root, 'insetsChange', { nativeEvent: METRICS });
   await pass(500);
 }
