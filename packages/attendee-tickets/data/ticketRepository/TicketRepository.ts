@@ -50,10 +50,10 @@ interface DetailOptions extends ReadOptions {
 
 /**
  * A user's orders, from the phone first: what is saved there is answered at once, and refreshed behind the scenes
- * for whoever asks next.
+ * for whoever asks next. Each user has a repository of their own.
  */
 export class TicketRepository {
-  private readonly readings = new Map<string, Promise<ClientOrder[]>>();
+  private reading?: Promise<ClientOrder[]>;
   private takeOver?: Promise<void>;
   private openingDrawn: Promise<void> = Promise.resolve();
   /** The newest that the platform gave of each order. Its responses overlap, and an older one may come last. */
@@ -282,17 +282,16 @@ export class TicketRepository {
 
   /** Both lists open together, and reading everything twice is felt on an old phone: they share one reading. */
   private getAllCacheEntries(userId: string): Promise<ClientOrder[]> {
-    const running = this.readings.get(userId);
-    if (running) return running;
-    const reading = this.openingDrawn
+    this.reading ??= this.openingDrawn
       .then(() => this.cache.getAllOrders(userId))
       .catch(error => {
         Logger.log('TicketRepository', 'getAllCacheEntriesError', { error, userId });
         return [];
       })
-      .finally(() => this.readings.delete(userId));
-    this.readings.set(userId, reading);
-    return reading;
+      .finally(() => {
+        this.reading = undefined;
+      });
+    return this.reading;
   }
 
   getCacheEntry(userId: string, orderId: string): Promise<ClientOrder | null> {
