@@ -2,7 +2,7 @@ import type { DateRecord } from './OrderResponse';
 
 /**
  * An order as every ticket screen knows it. The offline cache stores it as it is: a change of a name or of the
- * nesting needs a new schema version there.
+ * nesting needs a new schema version there. A new field needs none; `readClientOrder` gives older entries its default.
  */
 export interface ClientOrder {
   id: string;

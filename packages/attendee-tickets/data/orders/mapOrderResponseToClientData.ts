@@ -26,10 +26,7 @@ import type {
   OrderResponse,
   RefundRequestResponse,
 } from './OrderResponse';
-import { readClientOrder } from './readClientOrder';
-
-/** Every field of the app's record, with whatever the response has for it. A missing one is a type error. */
-type Mapped<Shape> = Record<keyof Shape, unknown>;
+import { type Mapped, readClientOrder } from './readClientOrder';
 
 /**
  * Renames and flattens a response; `readClientOrder` then checks the types and fills in the defaults. Also throws

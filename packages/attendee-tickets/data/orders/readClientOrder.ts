@@ -24,6 +24,9 @@ import type {
 } from './ClientOrder';
 import type { DateRecord } from './OrderResponse';
 
+/** Every field of the app's record, also the optional ones: a forgotten one is a type error. */
+export type Mapped<Shape> = Record<keyof Shape, unknown>;
+
 /**
  * Checks the type of every field of an order, whether it was just mapped or comes from the cache.
  *
@@ -48,7 +51,7 @@ export function readClientOrder(value: unknown): ClientOrder {
     name: asText(order.name),
     costs: readCosts(order.costs),
     timeRemaining: asNumber(order.timeRemaining) ?? null,
-  };
+  } satisfies Mapped<ClientOrder>;
 }
 
 /**
@@ -106,7 +109,7 @@ function readEvent(value: unknown): ClientEvent {
     summary: asText(event.summary) ?? '',
     musicProperties: readMusicProperties(event.musicProperties),
     refundPolicy: readRefundPolicy(event.refundPolicy),
-  };
+  } satisfies Mapped<ClientEvent>;
 }
 
 function readDateRecord(value: unknown): DateRecord {
@@ -166,7 +169,7 @@ function readAttendee(value: unknown): ClientAttendee {
     assignedUnit: readAssignedUnit(attendee.assignedUnit),
     variantId: asTextOrNull(attendee.variantId),
     invitedBy: asTextOrNull(attendee.invitedBy),
-  };
+  } satisfies Mapped<ClientAttendee>;
 }
 
 function readProfile(value: unknown): ClientProfile {
@@ -178,7 +181,7 @@ function readProfile(value: unknown): ClientProfile {
     lastName: asText(profile.lastName),
     cellPhone: asText(profile.cellPhone),
     addresses: asRecord(profile.addresses),
-  };
+  } satisfies Mapped<ClientProfile>;
 }
 
 function readBarcode(value: unknown): ClientBarcode {
@@ -192,18 +195,19 @@ function readBarcode(value: unknown): ClientBarcode {
     checkinType: asNumber(barcode.checkinType),
     created: asText(barcode.created),
     changed: asText(barcode.changed),
-  };
+  } satisfies Mapped<ClientBarcode>;
 }
 
 function readAnswer(value: unknown): ClientAnswer | undefined {
   const answer = asRecord<ClientAnswer>(value);
   return (
-    answer && {
+    answer &&
+    ({
       questionId: asTextOrDigits(answer.questionId) ?? '',
       type: asText(answer.type) ?? '',
       question: asText(answer.question) ?? '',
       answer: asTextOrDigits(answer.answer),
-    }
+    } satisfies Mapped<ClientAnswer>)
   );
 }
 
@@ -216,7 +220,7 @@ function readAssignedUnit(value: unknown): ClientAssignedUnit | null {
     unitId: asTextOrDigits(unit.unitId),
     titles: asList(unit.titles, asText),
     labels: asList(unit.labels, asTextOrDigits),
-  };
+  } satisfies Mapped<ClientAssignedUnit>;
 }
 
 function readPair(value: unknown): [string, string] | undefined {
@@ -227,7 +231,8 @@ function readPair(value: unknown): [string, string] | undefined {
 function readRefundRequest(value: unknown): ClientRefundRequest | undefined {
   const request = asRecord<ClientRefundRequest>(value);
   return (
-    request && {
+    request &&
+    ({
       id: asTextOrDigits(request.id) ?? '',
       status: asText(request.status),
       fromName: asText(request.fromName),
@@ -237,7 +242,7 @@ function readRefundRequest(value: unknown): ClientRefundRequest | undefined {
       lastReason: asTextOrNull(request.lastReason),
       processed: asNumber(request.processed) ?? 0,
       processedDate: asText(request.processedDate) ?? '',
-    }
+    } satisfies Mapped<ClientRefundRequest>)
   );
 }
 
@@ -259,7 +264,7 @@ function readCost(value: unknown): ClientCost {
     value: asNumber(cost.value),
     currency: asText(cost.currency) ?? '',
     display: asText(cost.display) ?? '',
-  };
+  } satisfies Mapped<ClientCost>;
 }
 
 /** The field may be missing or null; any other value that `read` rejects throws. */
