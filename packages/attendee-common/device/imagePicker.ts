@@ -29,7 +29,7 @@ export const imagePicker: ImagePicker = {
   async chooseFromLibrary(maxSide) {
     const picked = await launchImageLibrary({
       ...shrunkTo(maxSide),
-      // By default, iOS hands over an HEIC photo under the name and type of a JPEG.
+      // iOS then converts an HEIC or raw photo itself.
       assetRepresentationMode: 'compatible',
     });
     return Platform.OS === 'android' ? { ...picked, assets: picked.assets?.map(withTypeOfData) } : picked;
