@@ -1,4 +1,4 @@
-import { ScrollViewWithTopNavBar, useOneAtATime, withTimeLimit } from 'attendee-common';
+import { ScrollViewWithTopNavBar, useOneAtATime, whileSameAccount, withTimeLimit } from 'attendee-common';
 import { Button, ButtonText, VStack } from 'pellucine';
 import type { ReactNode } from 'react';
 import { type DefaultValues, type FieldValues, FormProvider, useForm } from 'react-hook-form';
@@ -34,7 +34,7 @@ export function PasswordForm<Values extends FieldValues>({
 
   const [save] = useOneAtATime((values: Values) => {
     const outcome = onSubmit(values).then(finish, reportUnsaved);
-    return withTimeLimit(outcome).catch(reportUnsaved);
+    return whileSameAccount(withTimeLimit(outcome)).catch(reportUnsaved);
   });
 
   return (

@@ -63,6 +63,19 @@ describe('changing the password', () => {
     expect(screen.getByText('Password saved')).toBeOnTheScreen();
   });
 
+  it('says nothing of a late response to the next user, whose token stays', async () => {
+    backend.faults.set(CHANGE, 'hang');
+    form(ACCOUNT_PASSWORD, 'another-walk');
+    await press('Update password');
+    await signIn(noor);
+    await pass(15_000);
+    expect(screen.queryByText(/may already be saved/)).toBeNull();
+    backend.faults.clear();
+    await pass(500);
+    expect(screen.queryByText('Password saved')).toBeNull();
+    expect(host.state.user?.token).toBe(noor.token);
+  });
+
   it('keeps the form and the token after a refusal', async () => {
     form('wrong', 'another-walk');
     await press('Update password');
