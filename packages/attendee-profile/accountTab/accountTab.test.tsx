@@ -56,6 +56,15 @@ it('asks for interests only once it knows that the user has none', async () => {
   expect(screen.getByText('Tell us what you love')).toBeTruthy();
 });
 
+it('asks no user for interests whose own could not be loaded, also after a new one could not be saved', async () => {
+  for (const endpoint of ['GET /destination/users/me/tags', 'POST /destination/users/me/tags/save'])
+    backend.faults.set(endpoint, { status: 500 });
+  await openProfile();
+  for (const name of ['Navigate to Interests', 'Music', 'Folk', 'Go back']) await press(name);
+  await pass(2000);
+  expect(screen.queryByText('Tell us what you love')).toBeNull();
+});
+
 it.each([
   ['GET /users/me', /Jonas|attended|Follow|Add a location/, 'Something went wrong'],
   ['GET /profile/api/users/me/private-profile', /Follow/, 'Jonas Okafor'],

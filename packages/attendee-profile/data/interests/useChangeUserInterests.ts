@@ -14,7 +14,7 @@ export const useAddUserInterests = (tag: string) =>
 export const useRemoveUserInterests = (tag: string) =>
   useChangeUserInterests(tag, 'unsave', withoutInterest, withInterest);
 
-type Change = (tags: UserTags | undefined, interest: UserInterest) => UserTags;
+type Change = (tags: UserTags | undefined, interest: UserInterest) => UserTags | undefined;
 
 /** Shows the change at once, and undoes it if the request fails. Several may be under way at a time. */
 function useChangeUserInterests(tag: string, action: 'save' | 'unsave', apply: Change, undo: Change) {
@@ -29,10 +29,14 @@ function useChangeUserInterests(tag: string, action: 'save' | 'unsave', apply: C
     mutationFn: ({ id }: UserInterest) => updateUserInterestsApi({ action, tags: [id] }),
     onMutate: async interest => {
       await client.cancelQueries({ queryKey: USER_INTERESTS_QUERY_KEY });
+      const wereKnown = client.getQueryData(USER_INTERESTS_QUERY_KEY) !== undefined;
       update(apply, interest);
+      return { wereKnown };
     },
-    onError: (_error, interest) => {
-      update(undo, interest);
+    onError: (_error, interest, context) => {
+      if (context?.wereKnown) update(undo, interest);
+      // A user whose interests could not be loaded would seem to have none.
+      else client.resetQueries({ queryKey: USER_INTERESTS_QUERY_KEY });
     },
     onSettled: () => {
       // While another change is under way, the platform's list would show it undone.
@@ -47,6 +51,6 @@ function withInterest(record: UserTags = { tags: [] }, { id, name }: UserInteres
   return { ...record, tags: [...record.tags, { tag: id, display_name: name, prefix: SUBCATEGORY_PREFIX }] };
 }
 
-function withoutInterest(record: UserTags = { tags: [] }, { id }: UserInterest): UserTags {
-  return { ...record, tags: record.tags.filter(({ tag }) => tag !== id) };
+function withoutInterest(record: UserTags | undefined, { id }: UserInterest): UserTags | undefined {
+  return record && { ...record, tags: record.tags.filter(({ tag }) => tag !== id) };
 }
