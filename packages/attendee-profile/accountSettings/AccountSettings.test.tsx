@@ -95,6 +95,37 @@ describe('the name', () => {
     expect(backend.accounts.account(maya.id).firstName).toBe('Maya');
   });
 
+  it('ends as the user typed it last, also when the platform is slow to take an earlier one', async () => {
+    await openSettings();
+    let delay = 2000;
+    host.override('HTTPClientBridge', 'post', async (path: string, body: Record<string, unknown>) => {
+      const ownDelay = delay;
+      delay = 0;
+      await new Promise<void>(resolve => setTimeout(resolve, ownDelay));
+      return backend.platform('POST', path, body, maya);
+    });
+    fireEvent.changeText(firstName(), 'Mia');
+    fireEvent(firstName(), 'blur');
+    await pass();
+    fireEvent.changeText(firstName(), 'Maja');
+    await press('Go back');
+    await pass(3000);
+    expect(backend.accounts.account(maya.id).firstName).toBe('Maja');
+  });
+
+  it('stays as it was saved when it cannot be fetched again', async () => {
+    await openSettings();
+    backend.faults.set('GET /users/me', { status: 500 });
+    fireEvent.changeText(firstName(), 'Mia');
+    fireEvent(firstName(), 'blur');
+    await pass(2000);
+    expect(screen.getByText('Your changes were saved')).toBeOnTheScreen();
+    expect(firstName()).toHaveDisplayValue('Mia');
+    fireEvent.changeText(firstName(), 'Maya');
+    await press('Go back');
+    expect(backend.accounts.account(maya.id).firstName).toBe('Maya');
+  });
+
   it('follows the platform again once it is saved', async () => {
     await openSettings();
     fireEvent.changeText(firstName(), 'Mia');

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { Logger, platformApi, whileSameAccount } from 'attendee-common';
-import { USER_BASIC_INFO_QUERY_KEY } from '../userProfile/useUserBasicInfo';
+import { USER_BASIC_INFO_QUERY_KEY, type UserBasicInfo } from '../userProfile/useUserBasicInfo';
 import { useProfileContext } from './ProfileContext';
 
 interface UserChanges {
@@ -16,6 +16,12 @@ export function useUpdateUserData() {
   const { setLocalAvatar } = useProfileContext();
   const { mutateAsync: updateUserData } = useMutation({
     mutationFn: (changes: UserChanges) => whileSameAccount(updateUserInfo(changes)),
+    // The platform gets one change after the other, so that the last one counts.
+    scope: { id: 'user data' },
+    onSuccess: (_result, { imageId, ...name }) => {
+      // Fetching the record again can fail.
+      client.setQueryData<UserBasicInfo>(USER_BASIC_INFO_QUERY_KEY, user => user && { ...user, ...name });
+    },
     onSettled: async (_result, _error, { imageId }) => {
       await client.invalidateQueries({ queryKey: USER_BASIC_INFO_QUERY_KEY });
       // A new name leaves the preview of a picture that is still being uploaded.

@@ -3,7 +3,7 @@ import { asRecord, asText, Logger, platformApi, required } from 'attendee-common
 
 export const USER_BASIC_INFO_QUERY_KEY = ['userBasicInfo'];
 
-interface UserBasicInfo {
+export interface UserBasicInfo {
   name: string;
   firstName: string;
   lastName: string;
