@@ -168,6 +168,16 @@ describe('the location', () => {
     expect(selected()).toEqual(['London', 'Chicago']);
   });
 
+  it("is the link's also under a new slug, so that the link's words apply", async () => {
+    const { platform } = backend;
+    jest.spyOn(backend, 'platform').mockImplementation((method, path, data, ...others) => {
+      const isOldSlug = (data as { location_slug?: string } | undefined)?.location_slug === 'london';
+      return platform(method, path, isOldSlug ? { location_slug: LONDON } : data, ...others);
+    });
+    await openDiscover({ isSearchResults: 'true', locationSlug: 'london', query: 'jazz' });
+    expect(screen.getByTestId('search-overlay')).toHaveTextContent('jazzin London');
+  });
+
   it("is the newer link's when an older lookup ends later", async () => {
     backend.faults.set('GET /geo/place_from_location_slug', 'hang');
     const { openLink } = await openDiscover({ locationSlug: LONDON });
@@ -248,6 +258,7 @@ describe("a link whose place can't be looked up", () => {
   ])('keeps its place and its words %s', async (_, open, fail, recover) => {
     await open({ isSearchResults: 'true', locationSlug: LONDON, query: 'jazz' }, fail);
     expect(screen.getByText('Try again')).toBeOnTheScreen();
+    expect(screen.getByTestId('search-overlay')).toHaveTextContent('jazz');
     expect(backend.requestsTo('POST /destination/search').filter(hasPage)).toEqual([]);
     await recover();
     expect(screen.queryByText('Try again')).toBeNull();

@@ -15,8 +15,8 @@ interface LocationCheck {
   getState(): LocationState;
   /** False once another link has arrived. */
   isLatest(): boolean;
-  /** Not called for a link that has given way to another. A slug without a place is no failure. */
-  onLinkLookedUp(hasFailed: boolean): void;
+  /** There is no place with the link's slug or, if the lookup has failed, nobody knows. */
+  onPlaceNotFound(hasFailed: boolean): void;
 }
 
 /** Selects the link's place. Without one, and with no location yet, it selects the initial location. */
@@ -24,7 +24,7 @@ export async function checkLocation({
   locationSlug,
   getState,
   isLatest,
-  onLinkLookedUp,
+  onPlaceNotFound,
 }: LocationCheck): Promise<void> {
   const { setLocation, setUserCurrentLocation, setInitialLocationChecked } = getState();
   setInitialLocationChecked(true);
@@ -34,8 +34,8 @@ export async function checkLocation({
     const choice = beginLocationChoice();
     const linked = await locationOfSlug(locationSlug).catch(() => undefined);
     if (!isLatest()) return;
-    onLinkLookedUp(linked === undefined);
     if (linked && !choice.aborted) return setLocation(linked);
+    if (!linked) onPlaceNotFound(linked === undefined);
   }
   if (getState().location) return;
 
@@ -49,7 +49,8 @@ export async function checkLocation({
 async function locationOfSlug(slug: string): Promise<QVLocation | null> {
   if (isDeeplinkOnlineLocation(slug)) return DEFAULT_DEEPLINK_ONLINE_LOCATION;
   const place = await getPlaceFromLocationSlug(slug);
-  return place && { ...place, location_type: LocationType.deep_link };
+  // The search knows the link's place by the link's slug, and the platform may have renamed it since.
+  return place && { ...place, location_slug: slug, location_type: LocationType.deep_link };
 }
 
 /** Returns whether access is granted. A failed check leaves the state as it is. */

@@ -13,8 +13,8 @@ export function useStartLocation() {
   const locationState = useLocation();
   const getState = useStableCallback(() => locationState);
   const link = useDeepLink();
-  const { isLinkWaiting } = useAppliedFilters();
-  const [lookedUp, setLookedUp] = useState<{ link: DeepLink; hasFailed: boolean }>();
+  const { isLinkWaiting, stopWaitingForPlace } = useAppliedFilters();
+  const [failedLink, setFailedLink] = useState<DeepLink>();
   const checks = useLatest();
 
   const check = useStableCallback(() => {
@@ -22,7 +22,7 @@ export function useStartLocation() {
       locationSlug: link.locationSlug,
       getState,
       isLatest: checks.start().isLatest,
-      onLinkLookedUp: hasFailed => setLookedUp({ link, hasFailed }),
+      onPlaceNotFound: hasFailed => (hasFailed ? setFailedLink(link) : stopWaitingForPlace()),
     });
   });
 
@@ -30,10 +30,10 @@ export function useStartLocation() {
   useEffect(() => check(), [link, check]);
 
   function retryLink() {
-    setLookedUp(undefined);
+    setFailedLink(undefined);
     check();
   }
 
-  const lookup = lookedUp?.link !== link ? 'pending' : lookedUp.hasFailed ? 'failed' : undefined;
-  return { linkLookup: isLinkWaiting ? lookup : undefined, retryLink };
+  const linkLookup = failedLink === link ? 'failed' : 'pending';
+  return { linkLookup: isLinkWaiting ? linkLookup : undefined, retryLink };
 }

@@ -57,7 +57,8 @@ export function SearchScreen(props: Props) {
       <View style={[styles.row, separateLocationEnabled && styles.belowChip]}>
         <SearchButton
           isActiveSearch={isActiveSearch}
-          locationName={separateLocationEnabled ? '' : locationLabel}
+          // The name of a link's place is known only when it has been looked up.
+          locationName={separateLocationEnabled || search.isLinkWaiting ? '' : locationLabel}
           largerTextSize={separateLocationEnabled}
           didTapSearchButton={overlay.openEventField}
           didTapFilterButton={openFilters}

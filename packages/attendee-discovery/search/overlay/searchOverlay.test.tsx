@@ -455,7 +455,7 @@ describe('choosing a place', () => {
     const { openLink } = await openDiscover();
     backend.faults.set('GET /geo/place_from_location_slug', 'hang');
     await openLink({ isSearchResults: 'true', locationSlug: chicago.slug, query: 'jazz' });
-    await openEventField();
+    await press(overlay().getByText('jazz'));
     await openLocationField();
     await press(screen.getByTestId('recent-location-button-0'));
     backend.faults.clear();

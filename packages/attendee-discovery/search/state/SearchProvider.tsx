@@ -37,7 +37,7 @@ export const SearchContext = createContext<SearchContextValue | undefined>(undef
 
 type AppliedFilters = Pick<
   SearchContextValue,
-  'appliedFiltersCount' | 'isLinkWaiting' | 'resetEventSearchState'
+  'appliedFiltersCount' | 'isLinkWaiting' | 'resetEventSearchState' | 'stopWaitingForPlace'
 >;
 
 const AppliedFiltersContext = createContext<AppliedFilters | undefined>(undefined);
@@ -65,6 +65,7 @@ export function SearchProvider({ children }: { children: ReactNode }) {
           appliedFiltersCount,
           isLinkWaiting: state.isLinkWaiting,
           resetEventSearchState: setters.resetEventSearchState,
+          stopWaitingForPlace: setters.stopWaitingForPlace,
         }}
       >
         <SearchInputProvider>{children}</SearchInputProvider>
@@ -100,7 +101,7 @@ function createSetters(dispatch: Dispatch<SearchAction>) {
      * that they have typed. At a place that comes without this call, the search goes on.
      */
     startAtChosenPlace: (typedText = '') => dispatch({ type: 'placeChosen', typedText }),
-    /** Call it when the chosen place won't arrive. */
+    /** Call it when the place that the user or a link has chosen won't arrive. */
     stopWaitingForPlace: () => dispatch({ type: 'placeNotFound' }),
     setCityBrowseSearchState: setterOf('cityBrowseSearchState'),
     setFetchedCategories: setterOf('fetchedCategories'),

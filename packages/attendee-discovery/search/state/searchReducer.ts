@@ -67,7 +67,7 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
     case 'placeChosen':
       return choosePlace(state, action.typedText);
     case 'placeNotFound':
-      return { ...state, carriedQuery: undefined };
+      return { ...state, carriedQuery: undefined, isLinkWaiting: false };
     case 'areaChanged':
       return changeArea(state, action.area);
     case 'criteriaReset':
