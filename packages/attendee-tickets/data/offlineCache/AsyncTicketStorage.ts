@@ -49,11 +49,17 @@ export class AsyncTicketStorage {
     });
   }
 
-  getAllOrders(userId: string, retries = this.maxRetries): Promise<ClientOrder[]> {
+  /** @param exceptIds orders that need not be read: each takes its time on an old phone. */
+  getAllOrders(
+    userId: string,
+    exceptIds: readonly string[] = [],
+    retries = this.maxRetries,
+  ): Promise<ClientOrder[]> {
     return retrying(retries, 'for getAll', 'getAll', async () => {
       const prefix = getAsyncOfflineStorageKey(userId);
+      const exceptKeys = new Set(exceptIds.map(orderId => prefix + orderId));
       const keys = (await ticketStore.getAllKeys()).filter(
-        key => key.startsWith(prefix) && !isOrdersPaginationKey(key, userId),
+        key => key.startsWith(prefix) && !isOrdersPaginationKey(key, userId) && !exceptKeys.has(key),
       );
       return readOrders(keys);
     });

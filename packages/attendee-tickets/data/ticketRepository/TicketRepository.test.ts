@@ -112,6 +112,20 @@ describe('an order that the platform no longer lists', () => {
   });
 });
 
+it('reads no order from the phone that the platform has just listed', async () => {
+  for (const [id, day] of [
+    ['1', 2],
+    ['over', -3],
+  ] as const)
+    addOrder(id, day);
+  await upcoming();
+  await past();
+  const reading = jest.spyOn(storage, 'multiGet');
+  await upcoming({ forceFetch: true });
+  expect(reading).not.toHaveBeenCalled();
+  reading.mockRestore();
+});
+
 it("keeps tonight's ticket on a phone whose clock says tomorrow", async () => {
   const tonight = buildOrder({
     id: 'tonight',

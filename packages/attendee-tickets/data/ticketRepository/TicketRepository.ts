@@ -256,14 +256,16 @@ export class TicketRepository {
     if (isOutdated()) return;
     this.listed.set(orderType, listedIds);
     if (!isComplete) return;
-    const entries = await this.getAllCacheEntries(userId);
-    if (isOutdated()) return;
-    const saved = filterAndSortOrders(entries, orderType);
     // On a phone whose clock is wrong an order can be in one list here and in the other there, so both count.
-    const listed = new Set([...this.listed.values()].flat());
-    const stale = saved.map(({ id }) => id).filter(id => !listed.has(id));
+    const idsInLists = () => [...this.listed.values()].flat();
     try {
-      await this.cache.removeOrders(userId, stale);
+      const unlisted = await this.cache.getAllOrders(userId, idsInLists());
+      if (isOutdated()) return;
+      // The other list may have come while the phone read.
+      const listed = new Set(idsInLists());
+      const stale = filterAndSortOrders(unlisted, orderType).filter(({ id }) => !listed.has(id));
+      const staleIds = stale.map(({ id }) => id);
+      await this.cache.removeOrders(userId, staleIds);
     } catch (error) {
       Logger.log('TicketRepository', 'pruneStaleCachedOrdersError', { error, userId });
     }
