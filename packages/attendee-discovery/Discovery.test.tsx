@@ -282,6 +282,7 @@ describe('the home screen', () => {
   it.each([
     [{}, true],
     [{ isSearchResults: 'True' }, true],
+    [{ locationSlug: '' }, true],
     [{ isSearchResults: 'true' }, false],
     [{ locationSlug: LONDON, filtersQuery: 'free' }, false],
   ])('opens for %j on the feed: %s', async (link, isFeed) => {

@@ -15,8 +15,8 @@ interface LocationCheck {
   getState(): LocationState;
   /** False once another link has arrived. */
   isLatest(): boolean;
-  /** There is no place with the link's slug or, if the lookup has failed, nobody knows. */
-  onPlaceNotFound(hasFailed: boolean): void;
+  /** The link's place isn't selected: the lookup has failed, there is none, or the user has begun to choose another. */
+  onPlaceMissing(hasFailed: boolean): void;
 }
 
 /** Selects the link's place. Without one, and with no location yet, it selects the initial location. */
@@ -24,7 +24,7 @@ export async function checkLocation({
   locationSlug,
   getState,
   isLatest,
-  onPlaceNotFound,
+  onPlaceMissing,
 }: LocationCheck): Promise<void> {
   const { setLocation, setUserCurrentLocation, setInitialLocationChecked } = getState();
   setInitialLocationChecked(true);
@@ -35,7 +35,7 @@ export async function checkLocation({
     const linked = await locationOfSlug(locationSlug).catch(() => undefined);
     if (!isLatest()) return;
     if (linked && !choice.aborted) return setLocation(linked);
-    if (!linked) onPlaceNotFound(linked === undefined);
+    onPlaceMissing(linked === undefined);
   }
   if (getState().location) return;
 

@@ -17,12 +17,16 @@ export function useStartLocation() {
   const [failedLink, setFailedLink] = useState<DeepLink>();
   const checks = useLatest();
 
+  const stopWaitingForLink = useStableCallback(() => {
+    if (isLinkWaiting) stopWaitingForPlace();
+  });
+
   const check = useStableCallback(() => {
     checkLocation({
       locationSlug: link.locationSlug,
       getState,
       isLatest: checks.start().isLatest,
-      onPlaceNotFound: hasFailed => (hasFailed ? setFailedLink(link) : stopWaitingForPlace()),
+      onPlaceMissing: hasFailed => (hasFailed ? setFailedLink(link) : stopWaitingForLink()),
     });
   });
 

@@ -463,6 +463,21 @@ describe('choosing a place', () => {
     expect(lastSearch()).toMatchObject({ q: '', places: [cities.london.id] });
   });
 
+  it("shows results again when the place that the user chose instead of a link's can't be found", async () => {
+    const { openLink } = await openDiscover();
+    backend.faults.set('GET /geo/place_from_location_slug', 'hang');
+    await openLink({ isSearchResults: 'true', locationSlug: chicago.slug, query: 'jazz' });
+    await press(overlay().getByText('jazz'));
+    await openLocationField();
+    await typePlace('Mia');
+    backend.faults.set('GET /geo/place_from_google_place_id', { status: 500 });
+    await press(screen.getByTestId('autocomplete-location-button-0'));
+    backend.faults.clear();
+    await pass();
+    await pressButton('Close');
+    expect(screen.getByText('Categories')).toBeTruthy();
+  });
+
   it('searches for the text that was typed over the feed', async () => {
     await openDiscover();
     await openEventField();

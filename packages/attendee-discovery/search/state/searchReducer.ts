@@ -147,9 +147,9 @@ function changeArea(state: SearchState, area: SearchArea): SearchState {
 }
 
 const isPlaceOfLink = ({ location }: SearchArea, { locationSlug }: DeepLink) =>
-  locationSlug === undefined || locationSlug === location?.location_slug;
+  !locationSlug || locationSlug === location?.location_slug;
 
-const isWorthWaiting = (link: DeepLink) => hasCriteria(link) || link.locationSlug !== undefined;
+const isWorthWaiting = (link: DeepLink) => hasCriteria(link) || Boolean(link.locationSlug);
 
 /** Its query and its place alone open no results. */
 const hasCriteria = ({ isSearchResults, filtersQuery, start_date, end_date, subcategories }: DeepLink) =>
