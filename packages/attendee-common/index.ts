@@ -141,6 +141,7 @@ export {
   FlashList,
   type FlashListProps,
   type FlashListRef,
+  isAtTop,
   type ListRenderItemInfo,
 } from './components/lists/FlashList';
 export { type CellProps, type MeasurableCell, MeasuredCell } from './components/lists/MeasuredCell';

@@ -2,6 +2,7 @@ import {
   color,
   type FlashListRef,
   ImpressionCoverContext,
+  isAtTop,
   useDiscoverTabTapEffect,
   useExperimentEnabled,
   useStableCallback,
@@ -72,7 +73,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     {
       didTapSeeAllButton,
       onUseCaseChange: () => viewing.setFeedPercentageViewed(0),
-      isAtTop: () => (listRef.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
+      isAtTop: () => isAtTop(listRef.current),
       onRefreshFailed: useRefreshFailureToast(),
     },
     initialBuckets,

@@ -42,8 +42,6 @@ export function OrderList({
       // The tickets in sight first. Later twice as far at the top, where nothing is above.
       drawDistance={isOnScreen ? 1000 : 1}
       maxItemsInRecyclePool={0}
-      // The next ticket is for the top, also when it has just arrived: keeping the place would hide it above.
-      maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl refreshing={isPulling} onRefresh={onPull} />}
       contentContainerStyle={{ ...styles.content, paddingBottom }}
       ItemSeparatorComponent={Gap}

@@ -118,8 +118,6 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
         }
         onEndReached={loadNextPage}
         onEndReachedThreshold={0.9}
-        // A new sort order must not scroll the list after the row that was on top.
-        maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         contentContainerStyle={[styles.list, isShort && styles.shortList]}

@@ -1,8 +1,8 @@
 import '@shopify/flash-list/jestSetup';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Actionsheet } from 'pellucine';
 import { useState } from 'react';
-import { AccessibilityInfo, Pressable, Text } from 'react-native';
+import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-native';
 import { pass, tap } from '../../testing';
 import { FlashList } from './FlashList';
 
@@ -90,4 +90,40 @@ it("doesn't hold up a screen reader", async () => {
   await act(async () => {});
   tapOn('Cleo');
   expect(guests()).toEqual(['Ana', 'Dan']);
+});
+
+const ROWS = Array.from({ length: 30 }, (_, index) => `row ${index}`);
+
+/** On a phone the list moves by as much as an invisible view in it does. */
+const anchorOffset = () =>
+  screen
+    .UNSAFE_getAllByType(View)
+    .map(view => StyleSheet.flatten(view.props.style))
+    .find(style => style?.position === 'absolute' && style.height === 0)?.top;
+
+it.each([
+  ['keeps the row in sight when rows come above', 1000, ['new 1', 'new 2', ...ROWS], 200],
+  ['shows new rows at its top', 0, ['new 1', 'new 2', ...ROWS], 0],
+  [
+    "doesn't follow a row that moves down",
+    1000,
+    [...ROWS.slice(0, 10), ...ROWS.slice(11, 14), 'row 10', ...ROWS.slice(14)],
+    0,
+  ],
+])('%s', async (_, offset, rows, moved) => {
+  const list = (data: string[]) => (
+    <FlashList
+      testID="list"
+      data={data}
+      keyExtractor={row => row}
+      renderItem={({ item }) => <Text>{item}</Text>}
+    />
+  );
+  render(list(ROWS));
+  await pass(100);
+  fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { y: offset } } });
+  await pass(200);
+  const before = Number(anchorOffset());
+  screen.rerender(list(rows));
+  expect(Number(anchorOffset()) - before).toBe(moved);
 });

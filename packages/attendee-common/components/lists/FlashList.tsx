@@ -1,5 +1,5 @@
 import { type FlashListProps, type FlashListRef, FlashList as LibraryList } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useInsertionEffect, useRef } from 'react';
 import { ChangeShield } from '../../interaction/ChangeShield';
 
 export type { FlashListProps, FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
@@ -8,16 +8,49 @@ interface Props<Row> extends FlashListProps<Row> {
   ref?: Ref<FlashListRef<Row>>;
 }
 
-/** The app's long lists: the library's, whose rows can move under the finger. */
-export function FlashList<Row>(list: Props<Row>) {
+/**
+ * The app's long lists: the library's, whose rows can move under the finger. When rows come or go above, the row that the
+ * user reads stays where it is. At its top, the list shows the new ones. This takes keys that don't contain the index.
+ */
+export function FlashList<Row>({ ref, ...list }: Props<Row>) {
   const { data, keyExtractor } = list;
   // Some keys contain the index, so all are made with the same one.
-  const ids = keyExtractor && data?.map(row => keyExtractor(row, 0));
+  const ids = (keyExtractor && data?.map(row => keyExtractor(row, 0))) ?? NO_ITEMS;
+  const libraryRef = useRef<FlashListRef<Row>>(null);
+  useImperativeHandle(ref, () => libraryRef.current as FlashListRef<Row>);
+
+  const shownIds = useRef(ids);
+  // An insertion effect, because the library moves the list in a layout effect.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only new rows make the library render, which ends the pause
+  useInsertionEffect(() => {
+    const library = libraryRef.current;
+    // Keeps the list from moving this once. Turning `maintainVisibleContentPosition` off and on would make phones jump.
+    if (library && !holdsPlace(library, shownIds.current, ids)) library.prepareForLayoutAnimationRender();
+    shownIds.current = ids;
+  }, [data]);
+
   return (
-    <ChangeShield items={ids ?? NO_ITEMS}>
-      <LibraryList {...list} />
+    <ChangeShield items={ids}>
+      <LibraryList {...list} ref={libraryRef} />
     </ChangeShield>
   );
+}
+
+type List = Pick<
+  FlashListRef<unknown>,
+  'getAbsoluteLastScrollOffset' | 'getFirstItemOffset' | 'computeVisibleIndices'
+>;
+
+/** Until the first row begins to leave the screen. The offset alone is wrong after the header has changed its height. */
+export const isAtTop = (list: List | null) =>
+  !list || list.getAbsoluteLastScrollOffset() <= list.getFirstItemOffset();
+
+/** The library follows the first row in sight, and would follow it past others too, as to a new place in the alphabet. */
+function holdsPlace(list: List, before: readonly string[], after: readonly string[]) {
+  if (isAtTop(list)) return false;
+  const { startIndex, endIndex } = list.computeVisibleIndices();
+  const [first, ...others] = before.slice(startIndex, endIndex + 1).map(id => after.indexOf(id));
+  return !others.some(place => place >= 0 && place < (first ?? 0));
 }
 
 const NO_ITEMS: readonly never[] = [];

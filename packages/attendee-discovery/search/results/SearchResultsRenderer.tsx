@@ -7,6 +7,7 @@ import {
   type FlashListRef,
   getRetrivalContext,
   ImpressionAreaView,
+  isAtTop,
   type ListRenderItemInfo,
   PromotedInterface,
   PromotedSearchSubInterface,
@@ -70,7 +71,7 @@ function Results({
   const listRef = useRef<FlashListRef<DiscoveryEvent>>(null);
   const { searchState, fetchSearchData, showFreshPage } = useSearchDataManager({
     shouldCalculateDistance,
-    isAtTop: () => (listRef.current?.getAbsoluteLastScrollOffset() ?? 0) <= 0,
+    isAtTop: () => isAtTop(listRef.current),
   });
   const { currentEvents, promotedBucket, continuation, loading, hasPageFailed, searchPhase } = searchState;
 

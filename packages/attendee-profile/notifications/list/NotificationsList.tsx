@@ -31,8 +31,6 @@ function NotificationsList({ category }: { category: ChannelCategory }) {
       keyExtractor={({ messageId }) => String(messageId)}
       // The list recycles its cells, and an open menu must not pass to the next notification.
       renderItem={({ item }) => <NotificationCenterItem key={item.messageId} data={item} />}
-      // New notifications arrive at the top: keeping the position would hide them above it.
-      maintainVisibleContentPosition={{ disabled: true }}
       onLayout={stopTtiIfNeeded}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
       contentContainerStyle={{ paddingBottom: bottom }}

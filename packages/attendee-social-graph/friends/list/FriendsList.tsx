@@ -22,12 +22,10 @@ export function FriendsList({ listType, entries, header, emptyState, onRefresh }
       testID={`${listType}-list`}
       data={entries}
       keyExtractor={(entry, index) =>
-        typeof entry === 'string' ? `${entry}-${index}` : entry.id || `${listType}-row-${index}`
+        typeof entry === 'string' ? entry : entry.id || `${listType}-row-${index}`
       }
       getItemType={entry => (typeof entry === 'string' ? 'text' : 'person')}
       renderItem={({ item }) => <ListCellItemRenderer item={item} listType={listType} />}
-      // New requests and suggestions arrive at the top: keeping the position would hide them above it.
-      maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={<RefreshControl refreshing={false} onRefresh={() => onRefresh()} />}
       contentContainerStyle={{ paddingBottom: bottom + TOAST_CLEARANCE }}
       ListHeaderComponent={

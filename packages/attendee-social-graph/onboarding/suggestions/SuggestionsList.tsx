@@ -48,8 +48,6 @@ export function SuggestionsList({ suggestions, onFollowed, onLayout }: Props) {
               badge={<FriendsNewBadge createdAt={getNewSince(item)} />}
             />
           )}
-          // A refetch adds people at the top: keeping the position would hide them above it.
-          maintainVisibleContentPosition={{ disabled: true }}
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={scrollsHeading ? heading : undefined}
           ListFooterComponent={InviteFriendsSuggestion}

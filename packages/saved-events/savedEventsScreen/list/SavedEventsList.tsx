@@ -55,8 +55,6 @@ export function SavedEventsList({ feed, isRefreshing }: Props) {
         scrollEventThrottle={16}
         drawDistance={DRAW_DISTANCE}
         maxItemsInRecyclePool={0}
-        // A newly saved event that is the next to start is for the top: keeping the place would hide it above.
-        maintainVisibleContentPosition={{ disabled: true }}
         removeClippedSubviews={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
