@@ -145,6 +145,7 @@ export {
   type ListRenderItemInfo,
 } from './components/lists/FlashList';
 export { type CellProps, type MeasurableCell, MeasuredCell } from './components/lists/MeasuredCell';
+export { withDistinctKeys } from './components/lists/withDistinctKeys';
 export { LoadingArea } from './components/loading/LoadingArea';
 export { LoadingSpinner } from './components/loading/LoadingSpinner';
 export { SheetHeader } from './components/sheets/SheetHeader';

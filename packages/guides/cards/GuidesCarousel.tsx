@@ -1,7 +1,6 @@
-import { LoadingArea } from 'attendee-common';
+import { LoadingArea, withDistinctKeys } from 'attendee-common';
 import { VStack } from 'pellucine';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { withDistinctKeys } from '../guide/withDistinctKeys';
 import { Spacing } from '../styles/Spacing';
 import type { GuideCardsProps } from './GuideCardsProps';
 import { GuideCarouselTestIds } from './GuideCarouselTestIds';

@@ -5,8 +5,11 @@ import type { InfoItem } from '../sections/InfoItem';
 import type { AllVibesAction, HeaderAction, VibeListsAction } from './FeedEntryAction';
 import type { FeedEntryType, HeaderType } from './FeedEntryType';
 
-/** One row of the feed. Identifiers may repeat: the list adds the index to make a key. */
-export type FeedEntry =
+/** One row of the feed. Its key stays the same while other rows come and go. */
+export type FeedEntry = EntryWithoutKey & { key: string };
+
+/** Identifiers may repeat: an event can stand in several sections. */
+export type EntryWithoutKey =
   | HeaderEntry
   | EventEntry
   | VibeListEntry

@@ -117,6 +117,6 @@ function List({ scrollsAlerts, ...props }: FeedListViewProps & { scrollsAlerts: 
 }
 
 const rowType = (entry: FeedEntry) => entry.type;
-const rowKey = (entry: FeedEntry, index: number) => `${entry.identifier}-${index}`;
+const rowKey = (entry: FeedEntry) => entry.key;
 
 const styles = StyleSheet.create({ content: { paddingBottom: 48 } });

@@ -17,7 +17,7 @@ export function FeedRow({ entry, isAuthenticated }: { entry: FeedEntry; isAuthen
       return <FeedEventEntryRenderer entry={entry} isAuthenticated={isAuthenticated} />;
     case FeedEntryType.Header:
     case FeedEntryType.MediumHeader:
-      return <FeedHeaderEntryRenderer {...entry} />;
+      return <FeedHeaderEntryRenderer entry={entry} />;
     case FeedEntryType.Guides:
       return <FeedGuidesEntryRenderer location={entry.location} />;
     case FeedEntryType.Separator:

@@ -1,7 +1,7 @@
 import type { QVLocation } from 'attendee-common';
 import type { FeedSection } from '../model/FeedSection';
 import { FeedSectionDisplayStyle } from '../model/FeedSectionDisplayStyle';
-import type { EventEntry, FeedEntry } from './FeedEntry';
+import type { EntryWithoutKey, EventEntry } from './FeedEntry';
 import { FeedEntryType } from './FeedEntryType';
 
 /** The rows below a section's header. `eventOffset` counts the event rows before them, and then after them. */
@@ -9,10 +9,13 @@ export function getContentEntries(
   { displayStyle, data: bucket }: FeedSection,
   location: QVLocation | undefined,
   eventOffset: number,
-): { entries: FeedEntry[]; eventOffset: number } {
+): { entries: EntryWithoutKey[]; eventOffset: number } {
   const { key: sectionKey, name: sectionName, events = [], profiles = [], isLoading = false } = bucket;
 
-  const oneRow = (entry: FeedEntry | false | undefined) => ({ entries: entry ? [entry] : [], eventOffset });
+  const oneRow = (entry: EntryWithoutKey | false | undefined) => ({
+    entries: entry ? [entry] : [],
+    eventOffset,
+  });
   const eventRows = (type: EventEntry['type']) => ({
     entries: events.map((event, index) => ({
       type,

@@ -46,6 +46,29 @@ it.each<[string, FeedSection[], string]>([
   expect(rowsOf(sections).join(' ')).toBe(rows);
 });
 
+const shared = { events: eventsOf('e', 1) };
+it.each<[string, FeedSection[], FeedSection[]]>([
+  [
+    'a section comes above',
+    [sectionOf('a')],
+    [sectionOf('late', { events: eventsOf('late', 3) }), sectionOf('a')],
+  ],
+  [
+    'its event stands in two sections',
+    [sectionOf('a', shared)],
+    [sectionOf('b', shared), sectionOf('a', shared)],
+  ],
+  [
+    'its section lists an event twice',
+    [sectionOf('a', { events: [...eventsOf('a', 2), ...eventsOf('a', 1)] })],
+    [sectionOf('late'), sectionOf('a', { events: [...eventsOf('a', 2), ...eventsOf('a', 1)] })],
+  ],
+])('keeps the key of each row when %s', (_, before, after) => {
+  const [former, present] = [before, after].map(feed => getFeedEntries(feed, GUEST).map(({ key }) => key));
+  expect(present?.slice(-(former?.length ?? 0))).toEqual(former);
+  expect(new Set(present).size).toBe(present?.length);
+});
+
 it('starts with the alerts for a user, unless there are no rows', () => {
   expect(rowsOf([sectionOf('a')], { isAuthenticated: true })).toEqual(['social-graph', 'header-a', 'a-0']);
   expect(rowsOf([], { isAuthenticated: true })).toEqual([]);

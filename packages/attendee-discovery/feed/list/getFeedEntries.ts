@@ -1,8 +1,8 @@
-import type { QVLocation } from 'attendee-common';
+import { type QVLocation, withDistinctKeys } from 'attendee-common';
 import { filterEvents, filterForVibesEvents } from '../../events/model/filterEvents';
 import { type FeedSection, updateEvents } from '../model/FeedSection';
 import { FeedSectionDisplayStyle } from '../model/FeedSectionDisplayStyle';
-import type { FeedEntry } from './FeedEntry';
+import type { EntryWithoutKey, FeedEntry } from './FeedEntry';
 import { FeedEntryType } from './FeedEntryType';
 import { getContentEntries } from './getContentEntries';
 import { getHeaderEntry } from './getHeaderEntry';
@@ -34,7 +34,7 @@ export function getFeedEntries(feed: readonly FeedSection[], viewer: Viewer): Fe
     entries.unshift({ type: FeedEntryType.SocialGraph, identifier: 'social-graph' });
   }
   removeTrailingSeparator(entries);
-  return entries;
+  return withDistinctKeys(entries.map(entry => ({ ...entry, key: getKey(entry) })));
 }
 
 function withVisibleEvents(section: FeedSection, hiddenIds: readonly string[]): FeedSection {
@@ -43,7 +43,7 @@ function withVisibleEvents(section: FeedSection, hiddenIds: readonly string[]): 
 }
 
 function getSectionEntries(sections: readonly FeedSection[], { location, isAuthenticated }: Viewer) {
-  const entries: FeedEntry[] = [];
+  const entries: EntryWithoutKey[] = [];
   const firstVibe = sections.find(each => isInfoItem(each) || (isVibeList(each) && each.data.events?.length));
   let eventOffset = 0;
 
@@ -68,7 +68,7 @@ function getSectionEntries(sections: readonly FeedSection[], { location, isAuthe
 }
 
 /** At the end if the list has no vibe row. */
-function insertAfterVibes(entries: FeedEntry[], entry: FeedEntry) {
+function insertAfterVibes(entries: EntryWithoutKey[], entry: EntryWithoutKey) {
   const types = entries.map(({ type }) => type);
   const last = Math.max(
     types.lastIndexOf(FeedEntryType.VibeList),
@@ -77,9 +77,12 @@ function insertAfterVibes(entries: FeedEntry[], entry: FeedEntry) {
   entries.splice(last < 0 ? entries.length : last + 1, 0, entry);
 }
 
-function removeTrailingSeparator(entries: FeedEntry[]) {
+function removeTrailingSeparator(entries: EntryWithoutKey[]) {
   if (entries.at(-1)?.type === FeedEntryType.Separator) entries.pop();
 }
+
+const getKey = (entry: EntryWithoutKey) =>
+  [entry.type, 'sectionKey' in entry && entry.sectionKey, entry.identifier].join('/');
 
 const isVibeList = (section: FeedSection) => section.displayStyle === FeedSectionDisplayStyle.VibeListSection;
 const isInfoItem = (section: FeedSection) =>

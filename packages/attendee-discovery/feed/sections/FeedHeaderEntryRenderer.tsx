@@ -10,7 +10,8 @@ import { trackSeeAll, trackSeeAllScreen } from './trackSeeAll';
 
 const TOP_OF_PEOPLE_SECTION = { bg: '$backgroundLightWarning', mt: 12, pt: 8 } as const;
 
-export function FeedHeaderEntryRenderer({ type, sectionKey, title, subtitle, action }: HeaderEntry) {
+export function FeedHeaderEntryRenderer({ entry }: { entry: HeaderEntry }) {
+  const { type, sectionKey, title, subtitle, action } = entry;
   const navigation = useNavigation<NavigationProp<DiscoveryRoutes>>();
   const { resetEventSearchState, setEventSearchState, setCityBrowseSearchState } = useSearchContext();
 

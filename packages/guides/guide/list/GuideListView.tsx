@@ -1,4 +1,4 @@
-import { FlashList, useMixedLinkTo } from 'attendee-common';
+import { FlashList, useMixedLinkTo, withDistinctKeys } from 'attendee-common';
 import { useEffect } from 'react';
 import { Dimensions, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,7 +10,6 @@ import { HEAP_SCREENS } from '../../telemetry/heapEvents';
 import { traceGuideListView } from '../../telemetry/traces';
 import { useViewTrace } from '../../telemetry/useViewTrace';
 import { Mode, StatusBarSettings } from '../StatusBarSettings';
-import { withDistinctKeys } from '../withDistinctKeys';
 import { GuideListViewTestId } from './GuideListViewTestId';
 import {
   GuideHeaderItem,

@@ -1,4 +1,4 @@
-import { type CellProps, FlashList, MeasuredCell, useT } from 'attendee-common';
+import { type CellProps, FlashList, MeasuredCell, useT, withDistinctKeys } from 'attendee-common';
 import { type ComponentProps, createContext, use, useState } from 'react';
 import {
   Animated,
@@ -11,7 +11,6 @@ import type { GuideEvent } from '../../../data/model/Guide';
 import { ImmersiveEventAdapter } from '../../../eventTexts/ImmersiveEventAdapter';
 import { Sizes } from '../../../styles/Sizes';
 import { useIsCovered } from '../../useIsCovered';
-import { withDistinctKeys } from '../../withDistinctKeys';
 import { type EventPageActions, GuideEventComponent } from '../eventPage/GuideEventComponent';
 import { useFadeIn } from './useFadeIn';
 import { useNudge } from './useNudge';

@@ -1,4 +1,4 @@
-/** A guide may list an event twice. Repeats are numbered, so that a row keeps its key when others come or go. */
+/** For lists that can hold something twice. Repeats are numbered, so that a row keeps its key when others come or go. */
 export function withDistinctKeys<Item extends { key: string }>(items: readonly Item[]): Item[] {
   const counts = new Map<string, number>();
   return items.map(item => {
