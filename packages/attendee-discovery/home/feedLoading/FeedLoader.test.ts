@@ -616,6 +616,15 @@ describe('with use cases', () => {
     expect(requests[5]?.useCaseType).toBe(FOR_YOU);
   });
 
+  it('shows the chosen tab two seconds after its feed came, though another is silent', async () => {
+    const { keys } = await startFeed({}, { withTabs: true });
+    await answer([section(FOR_YOU)], { index: 0 });
+    await pass(1900);
+    expect(keys()).toEqual([]);
+    await pass(100);
+    expect(keys()).toEqual([FOR_YOU]);
+  });
+
   it("ignores the failure of a tab that isn't shown", async () => {
     const { loader, keys } = await startFeed({}, { withTabs: true });
     await fail();

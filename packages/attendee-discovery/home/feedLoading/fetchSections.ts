@@ -1,4 +1,5 @@
 import { type FeedData, type FeedRequest, fetchFeedData } from '../../data/feed/fetchFeedData';
+import { startOptionalRequest } from '../../data/startOptionalRequest';
 import { RecommendationType } from '../../feed/model/RecommendationType';
 import type { UseCasesStore } from '../../feed/useCases/UseCasesStore';
 
@@ -32,6 +33,8 @@ export async function fetchSections(load: FeedLoad, useCases: UseCasesStore): Pr
       fetchTab(other).catch(() => console.log(`error background fetching feed for use case ${other}`)),
     );
   if (!fetched) return { feedSections: useCases.getSeenFeed(chosen) };
-  const [feed] = await Promise.all([fetched, ...others]);
+  const waitForOthers = startOptionalRequest('the other tabs', Promise.all(others), []);
+  const feed = await fetched;
+  await waitForOthers();
   return feed;
 }
