@@ -115,6 +115,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     return (
       <FeedListView
         key={feed.tab}
+        place={feed.place}
         feedData={feed.buckets}
         isFetching={feed.isRefreshing}
         isAuthenticated={isAuthenticated}

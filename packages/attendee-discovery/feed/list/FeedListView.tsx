@@ -9,7 +9,7 @@ import {
   useExperimentEnabled,
 } from 'attendee-common';
 import { RefreshControl } from 'pellucine';
-import { memo, type RefObject, useEffect, useMemo } from 'react';
+import { memo, type RefObject, useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { ChatEntryScreen } from '../../chat/ChatEntryScreen';
 import { NLSEARCH_EXPERIMENT } from '../../config/experiments';
@@ -18,6 +18,7 @@ import { useLocation } from '../../location/LocationProvider';
 import { EventsFailure } from '../../sharedViews/EventsFailure';
 import { FeedListFooter } from '../sections/FeedListFooter';
 import { FeedSocialGraphAlertsHeader } from '../sections/FeedSocialGraphEntryRenderer';
+import type { FeedPlace } from '../visits/FeedPlace';
 import { atNextVisit } from '../visits/nextVisit';
 import { FeedEmptyState } from './FeedEmptyState';
 import type { FeedEntry } from './FeedEntry';
@@ -26,6 +27,7 @@ import { FeedRow } from './FeedRow';
 import { type FeedListOptions, useFeedListView } from './useFeedListView';
 
 export interface FeedListViewProps extends FeedListOptions {
+  place: FeedPlace;
   isFetching: boolean;
   flashListRef: RefObject<FlashListRef<FeedEntry> | null>;
   /** Called with true when a drag begins and with false when the scroll's momentum ends. */
@@ -64,7 +66,7 @@ export const FeedListView = memo(function FeedListView(props: FeedListViewProps)
 
 function List({ scrollsAlerts, ...props }: FeedListViewProps & { scrollsAlerts: boolean }) {
   const { isAuthenticated = false, isFetching, isSecondaryLoadingVisible, enableNLSearch } = props;
-  const { flashListRef, onScroll, onRefresh, onRetry } = props;
+  const { place, flashListRef, onScroll, onRefresh, onRetry } = props;
   const { feedEntries, onRefreshHandler, handleViewableItemsChanged, handleTrackScrollPercentage } =
     useFeedListView(props);
   const isInChatExperiment = useExperimentEnabled(NLSEARCH_EXPERIMENT, { whenLate: atNextVisit });
@@ -78,8 +80,14 @@ function List({ scrollsAlerts, ...props }: FeedListViewProps & { scrollsAlerts: 
     if (rows.length > 0) flashListRef.current?.recomputeViewableItems();
   }, [rows, flashListRef]);
 
+  const [start] = useState(() => place.find(rows));
+  const keepPlace = useEffectEvent(() => place.keep(flashListRef.current, rows));
+  // A layout effect's clean-up still finds the list.
+  useLayoutEffect(() => () => keepPlace(), []);
+
   return (
     <ShadowFlashList
+      {...start}
       testID="feed-section-list"
       flashListRef={flashListRef}
       data={rows}

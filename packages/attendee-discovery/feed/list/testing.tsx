@@ -15,6 +15,7 @@ import { SearchProvider, useSearchContext } from '../../search/state/SearchProvi
 import type { FeedBucket } from '../model/FeedBucket';
 import { type FeedSection, getFeedSectionProps } from '../model/FeedSection';
 import { UseCasesProvider } from '../useCases/UseCasesProvider';
+import { FeedPlace } from '../visits/FeedPlace';
 import { FeedListView, type FeedListViewProps } from './FeedListView';
 
 export const PLACE: QVLocation = {
@@ -40,6 +41,7 @@ export const sectionOf = (key: string, bucket: Partial<FeedBucket> = {}): FeedSe
 export async function showFeed(sections: FeedSection[], props: Partial<FeedListViewProps> = {}) {
   const flashListRef: FeedListViewProps['flashListRef'] = createRef();
   const onScroll = jest.fn();
+  const place = new FeedPlace();
   const current = {} as ReturnType<typeof useHome>;
 
   function useHome() {
@@ -65,6 +67,7 @@ export async function showFeed(sections: FeedSection[], props: Partial<FeedListV
           feedData={home.feed.buckets}
           setFeedData={home.setFeedData}
           setFeedPercentageViewed={home.setViewed}
+          place={place}
           flashListRef={flashListRef}
           onScroll={onScroll}
           isAuthenticated

@@ -9,6 +9,7 @@ import type { FeedBucket } from '../../feed/model/FeedBucket';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { RecommendationType } from '../../feed/model/RecommendationType';
 import type { UseCasesStore } from '../../feed/useCases/UseCasesStore';
+import { FeedPlace } from '../../feed/visits/FeedPlace';
 import { beginVisit } from '../../feed/visits/nextVisit';
 import { isSamePlace } from '../../location/model/isSamePlace';
 import { trackEvent } from '../../telemetry/analytics';
@@ -215,7 +216,13 @@ export class FeedLoader extends Store<FeedVisit> {
     const hasLoaded = status === 'loaded' || status === 'refreshing';
     const isOnlyOne = cached && this.useCases.getSeenFeed(tab).length === 0;
     if (hasLoaded || isOnlyOne) this.useCases.handleSetSeenFeeds(tab, freshFeed ?? buckets);
-    this.update({ buckets: [], cached: false, freshFeed: undefined, failures: 0 });
+    this.update({
+      buckets: [],
+      cached: false,
+      freshFeed: undefined,
+      place: new FeedPlace(),
+      failures: 0,
+    });
   }
 
   private receiveFeed({ feedSections, cityBrowsePromise }: FeedData, load: FeedLoad) {

@@ -2,6 +2,7 @@ import { isHolisticSection } from '../../feed/buckets/lookups';
 import type { ShownFeed } from '../../feed/list/useLazyOrganizersSection';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { RecommendationType } from '../../feed/model/RecommendationType';
+import { FeedPlace } from '../../feed/visits/FeedPlace';
 import type { FeedLoad } from './fetchSections';
 
 /** The feed at one place for one user. Another place or user replaces it whole, so that nothing of it lingers. */
@@ -14,6 +15,8 @@ export interface FeedVisit extends ShownFeed {
   readonly hasReadCache: boolean;
   /** Waits for a pull, so that it doesn't replace the feed that the user reads. */
   readonly freshFeed?: FeedSection[];
+  /** In the feed of the present tab. */
+  readonly place: FeedPlace;
   /** In a row, since the last success or the user's own retry. */
   readonly failures: number;
 }
@@ -36,15 +39,17 @@ export const newVisit = (buckets: FeedSection[]): FeedVisit => ({
   buckets,
   cached: false,
   hasReadCache: false,
+  place: new FeedPlace(),
   failures: 0,
 });
 
 /** What the home screen shows of a visit. */
-export function describeFeed({ buckets, status, load }: FeedVisit) {
+export function describeFeed({ buckets, status, load, place }: FeedVisit) {
   /** More is on its way, maybe behind cached sections or the holistic one. */
   const isSecondaryLoading = status === 'due' || status === 'loading' || status === 'retrying';
   return {
     tab: tabOf(load),
+    place,
     buckets,
     isLoading: isSecondaryLoading && buckets.length === 0,
     isSecondaryLoading,

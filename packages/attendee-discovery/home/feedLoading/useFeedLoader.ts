@@ -21,6 +21,7 @@ export function useFeedLoader(
   const [loader] = useState(() => new FeedLoader(useCases, handlers, initialBuckets));
   const feed = {
     tab: useFeedField(loader, 'tab'),
+    place: useFeedField(loader, 'place'),
     buckets: useFeedField(loader, 'buckets'),
     isLoading: useFeedField(loader, 'isLoading'),
     isSecondaryLoading: useFeedField(loader, 'isSecondaryLoading'),
