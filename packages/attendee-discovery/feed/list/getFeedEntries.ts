@@ -82,7 +82,7 @@ function removeTrailingSeparator(entries: EntryWithoutKey[]) {
 }
 
 const getKey = (entry: EntryWithoutKey) =>
-  [entry.type, 'sectionKey' in entry && entry.sectionKey, entry.identifier].join('/');
+  ['sectionKey' in entry ? entry.sectionKey : '', entry.type, entry.identifier].join('/');
 
 const isVibeList = (section: FeedSection) => section.displayStyle === FeedSectionDisplayStyle.VibeListSection;
 const isInfoItem = (section: FeedSection) =>
