@@ -125,6 +125,39 @@ test('a card accepts a request, follows back, and recovers from a failure', asyn
   await expect(phone.screen.getByRole('tab', { name: 'Following' })).toBeVisible();
 });
 
+test.describe("the feed's place", () => {
+  test('stays when the rest of the feed comes above the first picks, except at the top', async ({
+    phone,
+  }) => {
+    await enable(phone, 'vibe-list-experiment-v3-endpoint-v2');
+    await phone.control((simulator, rest) => simulator.fail(rest, 'hang'), MEGA_BUCKET);
+    await phone.start({ user: 'maya' });
+    const card = await cardInView(phone, 1);
+    await scrollAndRest(phone);
+    const place = await placeOf(card);
+    await phone.control(simulator => simulator.mend());
+    await waitForFullFeed(phone);
+    expect(await placeOf(card)).toBe(place);
+
+    await phone.control((simulator, rest) => simulator.fail(rest, 'hang'), MEGA_BUCKET);
+    await phone.restart();
+    await cardInView(phone, 1);
+    await phone.control(simulator => simulator.mend());
+    await expect(phone.screen.getByText('Find your vibe')).toBeInViewport();
+  });
+
+  test('is the same after "View all" and back', async ({ phone }) => {
+    await phone.start();
+    const viewAll = phone.button('View all events in Music');
+    await scrollTo(phone, viewAll);
+    const place = await placeOf(viewAll);
+    await viewAll.click();
+    await expect(list(phone)).toHaveCount(0);
+    await phone.press('Back');
+    await expect.poll(() => placeOf(viewAll)).toBe(place);
+  });
+});
+
 test.describe('the alert above the feed', () => {
   for (const [state, title] of [
     ['inprogress-visible', 'Syncing contacts'],
@@ -142,6 +175,30 @@ test.describe('the alert above the feed', () => {
     });
   }
 });
+
+const MEGA_BUCKET = 'GET /destination/users/me/recommendations/mega_bucket';
+
+/** By its title, since the list recycles its rows. */
+async function cardInView(phone: Phone, index: number) {
+  const title = await phone.screen
+    .getByTestId('large-event-card')
+    .getByRole('heading')
+    .nth(index)
+    .innerText();
+  return phone.screen.getByRole('heading', { name: title });
+}
+
+/** The list notes its place when nobody has scrolled it for 100 ms. */
+const scrollAndRest = (phone: Phone) =>
+  list(phone).evaluate(
+    element =>
+      new Promise<void>(resolve => {
+        element.addEventListener('scroll', () => setTimeout(resolve, 200), { once: true });
+        element.scrollTop += 400;
+      }),
+  );
+
+const placeOf = async (target: Locator) => Math.round((await target.boundingBox())?.y ?? 0);
 
 const enable = (phone: Phone, experiment: string) =>
   phone.control((simulator, key) => simulator.setExperiment(key, { enabled: true }), experiment);
