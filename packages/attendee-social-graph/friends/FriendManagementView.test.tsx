@@ -168,12 +168,15 @@ it.each([
 describe('a user who follows nobody', () => {
   const pressInEmptyState = (name: string) => press(name, within(screen.getByTestId('following-list')));
 
-  it('is led to the contacts permission before the first sync', async () => {
-    const request = setContactsPermission('denied');
+  beforeEach(() => {
     backend.socialGraph.state.phones[people.noor.id] = {
       phoneNumber: '+14155550199',
       verificationState: 'VERIFIED',
     };
+  });
+
+  it('is led to the contacts permission before the first sync', async () => {
+    const request = setContactsPermission('denied');
     await openFriends({ user: people.noor });
     await pressInEmptyState('Find friends');
     expect(request).not.toHaveBeenCalled();
@@ -185,7 +188,12 @@ describe('a user who follows nobody', () => {
   });
 
   it('is asked to invite friends after it', async () => {
-    await openFriends({ user: people.noor, hasSynced: true });
+    setContactsPermission('granted');
+    host.state.contacts = [];
+    await openFriends({ user: people.noor });
+    await pressInEmptyState('Find friends');
+    await press('Find friends');
+    await press('Close');
     expect(screen.getByText('Get the party started')).toBeVisible();
     await pressInEmptyState('Send invites');
     expect(analytics.names).toContain('InviteFriends');

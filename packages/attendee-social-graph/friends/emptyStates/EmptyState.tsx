@@ -1,5 +1,5 @@
-import { fireAndForget, useMixedLinkTo } from 'attendee-common';
-import { useEffect, useState } from 'react';
+import { fireAndForget, useMixedFocusEffect, useMixedLinkTo, useStableCallback } from 'attendee-common';
+import { useState } from 'react';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { FOLLOWERS_KEY } from '../../data/relationships/friendLists';
 import { useFollowersData } from '../../data/relationships/useFollowersData';
@@ -28,11 +28,14 @@ export function EmptyState({ isLoading, buttonSetType }: Props) {
   const { confirmedFollowersCount } = useFollowersData({ refetchOnMount: false });
   const [hasSynced, setHasSynced] = useState(false);
 
-  useEffect(() => {
-    fireAndForget('Error reading whether contacts were synced', async () =>
-      setHasSynced((await StorageContext.get(ContextKey.HasSyncedOnce)) === 'true'),
-    );
-  }, []);
+  // The user may come back from the sync.
+  useMixedFocusEffect(
+    useStableCallback(() => {
+      fireAndForget('Error reading whether contacts were synced', async () =>
+        setHasSynced((await StorageContext.get(ContextKey.HasSyncedOnce)) === 'true'),
+      );
+    }),
+  );
 
   function findFriends() {
     trackEvent({ action: HEAP_EVENTS.SYNC_CONTACTS_BUTTON_CLICKED });
