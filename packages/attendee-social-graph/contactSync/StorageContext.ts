@@ -1,7 +1,9 @@
 import { storage } from 'attendee-common';
 
 export const ContextKey = {
+  /** The one registered last, which the user may have mistyped and given up. */
   PhoneNumber: 'PhoneNumber',
+  VerifiedPhoneNumber: 'VerifiedPhoneNumber',
   ContactsSyncId: 'ContactsSyncId',
   ContactBackgroundSyncStateKey: 'ContactBackgroundSyncState',
   HasSyncedOnce: 'HasSyncedOnce',

@@ -58,7 +58,9 @@ describe('reading the address book', () => {
   ])(
     "keeps each valid number once, in order, with the user's own number in %s",
     async (_, stored, verified, expected) => {
-      if (stored) await StorageContext.put(ContextKey.PhoneNumber, stored);
+      // Registered by mistake, and given up.
+      await StorageContext.put(ContextKey.PhoneNumber, '+33612345678');
+      if (stored) await StorageContext.put(ContextKey.VerifiedPhoneNumber, stored);
       const { phones } = backend.socialGraph.state;
       delete phones[people.maya.id];
       if (verified) phones[people.maya.id] = { phoneNumber: verified, verificationState: 'VERIFIED' };

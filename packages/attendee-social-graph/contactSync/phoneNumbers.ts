@@ -12,8 +12,8 @@ import type { SyncSession } from './SyncSession';
  */
 export async function getUserCountryCode(session: SyncSession): Promise<CountryCode | undefined> {
   const ownNumber =
-    (await session.readOwn(ContextKey.PhoneNumber)) ||
-    // It isn't on this phone if the user has signed in again since the registration.
+    (await session.readOwn(ContextKey.VerifiedPhoneNumber)) ||
+    // It isn't on this phone if the user has signed in again since the verification.
     (await session.guard(fetchPrivateProfile())).phoneNumber;
   if (!ownNumber) return 'US';
   const parsed = parse(ownNumber);

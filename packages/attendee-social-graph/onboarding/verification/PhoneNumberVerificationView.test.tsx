@@ -4,13 +4,15 @@ import { settings } from 'attendee-common/settings';
 import { leaveApp, pass, recordAnalytics, returnToApp } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
+import { getContacts } from '../../contactSync/getContacts';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
-import { API } from '../../testing';
+import { API, press } from '../../testing';
 import {
   GENERIC_ERROR,
   openInFirstRun,
   pressTwice,
   reportedStates,
+  setContactsPermission,
   submitCode,
   submitNumber,
 } from '../testing';
@@ -80,6 +82,18 @@ it('says that a code is wrong, until another is typed', async () => {
 
   await submitCode();
   expect(screen.getByText('Find and follow friends')).toBeOnTheScreen();
+});
+
+it('has the contacts read in the country of a number only once that is verified', async () => {
+  setContactsPermission('granted');
+  host.state.contacts = [{ phoneNumbers: ['020 7946 0959'] }];
+  // It may learn of the number later.
+  backend.faults.set('GET /profile/api/users/me/private-profile', { status: 500 });
+  await press('Back');
+  await submitNumber('+44 7400 123456');
+  await expect(getContacts()).rejects.toThrow('Failed to access contacts');
+  await submitCode();
+  expect(await getContacts()).toEqual([{ phoneNumber: '+442079460959' }]);
 });
 
 it("doesn't call a code wrong that could not be checked", async () => {

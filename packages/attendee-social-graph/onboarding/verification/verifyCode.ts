@@ -7,6 +7,7 @@ import {
 } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
+import { writeInBackground } from '../../contactSync/writeInBackground';
 import { SocialGraphHttpClient } from '../../data/client/SocialGraphHttpClient';
 
 /** The service requires a name, and shows it to the user's friends. */
@@ -18,8 +19,8 @@ export async function verifyCode(code: string): Promise<void> {
     Promise.all([StorageContext.get(ContextKey.PhoneNumber), readName(), isAcceptedTestCode(code)]),
   );
   if (!phoneNumber) throw new Error('There is no registered phone number.');
-  if (isTestCode) return;
-  await whileSameAccount(SocialGraphHttpClient.verify(phoneNumber, code, name));
+  if (!isTestCode) await whileSameAccount(SocialGraphHttpClient.verify(phoneNumber, code, name));
+  writeInBackground(StorageContext.put(ContextKey.VerifiedPhoneNumber, phoneNumber));
 }
 
 async function readName(): Promise<string> {
