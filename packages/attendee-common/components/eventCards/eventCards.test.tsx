@@ -123,6 +123,11 @@ it.each(Object.entries(cards))(
   },
 );
 
+it('keeps the touch area of the heart off the share button', async () => {
+  await show(<SharedFullEventCard {...event} />);
+  expect(screen.getByRole('button', { name: 'Add to favorites' }).props.hitSlop).toMatchObject({ left: 0 });
+});
+
 it.each([
   ['full', SharedFullEventCard],
   ['small', SharedSmallEventCard],

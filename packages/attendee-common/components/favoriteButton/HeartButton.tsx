@@ -18,7 +18,7 @@ export const HeartButton = memo(function HeartButton({ isSaved, onPress }: Props
       accessibilityRole="button"
       accessibilityLabel={isSaved ? t('Remove from favorites') : t('Add to favorites')}
       accessibilityHint={t('Tap to toggle favorite status')}
-      hitSlop={13}
+      hitSlop={HIT_SLOP}
       onPress={onPress}
       style={styles.button}
       $active-opacity={0.5}
@@ -33,6 +33,9 @@ export const HeartButton = memo(function HeartButton({ isSaved, onPress }: Props
     </Pressable>
   );
 });
+
+/** On the left, there is something else to press on every card: "Share", the user's friends or the event itself. */
+const HIT_SLOP = { top: 13, right: 13, bottom: 13, left: 0 };
 
 const styles = StyleSheet.create({
   button: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
