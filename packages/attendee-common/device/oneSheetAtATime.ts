@@ -1,7 +1,5 @@
+import { PRESS_PAUSE } from '../interaction/usePressGuard';
 import type { ShareSheet } from './shareSheet';
-
-/** An open sheet covers the app, so a press that comes later than this shows that none is open. */
-const LONGEST_OPENING_MS = 2000;
 
 /**
  * Ignores the second tap on a share button, which can come before the sheet does. Some phones never answer, so an
@@ -17,7 +15,7 @@ export function oneSheetAtATime(open: ShareSheet['open']): ShareSheet {
         if (opening === sheet) opening = undefined;
       };
       opening = sheet;
-      const timer = setTimeout(end, LONGEST_OPENING_MS);
+      const timer = setTimeout(end, PRESS_PAUSE);
       try {
         return await sheet;
       } finally {

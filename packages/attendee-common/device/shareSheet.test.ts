@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import { PRESS_PAUSE } from '../interaction/usePressGuard';
 import { poseAs } from '../testing';
 import { shareSheet } from './shareSheet';
 
@@ -60,7 +61,7 @@ it('opens one sheet for a double tap, and another once the first was closed or n
 
   native.mockReturnValueOnce(new Promise(() => {}));
   shareSheet.open({ message: 'Hello' });
-  await jest.advanceTimersByTimeAsync(2000);
+  await jest.advanceTimersByTimeAsync(PRESS_PAUSE);
   native.mockResolvedValueOnce({ success: true, message: '' });
   expect(await shareSheet.open({ message: 'Hello' })).toEqual({ shared: true });
   expect(native).toHaveBeenCalledTimes(3);

@@ -4,14 +4,14 @@ import { useRef } from 'react';
 export const PRESS_PAUSE = 1500;
 
 /** Lets one press through, and then none until the screen that it opens has had its time to appear. */
-export function usePressGuard(press: () => void) {
+export function usePressGuard<Args extends unknown[]>(press: (...args: Args) => void) {
   const isOpen = useRef(true);
-  return () => {
+  return (...args: Args) => {
     if (!isOpen.current) return;
     isOpen.current = false;
     setTimeout(() => {
       isOpen.current = true;
     }, PRESS_PAUSE);
-    press();
+    press(...args);
   };
 }

@@ -271,6 +271,14 @@ it('confirms one like at a time, and reports a failed one', async () => {
   expect(screen.getByText('Error saving event')).toBeTruthy();
 });
 
+it('shares a guide once for a double tap', async () => {
+  await open();
+  await press(() => {
+    for (let tap = 0; tap < 2; tap++) list().onShareGuide();
+  });
+  expect(sentEvents().map(([name]) => name)).toEqual(['ShareGuideAttempt', 'ShareGuide']);
+});
+
 it('keeps the sound setting over view switches, and credits the links out', async () => {
   await open({ initialView: 'Immersive' });
   expect(immersive()).toMatchObject({ isMuted: true, userFirstLaunch: true });

@@ -1,4 +1,4 @@
-import { useFeatureFlag } from 'attendee-common';
+import { useFeatureFlag, usePressGuard } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import { useState } from 'react';
 import { GetEnvironment } from '../data/environment/GetEnvironment';
@@ -32,17 +32,17 @@ export function useSharing(guide: Guide | undefined, pageArea: string) {
   };
 
   return {
-    shareGuide() {
+    shareGuide: usePressGuard(() => {
       if (!guide) return;
       runWithoutServices(shareGuide(guide, pageArea, hosts.sharingHostName, trackResult, sharesCanonicalUrl));
-    },
-    shareEvent({ eventId, name, date, location }: ImmersiveEvent) {
+    }),
+    shareEvent: usePressGuard(({ eventId, name, date, location }: ImmersiveEvent) => {
       trackEvent({
         action: HEAP_EVENTS.SHARE_ATTEMPT_CLICK,
         params: { eventId, eventName: name, eventDate: date, eventLocation: location, pageArea },
       });
       const url = `${hosts.qvHost}/e/${encodeURIComponent(eventId)}`;
       openShareSheet(url, name, eventId, HEAP_EVENTS.SHARE_CLICK, trackResult);
-    },
+    }),
   };
 }
