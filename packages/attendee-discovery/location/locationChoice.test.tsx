@@ -48,7 +48,7 @@ async function open(list: React.ReactNode, start: QVLocation = newYork) {
     </LocationProvider>
   );
   const { rerender } = await renderInRoot(tree(list));
-  return { leave: () => rerender(tree(null)) };
+  return { leave: () => rerender(tree(null)), comeBack: () => rerender(tree(list)) };
 }
 
 async function type(text: string) {
@@ -150,11 +150,17 @@ describe('predictions', () => {
   it('are missed in words, once the search has found none and no recent place fits', async () => {
     const isMissed = () => screen.queryByText(/couldn't find that location/) !== null;
     await saveLocationQueryToStorage(place('Qaanaaq'));
-    await open(overlayList);
-    await type('Qa');
-    expect(isMissed()).toBe(false);
+    const { leave, comeBack } = await open(overlayList);
+    for (const text of ['Qa', '  ']) {
+      await type(text);
+      expect(isMissed()).toBe(false);
+    }
     await type('Qatt');
     expect(isMissed()).toBe(true);
+    leave();
+    comeBack();
+    await pass();
+    expect(isMissed()).toBe(false);
     backend.faults.set('GET /maps/api/place/autocomplete/json', 'network');
     await type('Qattt');
     expect(isMissed()).toBe(false);

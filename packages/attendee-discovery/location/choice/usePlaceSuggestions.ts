@@ -15,6 +15,8 @@ const NO_ANSWER = { text: '', predictions: [] as Prediction[] };
 export function usePlaceSuggestions(locationInput: string) {
   const [storedPlaces, setStoredPlaces] = useState<QVLocation[]>([]);
   const [answer, setAnswer] = useState(NO_ANSWER);
+  // The field doesn't show what an earlier visit has left.
+  const [formerInput] = useState(locationInput);
   if (!locationInput && answer !== NO_ANSWER) setAnswer(NO_ANSWER);
 
   useEffect(() => {
@@ -42,7 +44,11 @@ export function usePlaceSuggestions(locationInput: string) {
     recentPlaces,
     /** Whether the search for the typed text has ended without a place to show. */
     hasFoundNothing:
-      text !== '' && text === locationInput && predictions.length === 0 && recentPlaces.length === 0,
+      text.trim() !== '' &&
+      text === locationInput &&
+      text !== formerInput &&
+      predictions.length === 0 &&
+      recentPlaces.length === 0,
     removeRecentPlace: (place: QVLocation) =>
       removeLocationQueryFromStorage(place).then(setStoredPlaces, logStorageFailure),
   };
