@@ -180,6 +180,13 @@ it('tells of a failure behind another tab when this one opens, once, and keeps t
   await pass(5000);
   expect([await visit(), await visit()]).toEqual([1, 0]);
   expect(screen.getByText(jazz.title)).toBeTruthy();
+
+  // Without the event that is missing, there is nothing to tell.
+  for (const saved of [[jazz], [jazz, strings], [jazz]]) {
+    act(() => host.setBookmarks(saved.map(({ id }) => id)));
+    await pass(5000);
+  }
+  expect(await visit()).toBe(0);
 });
 
 it('says that the user is offline, and loads the events once they are not', async () => {

@@ -46,7 +46,13 @@ export class SavedEventsLoader {
     this.bookmarks = bookmarks;
     if (this.savedEvents.status === Status.Ready) this.show(this.savedEvents.groups);
     else this.showStored();
-    if (this.savedEvents.status !== Status.Ready || hasOthers(bookmarks, this.loadedIds)) this.load();
+    if (this.savedEvents.status !== Status.Ready) this.load();
+    else this.loadMissing();
+  }
+
+  /** Loads only if an event has been saved since the last load that succeeded. */
+  loadMissing() {
+    if (hasOthers(this.bookmarks, this.loadedIds)) this.load();
   }
 
   /** Until something is loaded, what another screen has stored is shown. */

@@ -67,7 +67,7 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     if (!hasFailedUnseen.current) return loader.refreshIfOutdated();
     hasFailedUnseen.current = false;
     // Also without a network: if it fails again, the user reads that something is missing.
-    loader.load();
+    loader.loadMissing();
   });
   useViewTracing(SAVED_EVENTS_VIEW);
   useStopTraces(isFinalStatus(status));
