@@ -5,6 +5,7 @@ import {
   FlashList,
   LoadFailure,
   LoadingSpinner,
+  PageTitle,
   ScrollShadow,
   TopNavBar,
   type TraceInfo,
@@ -13,7 +14,7 @@ import {
   useT,
   type ViewInfo,
 } from 'attendee-common';
-import { Center, SafeAreaView, Text } from 'pellucine';
+import { Center, SafeAreaView } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { EventRow } from '../eventCards/EventRow';
@@ -87,16 +88,9 @@ function PastEvents({ events, loading, error, reloadEvents, Card, surface }: Lis
             <EventRow key={item.id} event={item} isAuthenticated={isAuthenticated} Card={Card} />
           )}
           ListHeaderComponent={
-            <Text
-              accessibilityRole="header"
-              size="2xl"
-              fontFamily="$medium"
-              $android-fontFamily="$bold"
-              py="$4"
-              onLayout={({ nativeEvent }) => setHeadingHeight(nativeEvent.layout.height)}
-            >
+            <PageTitle py="$4" onLayout={({ nativeEvent }) => setHeadingHeight(nativeEvent.layout.height)}>
               {t('Past events')}
-            </Text>
+            </PageTitle>
           }
           ListEmptyComponent={error && <LoadFailure onRetry={reloadEvents} />}
           contentContainerStyle={styles.list}

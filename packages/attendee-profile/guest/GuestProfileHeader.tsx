@@ -1,4 +1,4 @@
-import { useMixedLinkTo, useT } from 'attendee-common';
+import { PageTitle, useMixedLinkTo, useT } from 'attendee-common';
 import { Button, ButtonText, Text, VStack } from 'pellucine';
 import type { ViewProps } from 'react-native';
 import { QuorviaLogo } from '../avatars/QuorviaLogo';
@@ -19,9 +19,7 @@ export function GuestProfileHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) {
     <VStack space="lg" p="$4" onLayout={onLayout}>
       <QuorviaLogo />
       <VStack space="sm">
-        <Text accessibilityRole="header" size="4xl" fontFamily="$medium" $android-fontFamily="$bold">
-          {t('Sign in to find fun things to do')}
-        </Text>
+        <PageTitle size="4xl">{t('Sign in to find fun things to do')}</PageTitle>
         <Text>{t('Get better recommendations, connect with friends, and find events!')}</Text>
       </VStack>
       <Button size="lg" onPress={signIn}>

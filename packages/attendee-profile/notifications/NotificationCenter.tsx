@@ -1,13 +1,14 @@
 import {
   DevViewTracingProvider,
   NotificationReminderBottomSheet,
+  PageTitle,
   TopNavBar,
   useContainerFocus,
   useMixedFocusEffect,
   useStableCallback,
   useT,
 } from 'attendee-common';
-import { Heading, SafeAreaView } from 'pellucine';
+import { SafeAreaView } from 'pellucine';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { ChannelCategory } from '../data/notifications/channels';
 import type { NotificationUiModel } from '../data/notifications/toShownNotifications';
@@ -56,17 +57,9 @@ function NotificationCenterScreen() {
   return (
     <SafeAreaView edges={['top']} flex={1} bg="$bgLightBase">
       <TopNavBar />
-      <Heading
-        size="2xl"
-        px="$4"
-        pb="$2"
-        fontFamily="$medium"
-        $android-fontFamily="$bold"
-        // At a larger text size, the word is broken on a small phone.
-        maxFontSizeMultiplier={1.7}
-      >
+      <PageTitle px="$4" pb="$2">
         {t('Notifications')}
-      </Heading>
+      </PageTitle>
       <AllowNotificationsBanner />
       <NotificationCenterTabView
         activityTabProps={tabOf(ChannelCategory.ACTIVITY, ActivityList)}

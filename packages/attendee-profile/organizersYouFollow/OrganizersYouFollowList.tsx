@@ -1,5 +1,5 @@
-import { FlashList, LoadFailure, LoadingArea, useT } from 'attendee-common';
-import { Box, Divider, Loading, Text } from 'pellucine';
+import { FlashList, LoadFailure, LoadingArea, PageTitle, useT } from 'attendee-common';
+import { Box, Divider, Loading } from 'pellucine';
 import { useState } from 'react';
 import { type LayoutChangeEvent, type ScrollViewProps, StyleSheet } from 'react-native';
 import { skeletonColors } from '../accountTab/card/skeletonColors';
@@ -53,16 +53,9 @@ export function OrganizersYouFollowList({ onScroll, onLayout }: Props) {
 function ListTitle({ onLayout }: { onLayout?: Props['onLayout'] }) {
   const t = useT();
   return (
-    <Text
-      accessibilityRole="header"
-      size="2xl"
-      fontFamily="$medium"
-      $android-fontFamily="$bold"
-      py="$2"
-      onLayout={onLayout}
-    >
+    <PageTitle py="$2" onLayout={onLayout}>
       {t('Organizers you follow')}
-    </Text>
+    </PageTitle>
   );
 }
 

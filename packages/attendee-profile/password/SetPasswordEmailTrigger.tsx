@@ -3,13 +3,14 @@ import {
   DevViewTracingProvider,
   fireAndForget,
   mailApps,
+  PageTitle,
   ScrollViewWithTopNavBar,
   useOneAtATime,
   useSession,
   useT,
   whileSameAccount,
 } from 'attendee-common';
-import { Box, Button, ButtonSpinner, ButtonText, Heading, Text, VStack } from 'pellucine';
+import { Box, Button, ButtonSpinner, ButtonText, Text, VStack } from 'pellucine';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { triggerSetPasswordEmailApi } from '../data/account/accountApi';
@@ -67,7 +68,7 @@ function SetPasswordTextContent({ email, sentTo }: { email?: string; sentTo?: st
   const t = useT();
   return (
     <VStack px="$4" space="md">
-      <Heading size="2xl">{t("Let's verify your account")}</Heading>
+      <PageTitle>{t("Let's verify your account")}</PageTitle>
       <Text>
         {sentTo
           ? t(

@@ -1,5 +1,5 @@
-import { createAccountQueryClient, useT } from 'attendee-common';
-import { Divider, Heading, VStack } from 'pellucine';
+import { createAccountQueryClient, PageTitle, useT } from 'attendee-common';
+import { Divider, VStack } from 'pellucine';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { getFormattedOrderCreatedTime } from '../formatting/ticketDates';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
@@ -23,9 +23,7 @@ export function OrderDetails({ route }: Pick<TicketsScreenProps<'OrderDetails'>,
     >
       {order => (
         <>
-          <Heading size="xl" fontFamily="$medium">
-            {t('Order details')}
-          </Heading>
+          <PageTitle>{t('Order details')}</PageTitle>
           <OrderFacts order={order} />
         </>
       )}

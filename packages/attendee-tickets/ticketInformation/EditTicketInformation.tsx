@@ -1,5 +1,4 @@
-import { createAccountQueryClient, useT } from 'attendee-common';
-import { Heading } from 'pellucine';
+import { createAccountQueryClient, PageTitle, useT } from 'attendee-common';
 import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
 import { OrderPage } from '../orderDetails/OrderPage';
 import { MainTicketCardSkeleton } from '../screenFrame/cardFrame/MainTicketCardSkeleton';
@@ -20,9 +19,7 @@ export function EditTicketInformation({ route }: Pick<TicketsScreenProps<'EditTi
     >
       {order => (
         <>
-          <Heading size="xl" fontFamily="$medium">
-            Ticket Information
-          </Heading>
+          <PageTitle>Ticket Information</PageTitle>
           {attendeesNotRefunded(order.attendees).map((attendee, index, { length }) => (
             <TicketInformationCard
               key={attendee.id}

@@ -18,8 +18,7 @@ import {
 } from '../screenKit/flowKit';
 import { ticketInfo } from '../screenKit/headerInfo';
 import { NoChangesNotice } from '../screenKit/NoChangesNotice';
-import { ScreenHeader } from '../screenKit/ScreenHeader';
-import { Heading } from '../screenKit/texts';
+import { ScreenHeader, ScreenTitle } from '../screenKit/ScreenHeader';
 import { useIsShortScreen } from '../screenKit/useIsShortScreen';
 import { onEventConfirmed, onEventSelected, openedNewEventSelection } from '../telemetry/analytics';
 import { useRegisterScreenTTI } from '../telemetry/traces';
@@ -83,7 +82,7 @@ function EventSelectionScreenView(props: ChangesRoutes['NewEventSelection']) {
   const title = t('Change event');
   const originalEventView = (
     <View style={[styles.event, isHeaderScrolled ? styles.scrolledEvent : styles.fixedEvent]}>
-      {isHeaderScrolled && <Heading size="2xl">{title}</Heading>}
+      {isHeaderScrolled && <ScreenTitle>{title}</ScreenTitle>}
       <EventView {...info} />
       <Divider />
     </View>

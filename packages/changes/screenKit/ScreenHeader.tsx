@@ -1,6 +1,6 @@
-import { useGoBackOrClose } from 'attendee-common';
+import { FlowTitle, useGoBackOrClose } from 'attendee-common';
+import type { ComponentProps } from 'react';
 import { NavigationBar } from './flowKit';
-import { Heading } from './texts';
 import { useIsShortScreen } from './useIsShortScreen';
 
 /** The top bar and, unless it scrolls with the content, the screen's title. */
@@ -9,19 +9,18 @@ export function ScreenHeader({ title }: { title?: string }) {
   const isShort = useIsShortScreen();
   if (!title) return <NavigationBar navigateTo={navigateTo} />;
   if (isShort) {
-    const inBar = (
-      <Heading size="lg" isTruncated>
-        {title}
-      </Heading>
-    );
-    return <NavigationBar navigateTo={navigateTo} title={inBar} />;
+    return <NavigationBar navigateTo={navigateTo} title={<ScreenTitle size="xl">{title}</ScreenTitle>} />;
   }
   return (
     <>
       <NavigationBar navigateTo={navigateTo} />
-      <Heading size="2xl" isTruncated mx="$4" mb="$4">
+      <ScreenTitle mx="$4" mb="$4">
         {title}
-      </Heading>
+      </ScreenTitle>
     </>
   );
 }
+
+export const ScreenTitle = (props: ComponentProps<typeof FlowTitle>) => (
+  <FlowTitle fontFamily="$bold" {...props} />
+);

@@ -1,6 +1,7 @@
-import { Heading, Text, VStack } from 'pellucine';
+import { PageTitle } from 'attendee-common';
+import { Text, VStack } from 'pellucine';
 import type { Ref } from 'react';
-import { Platform, type View } from 'react-native';
+import type { View } from 'react-native';
 
 interface DescriptionProps {
   title: string;
@@ -12,9 +13,7 @@ interface DescriptionProps {
 export function Description({ title, description, ref }: DescriptionProps) {
   return (
     <VStack ref={ref} space="sm">
-      <Heading size="2xl" fontFamily={Platform.OS === 'android' ? '$bold' : '$medium'}>
-        {title}
-      </Heading>
+      <PageTitle>{title}</PageTitle>
       {description && <Text size="md">{description}</Text>}
     </VStack>
   );

@@ -5,8 +5,7 @@ import { ScrollView, View } from 'react-native';
 import { RefundRequestDetailsBanner } from '../banners/RefundRequestDetailsBanner';
 import { fromTicketRefundRequestStatus } from '../data/RefundRequestStatus';
 import type { RefundDetails } from '../refundRecords';
-import { Divider, NavigationBar, RefundSafeAreaView } from '../screenKit/flowKit';
-import { ScreenTitle } from '../screenKit/ScreenTitle';
+import { Divider, NavigationBar, RefundSafeAreaView, ScreenTitle } from '../screenKit/flowKit';
 import { screenContent } from '../screenKit/screenContent';
 import { Text } from '../screenKit/Text';
 import { openedRequestDetails } from '../telemetry/analytics';
@@ -31,7 +30,7 @@ export function RefundRequestDetails({ route }: Props) {
     <RefundSafeAreaView>
       <NavigationBar navigateTo={useGoBackOrClose()} />
       <ScrollView contentContainerStyle={screenContent}>
-        <ScreenTitle title={t('Refund details')} />
+        <ScreenTitle>{t('Refund details')}</ScreenTitle>
         <StatusBanner {...state} />
         <DetailField title={t('Order number')} text={order} />
         <Divider />

@@ -1,7 +1,7 @@
 import { useT } from 'attendee-common';
 import { Image, StyleSheet, View } from 'react-native';
 import type { IntegrableRefundProps } from '../refundRecords';
-import { ScreenTitle } from './ScreenTitle';
+import { ScreenTitle } from './flowKit';
 import { Text } from './Text';
 
 type RefundEvent = IntegrableRefundProps['event'];
@@ -11,7 +11,7 @@ export function OrderHeader({ event }: { event: RefundEvent }) {
   const t = useT();
   return (
     <>
-      <ScreenTitle title={t('Order details')} />
+      <ScreenTitle>{t('Order details')}</ScreenTitle>
       <EventView {...event} />
     </>
   );

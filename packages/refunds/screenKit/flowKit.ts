@@ -9,5 +9,6 @@ export {
   FlowNavigationButton as NavigationButton,
   FlowRadioButton as RadioButton,
   FlowSafeAreaView as RefundSafeAreaView,
+  FlowTitle as ScreenTitle,
   Spacer,
 } from 'attendee-common';

@@ -1,4 +1,4 @@
-import { Box, Text } from 'pellucine';
+import { Box } from 'pellucine';
 import { type ReactNode, useState } from 'react';
 import {
   type NativeScrollEvent,
@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageTitle } from './PageTitle';
 import { ScrollShadow } from './ScrollShadow';
 import { TopNavBar, type TopNavBarProps } from './TopNavBar';
 import { useStack } from './useStack';
@@ -68,16 +69,9 @@ export function ScrollViewWithTopNavBar({
         {/* Also there without a title, so that the sticky header is always the second child. */}
         <View onLayout={({ nativeEvent }) => setTitleHeight(nativeEvent.layout.height)}>
           {canGoBack && title ? (
-            <Text
-              accessibilityRole="header"
-              size="2xl"
-              fontFamily="$medium"
-              $android-fontFamily="$bold"
-              pl="$4"
-              py="$2"
-            >
+            <PageTitle pl="$4" py="$2">
               {title}
-            </Text>
+            </PageTitle>
           ) : null}
         </View>
         {stickyHeader}

@@ -1,7 +1,8 @@
-import { HStack, icons, Text } from 'pellucine';
+import { HStack, icons } from 'pellucine';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Fade } from './Fade';
+import { PageTitle } from './PageTitle';
 import { TopNavBarIcon } from './TopNavBarIcon';
 import { useStack } from './useStack';
 
@@ -28,17 +29,14 @@ export function TopNavBar({ title, rightContent, showTitle, overrideBackButtonBe
       )}
       {title ? (
         <Fade isShown={showTitle ?? true} testID="title-animation" style={{ flexShrink: 1 }}>
-          <Text
+          <PageTitle
             testID="title"
             numberOfLines={showTitle === undefined ? undefined : 1}
-            accessibilityRole="header"
             size={canGoBack ? 'xl' : '2xl'}
-            fontFamily="$medium"
-            $android-fontFamily="$bold"
             pl="$2"
           >
             {title}
-          </Text>
+          </PageTitle>
         </Fade>
       ) : null}
       {rightContent && (

@@ -1,7 +1,7 @@
-import { color, font } from 'attendee-common';
+import { PageTitle } from 'attendee-common';
 import { Button, ButtonText, useKeyboardOverlap } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props {
@@ -33,9 +33,7 @@ export function ReportAdPage({ heading, buttonTitle, isButtonDisabled, onButtonP
         contentContainerStyle={styles.content}
         onLayout={onLayout}
       >
-        <Text accessibilityRole="header" style={styles.heading}>
-          {heading}
-        </Text>
+        <PageTitle>{heading}</PageTitle>
         {children}
       </ScrollView>
       <View style={[styles.footer, { marginBottom: Math.max(0, keyboardOverlap - bottom) }]}>
@@ -50,6 +48,5 @@ export function ReportAdPage({ heading, buttonTitle, isButtonDisabled, onButtonP
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 16, padding: 16 },
-  heading: { fontFamily: font.family.bold, fontSize: 28, lineHeight: 32, color: color.text.corefgBase },
   footer: { paddingHorizontal: 16, paddingVertical: 12 },
 });

@@ -1,11 +1,5 @@
-import {
-  AnalyticsScreen,
-  color,
-  EventFriendsProvider,
-  FriendsAttendingEventList,
-  font,
-} from 'attendee-common';
-import { StyleSheet, Text, View } from 'react-native';
+import { AnalyticsScreen, EventFriendsProvider, FriendsAttendingEventList, PageTitle } from 'attendee-common';
+import { StyleSheet, View } from 'react-native';
 import { Surface } from '../../events/cards/affiliateCodes';
 import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
 import { useEventCardActionHandlers } from '../../events/cards/useEventCardActionHandlers';
@@ -56,9 +50,9 @@ export function LargeEventListSection(props: Props) {
       )}
       ListHeaderComponent={
         showTitle ? (
-          <Text testID="section-title" accessibilityRole="header" style={styles.title}>
+          <PageTitle testID="section-title" pb="$4">
             {title}
-          </Text>
+          </PageTitle>
         ) : null
       }
       viewabilityConfig={viewabilityConfig}
@@ -74,11 +68,4 @@ export function LargeEventListSection(props: Props) {
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16 },
   row: { paddingBottom: 24 },
-  title: {
-    paddingBottom: 16,
-    fontFamily: font.family.bold,
-    fontSize: 28,
-    lineHeight: 32,
-    color: color.text.corefgBase,
-  },
 });

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { color, font, RangeCalendar, readDate, USER_CURRENT_LOCALE, useToday } from 'attendee-common';
+import { color, PageTitle, RangeCalendar, readDate, USER_CURRENT_LOCALE, useToday } from 'attendee-common';
 import { Divider, icons } from 'pellucine';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackFilterEvent } from '../analytics/filterEvents';
@@ -58,14 +58,15 @@ export function DatePickerPanel({
           testID="go-back-button"
           onPress={handleGoBack}
         />
-        <Text
-          accessibilityRole="header"
+        <PageTitle
+          size="xl"
+          flex={1}
+          textAlign="center"
           accessibilityLabel={accessibilityLabels.navigationHeaderTitle}
           testID="header-title"
-          style={styles.title}
         >
           {labels.chooseADate}
-        </Text>
+        </PageTitle>
         <HeaderButton
           icon={icons.custom.ActionClose}
           iconSize={24}
@@ -126,14 +127,6 @@ const formatDateUI = (value: string | undefined) =>
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background.bgBase },
   header: { flexDirection: 'row', alignItems: 'center' },
-  title: {
-    flex: 1,
-    fontFamily: font.family.bold,
-    fontSize: 21,
-    lineHeight: 26,
-    textAlign: 'center',
-    color: color.text.corefgBase,
-  },
   content: { paddingBottom: 100 },
   fields: { paddingHorizontal: 16, paddingBottom: 8 },
 });

@@ -1,6 +1,6 @@
-import { color, font, useT } from 'attendee-common';
+import { color, PageTitle, useT } from 'attendee-common';
 import { icons } from 'pellucine';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HeaderButton } from '../controls/HeaderButton';
 
 interface Props {
@@ -14,16 +14,15 @@ export function FilterPanelHeader({ mentionsSort, isRaised, onClose }: Props) {
   const t = useT();
   return (
     <View style={[styles.header, isRaised && styles.raised]}>
-      <Text
-        accessibilityRole="header"
+      <PageTitle
+        flex={1}
         accessibilityLabel={t('Current screen: Filters page', { _context: 'Filters header title' })}
         testID="header-title"
-        style={styles.title}
       >
         {mentionsSort
           ? t('Sort and Filter', { _context: 'Sort and Filters title' })
           : t('Filter', { _context: 'Filters title' })}
-      </Text>
+      </PageTitle>
       <HeaderButton
         icon={icons.custom.ActionClose}
         iconSize={24}
@@ -49,11 +48,4 @@ const styles = StyleSheet.create({
     backgroundColor: color.background.bgBase,
   },
   raised: { borderBottomColor: color.border.coreBase, boxShadow: `0 4px 4px ${color.shadow.elevation7}` },
-  title: {
-    flex: 1,
-    fontFamily: font.family.bold,
-    fontSize: 26,
-    lineHeight: 32,
-    color: color.text.corefgBase,
-  },
 });

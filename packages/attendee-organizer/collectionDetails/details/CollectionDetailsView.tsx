@@ -1,4 +1,5 @@
-import { Image, SafeAreaView, Text } from 'pellucine';
+import { PageTitle } from 'attendee-common';
+import { Image, SafeAreaView } from 'pellucine';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { COLLECTION_CATEGORY, trackScreenView } from '../../telemetry/analytics';
@@ -39,16 +40,7 @@ export function CollectionDetailsView() {
                 bg="$bgLightSunken"
               />
             )}
-            <Text
-              accessibilityRole="header"
-              size="2xl"
-              lineHeight={32}
-              fontFamily="$medium"
-              $android-fontFamily="$bold"
-              p="$4"
-            >
-              {name}
-            </Text>
+            <PageTitle p="$4">{name}</PageTitle>
             <CollectionOrganizerPanel
               organizerId={organizer.id}
               organizerName={organizer.name}

@@ -1,5 +1,5 @@
-import { Spacer } from 'attendee-common';
-import { Text, VStack } from 'pellucine';
+import { PageTitle, Spacer } from 'attendee-common';
+import { VStack } from 'pellucine';
 import { View } from 'react-native';
 import { FollowButtonWithToast } from '../../follow/FollowButtonWithToast';
 import { OrganizerAvatar } from '../../organizer/OrganizerAvatar';
@@ -20,16 +20,9 @@ export function OrganizerProfileHeader(organizer: Props) {
       {name && (
         <>
           <Spacer height={16} />
-          <Text
-            accessibilityRole="header"
-            size="2xl"
-            fontFamily="$medium"
-            $android-fontFamily="$bold"
-            w="100%"
-            textAlign="center"
-          >
+          <PageTitle w="100%" textAlign="center">
             {name}
-          </Text>
+          </PageTitle>
           <Spacer height={8} />
           <OrganizerProfileStats
             numFollowers={numFollowers}

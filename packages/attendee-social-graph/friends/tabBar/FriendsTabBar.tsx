@@ -1,5 +1,5 @@
-import { TopNavBar, useGoBackOrClose, useMixedLinkTo, useT } from 'attendee-common';
-import { Button, ButtonIcon, ButtonText, Heading, HStack, icons } from 'pellucine';
+import { PageTitle, TopNavBar, useGoBackOrClose, useMixedLinkTo, useT } from 'attendee-common';
+import { Button, ButtonIcon, ButtonText, HStack, icons } from 'pellucine';
 import { Routes } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
@@ -26,9 +26,9 @@ export function FriendsTabBar({ routes, index, onIndexChange }: Props) {
   return (
     <>
       <TopNavBar overrideBackButtonBehavior={goBack} rightContent={[FindYourCrewButton]} />
-      <Heading size="2xl" px="$4" pb="$2">
+      <PageTitle px="$4" pb="$2">
         {t('Friends')}
-      </Heading>
+      </PageTitle>
       <HStack accessibilityRole="tablist" px="$4">
         {routes.map(({ key, title, showBadge }, position) => (
           <TabBarItem

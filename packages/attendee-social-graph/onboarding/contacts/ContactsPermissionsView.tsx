@@ -1,5 +1,5 @@
-import { contactsSyncAnimation, OnboardingImage, useMixedLinkTo, useT } from 'attendee-common';
-import { Button, ButtonText, Heading, ScrollView, Text } from 'pellucine';
+import { contactsSyncAnimation, OnboardingImage, PageTitle, useMixedLinkTo, useT } from 'attendee-common';
+import { Button, ButtonText, ScrollView, Text } from 'pellucine';
 import { useEffect } from 'react';
 import { useSyncContacts } from '../../permissions/useSyncContacts';
 import { Routes } from '../../Routes';
@@ -47,9 +47,7 @@ function ContactsPermissionsView() {
   return (
     <StepPage>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ flexGrow: 1, padding: 16, gap: 16 }}>
-        <Heading testID="contacts_permissions_title" size="2xl">
-          {t('Find and follow friends')}
-        </Heading>
+        <PageTitle testID="contacts_permissions_title">{t('Find and follow friends')}</PageTitle>
         <Text testID="contacts_permissions_subtitle">
           {t(
             'See the events your friends attend and save by syncing your contacts and choosing who to follow.',

@@ -1,6 +1,6 @@
-import { useSession, useT } from 'attendee-common';
+import { PageTitle, useSession, useT } from 'attendee-common';
 import type { CountryCode } from 'libphonenumber-js/max';
-import { Heading, Text } from 'pellucine';
+import { Text } from 'pellucine';
 import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import type { TextInput } from 'react-native';
@@ -53,9 +53,7 @@ function PhoneNumberRegisterView() {
         isSubmitting={isSubmitting}
         onSubmit={form.handleSubmit(({ phoneNumber }) => submit(phoneNumber))}
       >
-        <Heading testID="phone_number_register_title" size="2xl">
-          {t('Can we get your number?')}
-        </Heading>
+        <PageTitle testID="phone_number_register_title">{t('Can we get your number?')}</PageTitle>
         <Text testID="phone_number_register_subheader">
           {t(
             'Your phone number will be verified and linked to your account. With your permission, we’ll use it to help you find and follow friends on Quorvia.',

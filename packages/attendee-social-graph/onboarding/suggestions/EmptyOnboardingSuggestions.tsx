@@ -1,5 +1,5 @@
-import { useT } from 'attendee-common';
-import { Heading, Image, ScrollView, Text } from 'pellucine';
+import { PageTitle, useT } from 'attendee-common';
+import { Image, ScrollView, Text } from 'pellucine';
 import { emptyCrowdPicture } from '../../friends/images/pictures';
 import { StepFooter } from '../stack/StepFooter';
 import { FinishOnboardingButton } from './FinishOnboardingButton';
@@ -10,9 +10,7 @@ export function EmptyOnboardingSuggestions() {
   return (
     <>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ flexGrow: 1, gap: 16, padding: 16 }}>
-        <Heading testID="empty-onboarding-suggestions-title" size="2xl">
-          {t('You got here first.')}
-        </Heading>
+        <PageTitle testID="empty-onboarding-suggestions-title">{t('You got here first.')}</PageTitle>
         <Text testID="empty-onboarding-suggestions-body">
           {t('Planning is more fun with friends. Want to add yours?')}
         </Text>

@@ -1,5 +1,5 @@
-import { FlashList, useT } from 'attendee-common';
-import { Box, Divider, Heading, Text, VStack } from 'pellucine';
+import { FlashList, PageTitle, useT } from 'attendee-common';
+import { Box, Divider, Text, VStack } from 'pellucine';
 import { useWindowDimensions } from 'react-native';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
 import { isLargeType } from '../../friends/isLargeType';
@@ -21,11 +21,11 @@ export function SuggestionsList({ suggestions, onFollowed, onLayout }: Props) {
   const scrollsHeading = isLargeType(useWindowDimensions().fontScale);
   const heading = (
     <VStack space="lg" p="$4">
-      <Heading testID="suggested-friends-title" size="2xl">
+      <PageTitle testID="suggested-friends-title">
         {numberOfFriends > 0
           ? t('We found {numberOfFriends} of your friends', { numberOfFriends })
           : t("We don't have more suggestions")}
-      </Heading>
+      </PageTitle>
       {numberOfFriends > 0 && (
         <Text testID="suggested-friends-info-text">
           {t('Friends will need to accept your follow request before you can see their activity.')}

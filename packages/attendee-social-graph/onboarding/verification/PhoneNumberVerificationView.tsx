@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import {
   AccountChangedError,
+  PageTitle,
   statusOf,
   useCloseScreen,
   useIsCurrentScreen,
@@ -8,7 +9,6 @@ import {
   useSession,
   useT,
 } from 'attendee-common';
-import { Heading } from 'pellucine';
 import { FormProvider, useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { broadcastPhoneNumberVerified } from '../../permissions/onboardingBroadcasts';
@@ -52,9 +52,7 @@ function PhoneNumberVerificationView() {
         isSubmitting={isSubmitting}
         onSubmit={form.handleSubmit(({ verificationCode }) => submit(verificationCode))}
       >
-        <Heading testID="phone_number_verification_title" size="2xl">
-          {t('Enter in the code we just sent')}
-        </Heading>
+        <PageTitle testID="phone_number_verification_title">{t('Enter in the code we just sent')}</PageTitle>
         <VerificationCodeInput fieldName="verificationCode" />
         <ResendCode />
       </FormPage>
