@@ -31,7 +31,7 @@ it.each([
 it('shows no counts and no dot until the lists have loaded', async () => {
   backend.faults.set(`GET ${API}/relationships`, 'hang');
   await openFriends();
-  expect(screen.getByRole('tab', { name: 'Following (0)' })).toBeVisible();
+  expect(screen.getByRole('tab', { name: 'Following' })).toBeVisible();
   expect(screen.queryByTestId('notification-badge')).toBeNull();
 
   backend.faults.clear();
@@ -97,6 +97,7 @@ it('confines a failed list of followers to its tab, and marks nothing as seen', 
   await openFriends();
   await pass(10_000);
   expect(isListed(members.kenji)).toBe(true);
+  expect(screen.getByRole('tab', { name: 'Followers' })).toBeVisible();
   expect(await storage.get('followerRequestCount')).toBeNull();
   expect(host.callsOf('DevTrackerBridge', 'stopStartupTrace')).toContainEqual(['social_graph']);
 

@@ -38,8 +38,10 @@ function FriendsTabs() {
   useFriendsTraces();
   const navigation = useNavigation<NativeStackNavigationProp<FriendsParams>>();
   const { params } = useRoute<FriendsRoute>();
-  const { confirmedFollowersCount, hasPendingFollowRequests } = useFollowersData();
-  const { confirmedFollowingCount } = useFollowingData();
+  const followers = useFollowersData();
+  const following = useFollowingData();
+  const areFollowersKnown = !followers.isLoadingFollowers && !followers.loadError;
+  const isFollowingKnown = !following.isLoadingFollowing && !following.loadError;
 
   const index = params?.tab === FOLLOWERS_KEY ? 1 : 0;
   const showTab = (position: number) =>
@@ -48,7 +50,11 @@ function FriendsTabs() {
   return (
     <SafeAreaView edges={['top']} style={[onboardingStyles.root, onboardingStyles.flex]}>
       <FriendsTabBar
-        routes={buildRoutes(confirmedFollowingCount, hasPendingFollowRequests, confirmedFollowersCount)}
+        routes={buildRoutes(
+          isFollowingKnown ? following.confirmedFollowingCount : undefined,
+          followers.hasPendingFollowRequests,
+          areFollowersKnown ? followers.confirmedFollowersCount : undefined,
+        )}
         index={index}
         onIndexChange={showTab}
       />

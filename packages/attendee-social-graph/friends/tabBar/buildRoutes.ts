@@ -8,9 +8,24 @@ export interface TabRoute {
   showBadge: boolean;
 }
 
-export function buildRoutes(countFollowing: number, showBadge: boolean, countFollowers: number): TabRoute[] {
+/** A count is undefined as long as its list has never loaded. */
+export function buildRoutes(
+  countFollowing: number | undefined,
+  showBadge: boolean,
+  countFollowers: number | undefined,
+): TabRoute[] {
   return [
-    { key: FOLLOWING_KEY, title: t('Following ({countFollowing})', { countFollowing }), showBadge: false },
-    { key: FOLLOWERS_KEY, title: t('Followers ({countFollowers})', { countFollowers }), showBadge },
+    {
+      key: FOLLOWING_KEY,
+      title:
+        countFollowing === undefined ? t('Following') : t('Following ({countFollowing})', { countFollowing }),
+      showBadge: false,
+    },
+    {
+      key: FOLLOWERS_KEY,
+      title:
+        countFollowers === undefined ? t('Followers') : t('Followers ({countFollowers})', { countFollowers }),
+      showBadge,
+    },
   ];
 }
