@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { AccountChangedError, useOneAtATime, useT } from 'attendee-common';
-import { icons } from 'pellucine';
+import { ButtonSpinner, icons } from 'pellucine';
 import { ActionItem } from '../accountTab/menu/ActionItem';
 import { useProfileContext } from '../data/account/ProfileContext';
 import type { SetPasswordEmailParams } from '../password/SetPasswordEmailTrigger';
@@ -30,7 +30,7 @@ export function UpdatePasswordButton({ email }: { email: string | undefined }) {
   }
 
   // A user with a password must not be sent a link to add one, so the press waits until it is known.
-  const [press] = useOneAtATime(async (address: string) => {
+  const [press, isWaiting] = useOneAtATime(async (address: string) => {
     try {
       openPassword(await findHasPassword(address));
     } catch (error) {
@@ -44,6 +44,7 @@ export function UpdatePasswordButton({ email }: { email: string | undefined }) {
       isLink
       title={isPasswordKnown ? knownTitle : t('Password')}
       leftIcon={icons.custom.ActionEdit}
+      rightContent={isWaiting && !isPasswordKnown && <ButtonSpinner />}
       disabled={!email}
       onPress={() => email && press(email)}
     />
