@@ -366,6 +366,18 @@ describe('on the return to the feed', () => {
     expect(requests).toHaveLength(3);
   });
 
+  it('shows no empty tab when one was chosen just before the user left', async () => {
+    const { loader, change, chooseTab, keys } = await startFeed({}, { withTabs: true });
+    await chooseTab(SOCIAL);
+    await change({ mayRequest: false });
+    await answerTabs();
+    jest.setSystemTime(Date.now() + HOUR);
+    loader.refreshIfOutdated();
+    expect(keys()).toEqual([FOR_YOU]);
+    await change({ mayRequest: true });
+    expect(keys()).toEqual([SOCIAL]);
+  });
+
   it('stays on the chosen tab, and refreshes the others when they show', async () => {
     const { chooseTab, keys, loader } = await startFeed({}, { withTabs: true });
     await answerTabs();
@@ -447,6 +459,17 @@ describe('failures', () => {
     loader.refreshIfOutdated();
     await answer([section('fresh')]);
     expect(keys()).toEqual(['fresh']);
+  });
+
+  it('keeps the cached feed below a new holistic section when the rest fails', async () => {
+    await cacheFeed([section('all_top_recs_holistic', ['old'], LARGE), section('popular_events')]);
+    const { keys, feed, onRefreshFailed } = await startFeed();
+    answerHolistic(holistic);
+    await pass();
+    expect(keys()).toEqual(['all_top_recs_holistic', 'popular_events']);
+    expect(feed().buckets[0]?.data.events).toMatchObject([{ eid: 'a' }]);
+    await failThreeTimes();
+    expect([keys().length, feed().hasFailed, onRefreshFailed.mock.calls.length]).toEqual([2, false, 1]);
   });
 
   it('keeps every tab after a pull that fails, without a further attempt', async () => {
@@ -575,6 +598,14 @@ describe('with use cases', () => {
     expect([useCases.getState().activeUseCase, keys(), feed().hasFailed]).toEqual([PARTY, [], true]);
     await chooseTab(SOCIAL);
     expect([keys(), feed().hasFailed]).toEqual([[SOCIAL], false]);
+  });
+
+  it('adds no attempt for a tap on the tab that was loading', async () => {
+    const { chooseTab, feed } = await startFeed({}, { withTabs: true });
+    await chooseTab(FOR_YOU);
+    requests[0]?.reject(new TimeoutError());
+    await answerTabs();
+    expect([requests.length, feed().hasFailed]).toEqual([5, true]);
   });
 
   it('leaves a tab that keeps the user waiting for one that has loaded', async () => {

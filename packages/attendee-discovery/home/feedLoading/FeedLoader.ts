@@ -89,7 +89,9 @@ export class FeedLoader extends Store<FeedVisit> {
     const { status, load, cached, freshFeed } = this.state;
     // Not everybody can pull.
     if (freshFeed && !cached && this.handlers.isAtTop()) this.show(freshFeed);
-    if (status === 'loaded' && this.useCases.isFeedOutdated(tabOf(load))) await this.load('loaded');
+    const isOutdated = status === 'loaded' && this.useCases.isFeedOutdated(tabOf(load));
+    // A tab that was chosen just before the user left comes first.
+    if (isOutdated && !this.isLoadDue()) await this.load('loaded');
     if (status === 'failed') this.retry();
   };
 
@@ -128,12 +130,20 @@ export class FeedLoader extends Store<FeedVisit> {
     const { location, isAuthenticated, flags, showsFeed, mayRequest } = this.inputs ?? {};
     if (!location || isAuthenticated === undefined || !flags) return;
     if (flags.enableFeedCache && !this.state.hasReadCache) this.showCachedFeed(isAuthenticated, location);
-    if (!mayRequest || !this.isLoadDue()) return;
+    if (!mayRequest) return;
+    if (!this.isLoadDue()) return this.forgetTapOnSameTab();
     if (!showsFeed) return this.traces.finish();
 
     if (this.useCases.getState().useCasesListChanged) this.handlers.onUseCaseChange();
     this.useCases.handleSetUseCasesListChanged(false);
     this.load();
+  }
+
+  /** Remembered, it would start a load that fails once more. */
+  private forgetTapOnSameTab() {
+    const { useCasesListChanged: isTabChosen, activeUseCase } = this.useCases.getState();
+    if (isTabChosen && activeUseCase === tabOf(this.state.load))
+      this.useCases.handleSetUseCasesListChanged(false);
   }
 
   private isLoadDue(): boolean {
@@ -191,10 +201,10 @@ export class FeedLoader extends Store<FeedVisit> {
         section => {
           if (!section || !load.isCurrent()) return;
           holistic = section;
-          // A feed that is being refreshed stays in sight until the whole new one is there.
           const { status, cached, buckets } = this.state;
           const isPreview = status === 'loading' && (cached || !isWholeFeed(buckets));
-          if (isPreview) this.traces.render(() => this.show([section]));
+          // The cached feed stays around it until the whole new one is there, and for good if that fails.
+          if (isPreview) this.traces.render(() => this.show(insertInFeedOrder([section], buckets)));
         },
         error => Logger.log('[HomeScreen] Holistic section failed', error),
       );
@@ -227,8 +237,9 @@ export class FeedLoader extends Store<FeedVisit> {
 
   private receiveFeed({ feedSections, cityBrowsePromise }: FeedData, load: FeedLoad) {
     const sections = prepare(feedSections, this.handlers);
-    const { status, cached } = this.state;
-    const waitsForPull = status !== 'refreshing' && (load.isRefresh ? !this.handlers.isAtTop() : cached);
+    const { status, cached, buckets } = this.state;
+    const isBeingRead = isWholeFeed(buckets) && !this.handlers.isAtTop();
+    const waitsForPull = status !== 'refreshing' && (isBeingRead || (cached && !load.isRefresh));
     this.traces.render(() => {
       if (waitsForPull) this.update({ freshFeed: sections });
       else this.show(sections);
