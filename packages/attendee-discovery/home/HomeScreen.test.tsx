@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Authentication, storage } from 'attendee-common';
-import { leaveApp, pass, returnToApp, signIn } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp, setConnected, signIn } from 'attendee-common/testing';
 import { RefreshControl } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { NLSEARCH_EXPERIMENT, USE_CASES_EXPERIMENT } from '../config/experiments';
+import type { DiscoveryProps } from '../Discovery';
 import { feedCache } from '../data/feed/feedCache';
 import { getFeedSectionProps } from '../feed/model/FeedSection';
 import { DISCOVER, focusDiscover, openDiscover, trackedEvents } from '../testing';
@@ -165,6 +166,37 @@ it('keeps the feed under the spinner of a pull', async () => {
   backend.faults.clear();
   await pass();
   expect([feed() !== null, control().refreshing]).toEqual([true, false]);
+});
+
+describe('events that could not be refreshed', () => {
+  const toast = () => screen.queryByText("We couldn't refresh the events.");
+
+  it.each([
+    ['the feed', {}],
+    ['the search results', { isSearchResults: 'true' }],
+  ])('stay, with a toast that says so: %s', async (_, link) => {
+    await openDiscover(link);
+    leaveApp();
+    await setConnected(false);
+    await returnToApp(3_600_000);
+    await pass(1000);
+    expect(toast()).toBeOnTheScreen();
+    expect(screen.getAllByRole('button', { name: 'Add to favorites' })).not.toEqual([]);
+  });
+
+  it.each<[string, (openLink: (link: DiscoveryProps) => Promise<void>) => Promise<void>]>([
+    ['the open search', () => press(screen.getByRole('button', { name: 'Search' }))],
+    ['the search results', openLink => openLink({ isSearchResults: 'true' })],
+    ['another root', () => focusDiscover(false)],
+  ])('are not mentioned over %s', async (_, cover) => {
+    host.state.featureFlags.enable_feed_pull_to_refresh = true;
+    const { openLink } = await openDiscover();
+    backend.faults.set('POST /destination/city-browse', 'hang');
+    await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    await cover(openLink);
+    await pass(15_000);
+    expect(toast()).toBeNull();
+  });
 });
 
 it('shows a feed that fails below the search bar, and tries again on a tap on the tab', async () => {

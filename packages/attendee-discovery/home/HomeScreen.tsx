@@ -26,13 +26,13 @@ import { SearchResultsRenderer } from '../search/results/SearchResultsRenderer';
 import { EventsFailure } from '../sharedViews/EventsFailure';
 import { FeedLoadingState } from '../sharedViews/loading/FeedLoadingState';
 import { useFeedLoader } from './feedLoading/useFeedLoader';
-import { useRefreshFailureToast } from './feedLoading/useRefreshFailureToast';
 import { HomeEffects } from './HomeEffects';
 import { HomeScreenState } from './HomeScreenState';
 import { useScrollHandler } from './tracking/useScrollHandler';
 import { ViewingTracker } from './tracking/ViewingTracker';
 import { useHomeScreenState } from './useHomeScreenState';
 import { useHomeSetup } from './useHomeSetup';
+import { useRefreshFailureToast } from './useRefreshFailureToast';
 
 interface Props {
   initialAuthenticatedState?: boolean;
@@ -60,6 +60,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     useHomeScreenState(viewing, () => scrollToTop(true), linkLookup === 'failed');
   const showsFeed = screenState === HomeScreenState.feed;
 
+  const showRefreshFailure = useRefreshFailureToast(isSearchBarActive);
   const feed = useFeedLoader(
     {
       location,
@@ -67,14 +68,13 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
       flags,
       withDistances,
       showsFeed,
-      isSearchOpen: isSearchBarActive,
       mayRequest: appState === 'active' || Platform.OS === 'android',
     },
     {
       didTapSeeAllButton,
       onUseCaseChange: () => viewing.setFeedPercentageViewed(0),
       isAtTop: () => isAtTop(listRef.current),
-      onRefreshFailed: useRefreshFailureToast(),
+      onRefreshFailed: useStableCallback(() => showsFeed && showRefreshFailure()),
     },
     initialBuckets,
   );
@@ -104,6 +104,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
           isAuthenticated={isAuthenticated}
           onViewableEventsChanged={viewing.onViewableEventsChanged}
           onScroll={onScroll}
+          onRefreshFailed={showRefreshFailure}
           shouldCalculateDistance={withDistances}
         />
       );

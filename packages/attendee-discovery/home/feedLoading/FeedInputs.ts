@@ -8,8 +8,6 @@ export interface FeedInputs {
   withDistances: boolean;
   /** False while the search results show. */
   showsFeed: boolean;
-  /** False also while another screen or the open search covers the feed. */
-  isInSight: boolean;
   /** False while iOS has the app in the background, where its requests are cut off. */
   mayRequest: boolean;
 }

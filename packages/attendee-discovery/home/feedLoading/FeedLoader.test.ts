@@ -92,7 +92,6 @@ async function startFeed(
     flags: FLAGS,
     withDistances: false,
     showsFeed: true,
-    isInSight: true,
     mayRequest: true,
   };
   async function change(changes: Partial<FeedInputs> = {}) {
@@ -514,22 +513,13 @@ describe('failures', () => {
     expect([requests.length, loader.getState().status]).toEqual([2, 'loaded']);
   });
 
-  it('shows no toast over the search', async () => {
-    const { loader, change, onRefreshFailed } = await startFeed();
-    await answer([section('one')]);
-    loader.refresh();
-    await change({ isInSight: false });
-    await fail();
-    expect(onRefreshFailed).not.toHaveBeenCalled();
-  });
-
   it('makes up for a retry that fell due behind the results', async () => {
     const { change } = await startFeed();
     await fail();
-    await change({ showsFeed: false, isInSight: false });
+    await change({ showsFeed: false });
     await pass(5000);
     expect(requests).toHaveLength(1);
-    await change({ showsFeed: true, isInSight: true });
+    await change({ showsFeed: true });
     expect(requests).toHaveLength(2);
   });
 });

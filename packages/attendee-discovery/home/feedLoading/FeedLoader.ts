@@ -281,7 +281,7 @@ export class FeedLoader extends Store<FeedVisit> {
       setTimeout(() => this.retryAutomatically(load), RETRY_DELAY_MS);
     } else if (load.isRefresh || isWholeFeed(this.state.buckets)) {
       this.update({ status: 'loaded', failures: 0 });
-      if (this.inputs?.isInSight) this.handlers.onRefreshFailed();
+      this.handlers.onRefreshFailed();
     } else {
       this.update({ status: 'failed' });
     }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useSession } from 'attendee-common';
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import type { FeedSection } from '../../feed/model/FeedSection';
@@ -7,13 +6,9 @@ import type { FeedHandlers, FeedInputs } from './FeedInputs';
 import { FeedLoader } from './FeedLoader';
 import { describeFeed } from './FeedVisit';
 
-interface Options extends Omit<FeedInputs, 'isInSight'> {
-  isSearchOpen: boolean;
-}
-
 /** The feed, for as long as the calling screen lives. The handlers of the first render are kept. */
 export function useFeedLoader(
-  { location, isAuthenticated, flags, withDistances, showsFeed, isSearchOpen, mayRequest }: Options,
+  { location, isAuthenticated, flags, withDistances, showsFeed, mayRequest }: FeedInputs,
   handlers: FeedHandlers,
   initialBuckets?: FeedSection[],
 ) {
@@ -33,27 +28,13 @@ export function useFeedLoader(
     return useCasesListChanged ? activeUseCase : undefined;
   });
   const session = useSession();
-  const isOnTop = useIsFocused();
-  const isInSight = isOnTop && showsFeed && !isSearchOpen;
 
   useLayoutEffect(() => loader.start(), [loader]);
   // A layout effect, so that no frame shows the old feed under a new place or tab.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the loader reads the tab and the session itself.
   useLayoutEffect(
-    () =>
-      loader.setInputs({ location, isAuthenticated, flags, withDistances, showsFeed, isInSight, mayRequest }),
-    [
-      loader,
-      location,
-      isAuthenticated,
-      flags,
-      withDistances,
-      showsFeed,
-      isInSight,
-      mayRequest,
-      awaitedTab,
-      session,
-    ],
+    () => loader.setInputs({ location, isAuthenticated, flags, withDistances, showsFeed, mayRequest }),
+    [loader, location, isAuthenticated, flags, withDistances, showsFeed, mayRequest, awaitedTab, session],
   );
 
   const { setFeedData, refresh, refreshIfOutdated, refreshPeople, retry } = loader;

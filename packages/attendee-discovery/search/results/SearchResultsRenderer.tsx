@@ -36,6 +36,7 @@ interface Props {
   onViewableEventsChanged?: FlashListProps<DiscoveryEvent>['onViewableItemsChanged'];
   /** Called with true when a drag begins and with false when the scroll's momentum ends. */
   onScroll?: (isScrolling: boolean) => void;
+  onRefreshFailed?: () => void;
 }
 
 const VIEWABILITY = { itemVisiblePercentThreshold: 85 };
@@ -65,6 +66,7 @@ function Results({
   shouldCalculateDistance = false,
   onViewableEventsChanged,
   onScroll,
+  onRefreshFailed,
 }: Props) {
   const { separateLocationEnabled } = useLocation();
   const { cityBrowseSearchState: cityBrowse } = useSearchContext();
@@ -72,6 +74,7 @@ function Results({
   const { searchState, fetchSearchData, showFreshPage } = useSearchDataManager({
     shouldCalculateDistance,
     isAtTop: () => isAtTop(listRef.current),
+    onRefreshFailed,
   });
   const { currentEvents, promotedBucket, continuation, loading, hasPageFailed, searchPhase } = searchState;
 

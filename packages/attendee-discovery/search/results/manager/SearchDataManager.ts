@@ -27,6 +27,8 @@ export interface SearchInputs
   location?: QVLocation;
   /** False once the user has scrolled down the results. */
   isAtTop(): boolean;
+  /** The results that show are still the old ones. */
+  onRefreshFailed?: () => void;
 }
 
 /** A new value in one of these starts the search over. */
@@ -116,6 +118,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
       this.showFreshPage();
     } catch (error) {
       Logger.log('Error refreshing search results:', error);
+      if (generation === this.generation) this.currentInputs().onRefreshFailed?.();
     }
   };
 

@@ -11,7 +11,8 @@ import { SearchDataManager, type SearchInputs } from './SearchDataManager';
 export function useSearchDataManager({
   shouldCalculateDistance,
   isAtTop,
-}: Pick<SearchInputs, 'shouldCalculateDistance' | 'isAtTop'>) {
+  onRefreshFailed,
+}: Pick<SearchInputs, 'shouldCalculateDistance' | 'isAtTop' | 'onRefreshFailed'>) {
   const search = useSearchContext();
   const locationState = useLocation();
   const { location } = locationState;
@@ -24,6 +25,7 @@ export function useSearchDataManager({
       shouldCalculateDistance,
       location: location ? { ...location, coordinates: searchCenter(locationState) } : undefined,
       isAtTop,
+      onRefreshFailed,
     }),
   );
   const [manager] = useState(() => new SearchDataManager(currentInputs));
