@@ -15,7 +15,7 @@ import type { CardActions } from './GuideCardsProps';
 import type { CardTestIds } from './GuideCarouselTestIds';
 import { GuideHeader } from './GuideHeader';
 import { GuideItemSkeleton } from './GuideItemSkeleton';
-import { type CardSize, SizeConfig } from './SizeConfig';
+import { type CardSize, SizeConfig, useCardDimensions } from './SizeConfig';
 
 interface Props extends CardActions {
   testIds: CardTestIds;
@@ -32,13 +32,13 @@ export function GuideItem({
   showFollowStatus,
   onToggleFollow,
 }: Props) {
+  const dimensions = useCardDimensions(cardSize);
   const [titleLines, setTitleLines] = useState<string[]>();
   if (!titleLines) {
     return <GuideItemSkeleton cardSize={cardSize} guide={guide} setTitleLines={setTitleLines} />;
   }
 
-  const { dimensions, ownerName } = SizeConfig[cardSize];
-  const { icon, maxLines, ...ownerText } = ownerName;
+  const { icon, maxLines, ...ownerText } = SizeConfig[cardSize].ownerName;
   const gradient = titleGradient(guide.titleBackgroundGradient);
   const band = [styles.band, { backgroundColor: gradient.startColor }];
   return (

@@ -6,7 +6,7 @@ import { Sizes } from '../styles/Sizes';
 import { Spacing } from '../styles/Spacing';
 import { fontSize } from '../styles/typography';
 import { CardTitle } from './CardTitle';
-import { type CardSize, SizeConfig } from './SizeConfig';
+import { type CardSize, useCardDimensions } from './SizeConfig';
 
 interface Props {
   cardSize: CardSize;
@@ -16,7 +16,7 @@ interface Props {
 }
 
 export function GuideItemSkeleton({ cardSize, guide, setTitleLines }: Props) {
-  const { width, height } = SizeConfig[cardSize].dimensions;
+  const { width, height } = useCardDimensions(cardSize);
   const barHeight = Math.min(0.087 * width, fontSize.xxl) * 1.25;
   return (
     <View style={[styles.card, { width, height }]}>

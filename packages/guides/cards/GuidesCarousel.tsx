@@ -6,7 +6,7 @@ import type { GuideCardsProps } from './GuideCardsProps';
 import { GuideCarouselTestIds } from './GuideCarouselTestIds';
 import { GuideItem } from './GuideItem';
 import { GuideItemSkeleton } from './GuideItemSkeleton';
-import { SizeConfig } from './SizeConfig';
+import { MEDIUM_CARD } from './SizeConfig';
 
 export function GuidesCarousel({ testID, guides, pending, ...actions }: GuideCardsProps) {
   const slots = pending
@@ -42,9 +42,7 @@ export function GuidesCarousel({ testID, guides, pending, ...actions }: GuideCar
 
 const EMPTY_SLOTS = [0, 1, 2].map(index => ({ key: `skeleton-${index}`, guide: undefined }));
 
-const { width, height } = SizeConfig.Medium.dimensions;
-
 const styles = StyleSheet.create({
   row: { alignItems: 'flex-start', gap: 2 * Spacing.sm, paddingHorizontal: Spacing.lg },
-  slot: { width, minHeight: height, flexShrink: 0 },
+  slot: { width: MEDIUM_CARD.width, minHeight: MEDIUM_CARD.height, flexShrink: 0 },
 });

@@ -1,5 +1,6 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { renderInRoot } from 'attendee-common/testing';
+import { Dimensions } from 'react-native';
 import { aGuide } from '../guide/testing/views';
 import type { GuideCardsProps } from './GuideCardsProps';
 import { GuidesCarousel } from './GuidesCarousel';
@@ -44,6 +45,15 @@ it("numbers the grid's cards by their column", async () => {
     '1',
     '0',
   ]);
+});
+
+it('keeps two columns in the window when the phone is folded', async () => {
+  const window = Dimensions.get('window');
+  await show({}, GuidesGrid);
+  shownTitles();
+  act(() => Dimensions.set({ window: { ...window, width: 300 } }));
+  expect(screen.getAllByTestId('jubrel_background_0')[0]).toHaveStyle({ width: 132, height: 198 });
+  act(() => Dimensions.set({ window }));
 });
 
 it.each([

@@ -1,5 +1,5 @@
 import { AnalyticsScreen } from 'attendee-common';
-import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Surface } from '../../events/cards/affiliateCodes';
 import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
@@ -15,7 +15,6 @@ interface Props {
   horizontalInset?: number;
 }
 
-const CARD_WIDTH = Dimensions.get('window').width * 0.6;
 const CARD_GAP = 12;
 
 export function VibeCarousel({
@@ -25,8 +24,9 @@ export function VibeCarousel({
   isAuthenticated,
   horizontalInset = 16,
 }: Props) {
+  const cardWidth = useWindowDimensions().width * 0.6;
   const metadata: Record<string, string> = sectionName ? { 'Vibes-list': sectionName } : {};
-  const onScroll = useFirstLateralScroll(CARD_WIDTH + CARD_GAP, () => reportLateralScroll(sectionKey));
+  const onScroll = useFirstLateralScroll(cardWidth + CARD_GAP, () => reportLateralScroll(sectionKey));
 
   return (
     <ScrollView
@@ -40,13 +40,13 @@ export function VibeCarousel({
     >
       {events.map((event, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a list may hold an event twice
-        <View key={`${event.eventId}-${index}`} style={styles.card}>
+        <View key={`${event.eventId}-${index}`} style={{ width: cardWidth }}>
           <DiscoveryEventCard
             event={event}
             size="full"
             surface={Surface.FEED}
             screen={AnalyticsScreen.FEED}
-            itemWidth={CARD_WIDTH}
+            itemWidth={cardWidth}
             sectionKey={sectionKey}
             isAuthenticated={isAuthenticated}
             trackingMetadata={metadata}
@@ -63,7 +63,4 @@ function reportLateralScroll(sectionKey: string) {
   logActionEvent(HEAP_EVENTS.BUCKET_LATERAL_SCROLL, { label: sectionKey, Screen: AnalyticsScreen.FEED });
 }
 
-const styles = StyleSheet.create({
-  carousel: { gap: CARD_GAP },
-  card: { width: CARD_WIDTH },
-});
+const styles = StyleSheet.create({ carousel: { gap: CARD_GAP } });
