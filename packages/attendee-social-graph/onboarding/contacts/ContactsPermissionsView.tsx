@@ -34,7 +34,7 @@ function ContactsPermissionsView() {
   });
   useStepShown(VIEWS.ONBOARDING_SYNC_CONTACTS);
 
-  // The link from the verification pushes a new copy of this step, which then asks too.
+  // The verification step pushes a new copy of this one, which then asks too.
   useEffect(() => {
     if (askPermissionsDirectly === 'true') checkPhoneNumberAndSyncContacts();
   }, [askPermissionsDirectly, checkPhoneNumberAndSyncContacts]);
