@@ -1,6 +1,6 @@
 import { color, font, useLineLimit, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { InfoItem } from './InfoItem';
 
 interface Props {
@@ -28,13 +28,16 @@ function InfoItemCard({ item, onPressCard }: { item: InfoItem; onPressCard: Prop
   const t = useT();
   const titleLines = useLineLimit(2);
   const descriptionLines = useLineLimit(3);
+  const window = useWindowDimensions();
+  // Grows with the type, which would be broken within its words otherwise.
+  const width = Math.min(CARD_WIDTH * Math.max(window.fontScale, 1), window.width - 2 * INSET);
   const countLabel = item.countLabel ?? (item.count === 1 ? t('event') : t('events'));
   return (
     <Pressable
       testID={`info-item-card-${item.id}`}
       accessibilityRole="button"
       onPress={() => onPressCard(item)}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, { width }, pressed && styles.pressed]}
     >
       <Text testID="info-item-title" numberOfLines={titleLines} style={styles.title}>
         {item.title}
@@ -55,10 +58,12 @@ function InfoItemCard({ item, onPressCard }: { item: InfoItem; onPressCard: Prop
   );
 }
 
+const CARD_WIDTH = 165;
+const INSET = 16;
+
 const styles = StyleSheet.create({
-  carousel: { minHeight: 240, alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  carousel: { minHeight: 240, alignItems: 'center', gap: 16, paddingHorizontal: INSET },
   card: {
-    width: 165,
     minHeight: 214,
     gap: 8,
     padding: 16,
