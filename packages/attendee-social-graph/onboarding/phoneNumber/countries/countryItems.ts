@@ -6,6 +6,8 @@ import type { RegionNames } from './regionNamesFor';
 export interface CountryItem {
   id: CountryCode;
   title: string;
+  /** Made once: on a phone it takes too long for each typed letter. */
+  searchText: string;
 }
 
 export function toSortedCountryItemsWithFlag(
@@ -19,21 +21,23 @@ export function toSortedCountryItemsWithFlag(
       return name && isSupportedCountry(id) ? [{ id, title: `${name} (+${getCountryCallingCode(id)})` }] : [];
     })
     .sort((one, other) => collator.compare(one.title, other.title))
-    .map(({ id, title }) => ({ id, title: `${getFlagEmoji(id)} ${title}` }));
+    .map(({ id, title }) => ({ id, title: `${getFlagEmoji(id)} ${title}`, searchText: simplify(title) }));
 }
 
 export function searchCountries(items: CountryItem[], search: string): CountryItem[] {
   const wanted = simplify(search);
-  return items.filter(({ title }) => simplify(title).includes(wanted));
+  return items.filter(({ searchText }) => searchText.includes(wanted));
 }
 
-/** Many type without accents, and some keyboards lack the letters of a name. */
+/** Many type without accents, hyphens and the like, and some keyboards lack the letters of a name. */
 const simplify = (text: string): string =>
   text
     .toLowerCase()
     .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .replace(/[æøłı’]/g, letter => PLAIN_LETTERS[letter] ?? letter);
+    .replace(/[\u0300-\u036f.,()]/g, '')
+    .replace(/[\s'’-]+/g, ' ')
+    .replace(/[æøłı&]/g, letter => PLAIN_LETTERS[letter] ?? letter)
+    .trim();
 
-/** For what normalizing doesn't take apart. */
-const PLAIN_LETTERS: Record<string, string> = { æ: 'ae', ø: 'o', ł: 'l', ı: 'i', '’': "'" };
+/** For what normalizing doesn't take apart. Only the English names have an "&". */
+const PLAIN_LETTERS: Record<string, string> = { æ: 'ae', ø: 'o', ł: 'l', ı: 'i', '&': 'and' };
