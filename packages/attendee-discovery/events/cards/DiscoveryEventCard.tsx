@@ -1,4 +1,10 @@
-import { AnalyticsCategory, type AnalyticsScreen, SharedFullEventCard } from 'attendee-common';
+import {
+  AnalyticsCategory,
+  type AnalyticsScreen,
+  EventFriendsProvider,
+  FriendsAttendingEventList,
+  SharedFullEventCard,
+} from 'attendee-common';
 import { memo } from 'react';
 import { HEAP_CATEGORIES } from '../../telemetry/heapEvents';
 import type { DiscoveryEvent } from '../model/DiscoveryEvent';
@@ -19,7 +25,7 @@ interface Props {
   sectionKey?: string;
   position?: number;
   isActive?: boolean;
-  /** Needs an `EventFriendsProvider`. */
+  /** Says which friends go. A press on them opens the list of all. */
   showFriends?: boolean;
   /** Of a full card. */
   neighborhood?: string;
@@ -75,7 +81,18 @@ const Card = memo(function Card({ event, size, isBookmarked, distance, showFrien
     props.trackingMetadata,
     props.position,
   );
-  const card = { ...cardProps, distance, showFriends };
-  if (size === 'small') return <ListEventCardView {...card} />;
-  return <SharedFullEventCard {...card} neighborhood={props.neighborhood} itemWidth={props.itemWidth} />;
+  const shown = { ...cardProps, distance, showFriends };
+  const card =
+    size === 'small' ? (
+      <ListEventCardView {...shown} />
+    ) : (
+      <SharedFullEventCard {...shown} neighborhood={props.neighborhood} itemWidth={props.itemWidth} />
+    );
+  if (!showFriends) return card;
+  return (
+    <EventFriendsProvider eventId={event.id.organicId} surface="friends_events_bucket">
+      {card}
+      <FriendsAttendingEventList />
+    </EventFriendsProvider>
+  );
 });

@@ -1,9 +1,4 @@
-import {
-  AnalyticsScreen,
-  EngagementSubInterfaceContext,
-  EventFriendsProvider,
-  FriendsAttendingEventList,
-} from 'attendee-common';
+import { AnalyticsScreen, EngagementSubInterfaceContext } from 'attendee-common';
 import { StyleSheet, View } from 'react-native';
 import { Surface } from '../../events/cards/affiliateCodes';
 import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
@@ -20,34 +15,22 @@ interface Props {
 
 export function FeedEventEntryRenderer({ entry, isAuthenticated }: Props) {
   const isFull = entry.type === FeedEntryType.EventFull;
-  const showFriends = !isFull && entry.sectionKey === FriendsRecommendationsBucketKey;
   const trackingMetadata = useUseCaseParams();
-  const event = mapEventOnce(entry.event);
-  const card = (
-    <DiscoveryEventCard
-      event={event}
-      size={isFull ? 'full' : 'small'}
-      surface={Surface.FEED}
-      screen={AnalyticsScreen.FEED}
-      sectionKey={entry.sectionKey}
-      isAuthenticated={isAuthenticated}
-      position={entry.analytics.absolutePosition}
-      showFriends={showFriends}
-      trackingMetadata={trackingMetadata}
-    />
-  );
 
   return (
     <EngagementSubInterfaceContext value={entry.sectionKey}>
       <View testID={isFull ? 'large-event-card' : 'small-event-card'} accessible={false} style={styles.row}>
-        {showFriends ? (
-          <EventFriendsProvider eventId={event.id.organicId} surface="friends_events_bucket">
-            {card}
-            <FriendsAttendingEventList />
-          </EventFriendsProvider>
-        ) : (
-          card
-        )}
+        <DiscoveryEventCard
+          event={mapEventOnce(entry.event)}
+          size={isFull ? 'full' : 'small'}
+          surface={Surface.FEED}
+          screen={AnalyticsScreen.FEED}
+          sectionKey={entry.sectionKey}
+          isAuthenticated={isAuthenticated}
+          position={entry.analytics.absolutePosition}
+          showFriends={!isFull && entry.sectionKey === FriendsRecommendationsBucketKey}
+          trackingMetadata={trackingMetadata}
+        />
       </View>
     </EngagementSubInterfaceContext>
   );

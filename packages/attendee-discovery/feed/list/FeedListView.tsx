@@ -9,7 +9,16 @@ import {
   useExperimentEnabled,
 } from 'attendee-common';
 import { RefreshControl } from 'pellucine';
-import { memo, type RefObject, useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
+import {
+  memo,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from 'react';
 import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { ChatEntryScreen } from '../../chat/ChatEntryScreen';
 import { NLSEARCH_EXPERIMENT } from '../../config/experiments';
@@ -47,6 +56,9 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 20 };
 export const FeedListView = memo(function FeedListView(props: FeedListViewProps) {
   const { location } = useLocation();
   const scrollsAlerts = useWindowDimensions().fontScale > MAX_FIXED_ALERTS_SCALE;
+  const alerts = Platform.OS === 'android' && (
+    <FeedSocialGraphAlertsHeader isAuthenticated={props.isAuthenticated} />
+  );
   // Every card reads this context, so it must keep its identity.
   const retrivalContext = useMemo(() => getRetrivalContext(location), [location]);
 
@@ -54,17 +66,15 @@ export const FeedListView = memo(function FeedListView(props: FeedListViewProps)
     <EngagementRetrivalContext value={retrivalContext}>
       <EngagementInterfaceContext value={PromotedInterface.HOMEPAGE}>
         <ImpressionAreaView>
-          {Platform.OS === 'android' && !scrollsAlerts && (
-            <FeedSocialGraphAlertsHeader isAuthenticated={props.isAuthenticated} />
-          )}
-          <List {...props} scrollsAlerts={scrollsAlerts} />
+          {!scrollsAlerts && alerts}
+          <List {...props} alerts={scrollsAlerts && alerts} />
         </ImpressionAreaView>
       </EngagementInterfaceContext>
     </EngagementRetrivalContext>
   );
 });
 
-function List({ scrollsAlerts, ...props }: FeedListViewProps & { scrollsAlerts: boolean }) {
+function List({ alerts, ...props }: FeedListViewProps & { alerts: ReactNode }) {
   const { isAuthenticated = false, isFetching, isSecondaryLoadingVisible, enableNLSearch } = props;
   const { place, flashListRef, onScroll, onRefresh, onRetry } = props;
   const { feedEntries, onRefreshHandler, handleViewableItemsChanged, handleTrackScrollPercentage } =
@@ -108,7 +118,7 @@ function List({ scrollsAlerts, ...props }: FeedListViewProps & { scrollsAlerts: 
       refreshControl={onRefresh && <RefreshControl refreshing={isFetching} onRefresh={onRefreshHandler} />}
       ListHeaderComponent={
         <>
-          {isAndroid && scrollsAlerts && <FeedSocialGraphAlertsHeader isAuthenticated={isAuthenticated} />}
+          {alerts}
           {showsChat && <ChatEntryScreen isAuthenticated={isAuthenticated} />}
         </>
       }

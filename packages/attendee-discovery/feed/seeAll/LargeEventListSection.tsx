@@ -1,4 +1,4 @@
-import { AnalyticsScreen, EventFriendsProvider, FriendsAttendingEventList, PageTitle } from 'attendee-common';
+import { AnalyticsScreen, PageTitle } from 'attendee-common';
 import { StyleSheet, View } from 'react-native';
 import { Surface } from '../../events/cards/affiliateCodes';
 import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
@@ -32,20 +32,17 @@ export function LargeEventListSection(props: Props) {
       keyExtractor={event => event.id.organicId}
       renderItem={({ item: event }) => (
         <View style={styles.row}>
-          <EventFriendsProvider eventId={event.id.organicId} surface="friends_events_bucket">
-            <DiscoveryEventCard
-              event={event}
-              size="full"
-              surface={Surface.FEED}
-              screen={AnalyticsScreen.VIEW_ALL_DETAIL}
-              sectionKey={sectionKey}
-              isAuthenticated={isAuthenticated}
-              isActive={event.id.organicId === visibleItemId}
-              showFriends={sectionKey === FriendsRecommendationsBucketKey}
-              neighborhood={displayNeighborhood ? event.locationLabel : undefined}
-            />
-            <FriendsAttendingEventList />
-          </EventFriendsProvider>
+          <DiscoveryEventCard
+            event={event}
+            size="full"
+            surface={Surface.FEED}
+            screen={AnalyticsScreen.VIEW_ALL_DETAIL}
+            sectionKey={sectionKey}
+            isAuthenticated={isAuthenticated}
+            isActive={event.id.organicId === visibleItemId}
+            showFriends={sectionKey === FriendsRecommendationsBucketKey}
+            neighborhood={displayNeighborhood ? event.locationLabel : undefined}
+          />
         </View>
       )}
       ListHeaderComponent={
