@@ -83,6 +83,7 @@ export { BadgeType } from './components/badges/BadgeType';
 export { type BadgeData, convertBadgeData } from './components/badges/convertBadgeData';
 export { DiscountBadge } from './components/badges/DiscountBadge';
 export { type DiscountBadgeData, DiscountBadgeType } from './components/badges/DiscountBadgeType';
+export { NewBadge } from './components/badges/NewBadge';
 export { FixedFooter } from './components/bottomToast/FixedFooter';
 export { useBottomToast } from './components/bottomToast/useBottomToast';
 export type { DayRange } from './components/calendar/DayRange';

@@ -1,5 +1,5 @@
-import { getFeatureFlag, useMixedLinkTo, useT } from 'attendee-common';
-import { Box, icons, Text } from 'pellucine';
+import { getFeatureFlag, NewBadge, useMixedLinkTo, useT } from 'attendee-common';
+import { icons } from 'pellucine';
 import { EXTERNAL_ROUTES, ROUTES } from '../../Routes';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
@@ -30,7 +30,7 @@ export function PreferencesActionList() {
         isLink
         title={t('Friends')}
         leftIcon={icons.custom.PersonCouple}
-        rightContent={showNewBadge && <FriendsNewBadge />}
+        rightContent={showNewBadge && <NewBadge />}
         accessibilityHint={showNewBadge ? t('NEW') : undefined}
         onPress={() => {
           trackEvent({ action: HEAP_EVENTS.GO_TO_YOUR_FRIENDS_CLICK });
@@ -67,14 +67,3 @@ export function PreferencesActionList() {
 
 /** The row is there while the flag is off. */
 const areLinkedAccountsShown = async () => !(await getFeatureFlag('enable_profile_linked_accounts'));
-
-function FriendsNewBadge() {
-  const t = useT();
-  return (
-    <Box px="$1.5" py="$0.5" borderRadius="$sm" bg="#C5F74F">
-      <Text size="xs" bold>
-        {t('NEW')}
-      </Text>
-    </Box>
-  );
-}
