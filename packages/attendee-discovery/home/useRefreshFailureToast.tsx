@@ -1,24 +1,30 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   useBottomToast,
-  useContainerFocus,
   useFailureTitle,
   useLineLimit,
   useStableCallback,
   useT,
+  useViewFocusEffect,
 } from 'attendee-common';
 import { Toast, ToastDescription, ToastTitle, VStack } from 'pellucine';
-import { useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 const ID = 'events-not-refreshed';
 
 /** Returns the function that tells the user that the events on the screen are still the old ones, if they are in sight. */
 export function useRefreshFailureToast(isCovered: boolean) {
   const toast = useBottomToast();
-  const isOnTop = useIsFocused();
-  const isRootInSight = useContainerFocus(true);
+  const hasFocus = useRef(false);
+  useViewFocusEffect(
+    useCallback(() => {
+      hasFocus.current = true;
+      return () => {
+        hasFocus.current = false;
+      };
+    }, []),
+  );
   return useStableCallback(() => {
-    if (isOnTop && isRootInSight && !isCovered)
+    if (hasFocus.current && !isCovered)
       toast.show({ id: ID, keepOthers: true, render: () => <RefreshFailureToast /> });
   });
 }
