@@ -8,7 +8,7 @@ import {
   useStableCallback,
 } from 'attendee-common';
 import { useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DISTANCE_SORT_WITH_LABELS_EXPERIMENT } from '../config/experiments';
 import type { FeedEntry } from '../feed/list/FeedEntry';
@@ -172,10 +172,10 @@ function FeedFailure({ isAuthenticated, onRetry }: { isAuthenticated: boolean; o
   // There is no feed that the tap could scroll to its top.
   useDiscoverTabTapEffect(useStableCallback(onRetry));
   return (
-    <>
+    <ScrollView contentContainerStyle={styles.failure}>
       <FeedSocialGraphAlertsHeader isAuthenticated={isAuthenticated} />
       <EventsFailure onRetry={onRetry} />
-    </>
+    </ScrollView>
   );
 }
 
@@ -201,6 +201,8 @@ const styles = StyleSheet.create({
   // The margins are the room for the search bar, which floats over the content.
   content: { flex: 1, marginTop: 90 },
   belowLocationButton: { marginTop: 120 },
+  // Large type, the tabs and an alert can leave too little room for the button.
+  failure: { flexGrow: 1 },
   tabs: { height: 72 },
   compactTabs: { height: 68 },
 });
