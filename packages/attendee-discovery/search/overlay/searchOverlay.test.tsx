@@ -451,12 +451,17 @@ describe('choosing a place', () => {
     expect(lastSearch()).toMatchObject({ q: 'jazz', places: [cities.newYork.id] });
   });
 
-  it("stays at a place that the user chose while a link's was being looked up", async () => {
+  /** The place of a link is being looked up meanwhile. */
+  async function openPlacesDuringLookup() {
     const { openLink } = await openDiscover();
     backend.faults.set('GET /geo/place_from_location_slug', 'hang');
     await openLink({ isSearchResults: 'true', locationSlug: chicago.slug, query: 'jazz' });
     await press(overlay().getByText('jazz'));
     await openLocationField();
+  }
+
+  it("stays at a place that the user chose while a link's was being looked up", async () => {
+    await openPlacesDuringLookup();
     await press(screen.getByTestId('recent-location-button-0'));
     backend.faults.clear();
     await pass();
@@ -464,11 +469,7 @@ describe('choosing a place', () => {
   });
 
   it("shows results again when the place that the user chose instead of a link's can't be found", async () => {
-    const { openLink } = await openDiscover();
-    backend.faults.set('GET /geo/place_from_location_slug', 'hang');
-    await openLink({ isSearchResults: 'true', locationSlug: chicago.slug, query: 'jazz' });
-    await press(overlay().getByText('jazz'));
-    await openLocationField();
+    await openPlacesDuringLookup();
     await typePlace('Mia');
     backend.faults.set('GET /geo/place_from_google_place_id', { status: 500 });
     await press(screen.getByTestId('autocomplete-location-button-0'));
