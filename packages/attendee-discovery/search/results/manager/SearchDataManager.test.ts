@@ -165,6 +165,9 @@ it('retries with the current criteria, not those of the search that failed', asy
   backend.faults.clear();
   await manager.fetchSearchData();
   expect(backend.requestsTo(SEARCH)[2]?.data.event_search).toMatchObject({ q: 'jazz', continuation: '' });
+  await settle();
+  const startAndEnd = ['startTrace', 'abandonTrace'];
+  expect(traceCalls('react_search_total_load_time')).toEqual([...startAndEnd, ...startAndEnd]);
 });
 
 it('reports no failure that comes after the screen has gone', async () => {

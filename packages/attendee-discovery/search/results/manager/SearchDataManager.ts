@@ -100,6 +100,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
       if (generation !== this.generation) return;
       Logger.log('Error fetching search results:', error);
       trace.failed();
+      if (page === 0) this.totalLoadTrace.abandon();
       this.update({ loading: false, hasFetchedData: true, hasPageFailed: true });
     }
   };

@@ -27,7 +27,6 @@ export function tracePageRequest(isFirstPage: boolean) {
     failed() {
       abandonSearchTrace(SEARCH_FEED_TRACE_LABEL);
       if (!isFirstPage) return;
-      abandonSearchTrace(TOTAL_LOAD);
       abandonSearchTrace(NETWORK_CALL, network);
       abandonSearchTrace(RENDERING);
     },
