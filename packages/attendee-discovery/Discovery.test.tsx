@@ -168,6 +168,11 @@ describe('the location', () => {
     expect(selected()).toEqual(['London', 'Chicago']);
   });
 
+  it("stays when a link's doesn't exist, and the link's words apply there", async () => {
+    await openDiscover({ isSearchResults: 'true', locationSlug: 'atlantis', query: 'jazz' });
+    expect(screen.getByTestId('search-overlay')).toHaveTextContent('jazzin New York');
+  });
+
   it("is the link's also under a new slug, so that the link's words apply", async () => {
     const { platform } = backend;
     jest.spyOn(backend, 'platform').mockImplementation((method, path, data, ...others) => {

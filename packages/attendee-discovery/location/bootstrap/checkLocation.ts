@@ -15,8 +15,8 @@ interface LocationCheck {
   getState(): LocationState;
   /** False once another link has arrived. */
   isLatest(): boolean;
-  /** The link's place isn't selected: the lookup has failed, there is none, or the user has begun to choose another. */
-  onPlaceMissing(hasFailed: boolean): void;
+  /** A link to a place that doesn't exist is no failure. Its results show where the user is. */
+  onLinkLookedUp(hasFailed: boolean): void;
 }
 
 /** Selects the link's place. Without one, and with no location yet, it selects the initial location. */
@@ -24,7 +24,7 @@ export async function checkLocation({
   locationSlug,
   getState,
   isLatest,
-  onPlaceMissing,
+  onLinkLookedUp,
 }: LocationCheck): Promise<void> {
   const { setLocation, setUserCurrentLocation, setInitialLocationChecked } = getState();
   setInitialLocationChecked(true);
@@ -34,8 +34,8 @@ export async function checkLocation({
     const choice = beginLocationChoice();
     const linked = await locationOfSlug(locationSlug).catch(() => undefined);
     if (!isLatest()) return;
+    onLinkLookedUp(linked === undefined);
     if (linked && !choice.aborted) return setLocation(linked);
-    onPlaceMissing(linked === undefined);
   }
   if (getState().location) return;
 
@@ -49,8 +49,7 @@ export async function checkLocation({
 async function locationOfSlug(slug: string): Promise<QVLocation | null> {
   if (isDeeplinkOnlineLocation(slug)) return DEFAULT_DEEPLINK_ONLINE_LOCATION;
   const place = await getPlaceFromLocationSlug(slug);
-  // The search knows the link's place by the link's slug, and the platform may have renamed it since.
-  return place && { ...place, location_slug: slug, location_type: LocationType.deep_link };
+  return place && { ...place, location_type: LocationType.deep_link };
 }
 
 /** Returns whether access is granted. A failed check leaves the state as it is. */

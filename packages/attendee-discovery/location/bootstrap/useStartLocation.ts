@@ -26,7 +26,7 @@ export function useStartLocation() {
       locationSlug: link.locationSlug,
       getState,
       isLatest: checks.start().isLatest,
-      onPlaceMissing: hasFailed => (hasFailed ? setFailedLink(link) : stopWaitingForLink()),
+      onLinkLookedUp: hasFailed => (hasFailed ? setFailedLink(link) : stopWaitingForLink()),
     });
   });
 

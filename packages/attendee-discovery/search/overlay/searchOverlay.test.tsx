@@ -460,12 +460,12 @@ describe('choosing a place', () => {
     await openLocationField();
   }
 
-  it("stays at a place that the user chose while a link's was being looked up", async () => {
+  it("takes a link's words to a place that the user chose while the link's was being looked up", async () => {
     await openPlacesDuringLookup();
     await press(screen.getByTestId('recent-location-button-0'));
     backend.faults.clear();
     await pass();
-    expect(lastSearch()).toMatchObject({ q: '', places: [cities.london.id] });
+    expect(lastSearch()).toMatchObject({ q: 'jazz', places: [cities.london.id] });
   });
 
   it("shows results again when the place that the user chose instead of a link's can't be found", async () => {

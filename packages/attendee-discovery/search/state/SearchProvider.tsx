@@ -27,7 +27,7 @@ type SearchSetters = ReturnType<typeof createSetters>;
 export type SearchContextValue = SearchFields &
   SearchSetters & {
     appliedFiltersCount: number;
-    /** The criteria of a link wait for its place. */
+    /** The results of a link wait for its place. */
     isLinkWaiting: boolean;
     /** Loads again the neighbourhoods and the categories' names if they are missing. Call it after a search that worked. */
     retryFailedLists(): void;

@@ -137,7 +137,7 @@ it.each<[string, (state: SearchState) => SearchState]>([
 describe('a link', () => {
   it('applies once, when its place arrives', () => {
     const waiting = start({}, link);
-    expect(waiting.eventSearchState.q).toBe('');
+    expect(waiting.isLinkWaiting).toBe(true);
     const arrived = move(waiting, { location: chosen });
     expect(arrived.eventSearchState).toMatchObject({
       q: 'jazz',
@@ -166,7 +166,6 @@ describe('a link', () => {
 
   it('starts over at its own place', () => {
     const waiting = open(search(start({ location: london }), choices), link);
-    expect(waiting.eventSearchState).toMatchObject(choices);
     expect(move(waiting, { location: chosen }).eventSearchState).toMatchObject({
       q: 'jazz',
       sort: 'default',

@@ -4,6 +4,7 @@ import type { CategoryItem } from '../../data/categories/CategoryItem';
 import { fallbackCategories, fallbackSubcategories } from '../../data/categories/catalogueItems';
 import type { PlatformCategory } from '../../data/categories/getCategories';
 import { isSamePlace } from '../../location/model/isSamePlace';
+import { isDeeplinkOnlineLocation } from '../../location/model/onlineLocation';
 import {
   defaultCriteria,
   isSameArea,
@@ -32,7 +33,7 @@ export interface SearchFields {
 export interface SearchState extends SearchFields {
   area: SearchArea;
   link: DeepLink;
-  /** The link's criteria wait for its place. */
+  /** The link's criteria apply, but their results wait for its place. */
   isLinkWaiting: boolean;
   /** Set while a place that the user has chosen is on its way: the text that they had typed. */
   carriedQuery?: string;
@@ -48,16 +49,16 @@ export type SearchAction =
   | { type: 'fieldsSet'; fields: Partial<Omit<SearchFields, 'eventSearchState'>> };
 
 export function initialSearchState({ area, link }: Pick<SearchState, 'area' | 'link'>): SearchState {
-  return applyWaitingLink({
+  return {
     area,
     link,
-    isLinkWaiting: isWorthWaiting(link),
-    eventSearchState: startingCriteria(area),
+    isLinkWaiting: !isPlaceOfLink(area, link),
+    eventSearchState: withDeepLink(startingCriteria(area), link, area),
     cityBrowseSearchState: DEFAULT_CITY_BROWSE_SEARCH_STATE,
     fetchedCategories: [],
     neighborhoods: [],
     ...fallbackLists(),
-  });
+  };
 }
 
 export function searchReducer(state: SearchState, action: SearchAction): SearchState {
@@ -101,16 +102,16 @@ const startNewSearch = (state: SearchState, eventSearchState: EventSearchState):
 const returnToFeed = (state: SearchState) =>
   startNewSearch(state, withPlace(defaultCriteria(state.area), state.area));
 
-/** The criteria of a link apply once: at its place, or wherever the user is if it names none. */
+/** At another place than the selected one, a link starts over. */
 function openLink(state: SearchState, link: DeepLink): SearchState {
-  const before = hasCriteria(link) ? state : returnToFeed(state);
-  return applyWaitingLink({ ...before, link, isLinkWaiting: isWorthWaiting(link), carriedQuery: undefined });
-}
-
-function applyWaitingLink(state: SearchState): SearchState {
-  const { area, link, isLinkWaiting, eventSearchState } = state;
-  if (!isLinkWaiting || !isPlaceOfLink(area, link)) return state;
-  return startNewSearch(state, withDeepLink(eventSearchState, link, area));
+  const isLinkWaiting = !isPlaceOfLink(state.area, link);
+  const before = isLinkWaiting || !hasCriteria(link) ? returnToFeed(state) : state;
+  const criteria = before.eventSearchState;
+  return {
+    ...startNewSearch(before, hasCriteria(link) ? withDeepLink(criteria, link, state.area) : criteria),
+    link,
+    isLinkWaiting,
+  };
 }
 
 /** The place itself comes with the choice or, for the current position, seconds later. */
@@ -122,25 +123,23 @@ const choosePlace = (state: SearchState, typedText: string): SearchState => ({
 });
 
 function changeArea(state: SearchState, area: SearchArea): SearchState {
-  const { area: before, link, isLinkWaiting, carriedQuery, eventSearchState: criteria } = state;
+  const { area: before, link, carriedQuery, eventSearchState: criteria } = state;
   // The phone has moved on within its place. The results stay, and the next search starts from there.
   if (isSameArea(before, area)) return { ...state, area };
 
   const isOtherPlace = !isSamePlace(before.location, area.location);
-  const moved = { ...state, area, carriedQuery: undefined };
+  const isLinkWaiting = state.isLinkWaiting && !isPlaceOfLink(area, link);
+  const moved = { ...state, area, isLinkWaiting, carriedQuery: undefined };
   if (isOtherPlace) {
     moved.neighborhoods = [];
     moved.cityBrowseSearchState = DEFAULT_CITY_BROWSE_SEARCH_STATE;
   }
 
   if (!isOtherPlace && before.customRadius === area.customRadius)
-    return applyWaitingLink({ ...moved, eventSearchState: withPlace(criteria, area) });
+    return { ...moved, eventSearchState: withPlace(criteria, area) };
 
   const isChosen = carriedQuery !== undefined;
   if (isChosen) return { ...moved, eventSearchState: { ...startingCriteria(area), q: carriedQuery } };
-
-  if (isLinkWaiting && isPlaceOfLink(area, link))
-    return applyWaitingLink({ ...moved, eventSearchState: startingCriteria(area) });
 
   // The app has found the place by itself, which is no reason to drop what the user searches for.
   return { ...moved, eventSearchState: movedCriteria(criteria, before, area) };
@@ -149,11 +148,15 @@ function changeArea(state: SearchState, area: SearchArea): SearchState {
 const isPlaceOfLink = ({ location }: SearchArea, { locationSlug }: DeepLink) =>
   !locationSlug || locationSlug === location?.location_slug;
 
-const isWorthWaiting = (link: DeepLink) => hasCriteria(link) || Boolean(link.locationSlug);
-
-/** Its query and its place alone open no results. */
-const hasCriteria = ({ isSearchResults, filtersQuery, start_date, end_date, subcategories }: DeepLink) =>
-  Boolean(isSearchResults || filtersQuery || (start_date && end_date) || subcategories);
+/** Its query and its place alone open no results, unless that place is online. */
+const hasCriteria = (link: DeepLink) =>
+  Boolean(
+    link.isSearchResults ||
+      link.filtersQuery ||
+      (link.start_date && link.end_date) ||
+      link.subcategories ||
+      (link.locationSlug && isDeeplinkOnlineLocation(link.locationSlug)),
+  );
 
 const fallbackLists = () => ({
   dynamicCategories: fallbackCategories,

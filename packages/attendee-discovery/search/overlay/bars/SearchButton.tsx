@@ -1,7 +1,6 @@
 import { color, font, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useDeepLink } from '../../state/DeepLinkContext';
 import { useSearchContext } from '../../state/SearchProvider';
 import { trackSearchbarTap } from '../overlayAnalytics';
 import { FilterButton } from './FilterButton';
@@ -38,9 +37,7 @@ export function SearchButton({
   largerTextSize = false,
 }: Props) {
   const t = useT();
-  const { eventSearchState, appliedFiltersCount, isLinkWaiting } = useSearchContext();
-  const { query } = useDeepLink();
-  const words = isLinkWaiting ? query : eventSearchState.q;
+  const { eventSearchState, appliedFiltersCount } = useSearchContext();
   const invitation = useInvitation(searchType ?? SearchType.thingsToDo);
   const [mainStyle, locationStyle] = isActiveSearch
     ? [styles.bold, styles.subtle]
@@ -68,7 +65,7 @@ export function SearchButton({
           maxFontSizeMultiplier={MAX_SCALE}
           style={largerTextSize ? styles.larger : mainStyle}
         >
-          {isActiveSearch ? words || t('All events') : invitation}
+          {isActiveSearch ? eventSearchState.q || t('All events') : invitation}
         </Text>
         {locationName ? (
           <Text numberOfLines={1} maxFontSizeMultiplier={MAX_SCALE} style={locationStyle}>
