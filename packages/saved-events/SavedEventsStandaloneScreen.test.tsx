@@ -138,6 +138,7 @@ it('says that the events could not be loaded, and loads them on request', async 
   backend.faults.set('GET /destination/saved', { status: 500 });
   await openSavedTab();
   expect(screen.getByText('Something went wrong')).toBeTruthy();
+  expect(screen.queryByText(/^Error loading saved events/)).toBeNull();
   // The followed guides are there all the same.
   expect(screen.getByText('Jubrels')).toBeTruthy();
 
@@ -156,6 +157,7 @@ it('says that an event which was saved offline could not be loaded, until it is 
   await pass();
   expect(screen.queryByRole('button', { name: 'Find some fun!' })).toBeNull();
   expect(screen.getByRole('button', { name: 'Try Again' })).toBeTruthy();
+  expect(screen.queryByText(/^Error loading saved events/)).toBeNull();
   act(() => host.setBookmarks([]));
   await pass();
   expect(screen.getByRole('button', { name: 'Find some fun!' })).toBeTruthy();

@@ -40,11 +40,16 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   const { get } = useCommonDataStore();
 
   const [{ status, groups, isLoading, isIncomplete }, setSavedEvents] = useState(NOTHING_LOADED);
+  const eventCarouselItems = buildEventCarouselItems(groups);
+  const hasSavedEvents = eventCarouselItems.length > 0;
   const isVisible = useContainerFocus(true);
   const hasFailedUnseen = useRef(false);
   const reportFailure = useStableCallback(() => {
     hasFailedUnseen.current = !isVisible;
-    if (isVisible) showToast(t('Error loading saved events. Please try again later.'), 3000);
+    // Without an event to show, the failure stands in the list's place.
+    const isShownInPlace = !hasSavedEvents && (status !== Status.Ready || bookmarks.length > 0);
+    if (isVisible && !isShownInPlace)
+      showToast(t('Error loading saved events. Please try again later.'), 3000);
   });
   const [loader] = useState(
     () =>
@@ -72,8 +77,6 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   useViewTracing(SAVED_EVENTS_VIEW);
   useStopTraces(isFinalStatus(status));
 
-  const eventCarouselItems = buildEventCarouselItems(groups);
-  const hasSavedEvents = eventCarouselItems.length > 0;
   const showJubrelsSection = guides.guideIds.length > 0;
   const haveGuidesFailed = guides.status === Status.Error;
   // The first event may have been saved without a network.
