@@ -27,7 +27,15 @@ export function OrganizersYouFollowList({ onScroll, onLayout }: Props) {
   }
 
   if (isLoading) return <OrganizersSkeleton />;
-  if (followingOrganizers.length === 0) return isError ? <LoadFailure onRetry={refetch} /> : <EmptyCase />;
+  if (followingOrganizers.length === 0 && isError) {
+    return (
+      <Box px="$4">
+        <ListTitle />
+        <LoadFailure onRetry={refetch} />
+      </Box>
+    );
+  }
+  if (followingOrganizers.length === 0) return <EmptyCase />;
   return (
     <>
       <FlashList
