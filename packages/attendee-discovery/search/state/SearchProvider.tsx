@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { fetchDynamicCategoriesData } from '../../data/aggregations/fetchDynamicCategoriesData';
 import { requestNeighborhoods } from '../../data/aggregations/fetchNeighborhoodsData';
+import type { CategoryItem } from '../../data/categories/CategoryItem';
 import { getCategories } from '../../data/categories/getCategories';
 import { useLocation } from '../../location/LocationProvider';
 import { isSamePlace } from '../../location/model/isSamePlace';
@@ -103,6 +104,10 @@ function createSetters(dispatch: Dispatch<SearchAction>) {
     startAtChosenPlace: (typedText = '') => dispatch({ type: 'placeChosen', typedText }),
     /** Call it when the place that the user or a link has chosen won't arrive. */
     stopWaitingForPlace: () => dispatch({ type: 'placeNotFound' }),
+    setCategoriesOfPlace: (
+      dynamicCategories: readonly CategoryItem[],
+      dynamicSubcategories: readonly CategoryItem[],
+    ) => dispatch({ type: 'categoriesLoaded', categories: { dynamicCategories, dynamicSubcategories } }),
     setCityBrowseSearchState: setterOf('cityBrowseSearchState'),
     setFetchedCategories: setterOf('fetchedCategories'),
     setNeighborhoods: setterOf('neighborhoods'),
@@ -140,9 +145,7 @@ function useLists(location: QVLocation | undefined, setters: SearchSetters) {
       );
     async function loadCategories() {
       const { categories, subcategories } = await fetchDynamicCategoriesData(place);
-      if (!isCurrent) return;
-      setters.setDynamicCategories(categories);
-      setters.setDynamicSubcategories(subcategories);
+      if (isCurrent) setters.setCategoriesOfPlace(categories, subcategories);
     }
     loadNeighborhoods();
     loadCategories();

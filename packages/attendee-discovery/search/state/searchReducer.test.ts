@@ -1,4 +1,5 @@
 import type { QVLocation } from 'attendee-common';
+import type { CategoryItem } from '../../data/categories/CategoryItem';
 import { fallbackCategories, fallbackSubcategories } from '../../data/categories/catalogueItems';
 import { DEFAULT_ONLINE_LOCATION } from '../../location/model/onlineLocation';
 import { countAppliedFilters } from './countAppliedFilters';
@@ -197,6 +198,17 @@ describe('a link', () => {
   ])('ends the search when it asks for %s', (_, plain) => {
     expect(open(filtered, plain).eventSearchState).toEqual(start({ location: chosen }).eventSearchState);
   });
+});
+
+it("offers the place's categories again after a search with few of them", () => {
+  const [music, food] = fallbackCategories;
+  const categories = { dynamicCategories: [music, food] as CategoryItem[], dynamicSubcategories: [] };
+  const loaded = searchReducer(filtered, { type: 'categoriesLoaded', categories });
+  const fields = { dynamicCategories: [music] as CategoryItem[] };
+  const narrowed = searchReducer(loaded, { type: 'fieldsSet', fields });
+  expect(search(narrowed, { continuation: 'from-20' })).toMatchObject(fields);
+  expect(search(narrowed, { q: 'salsa' })).toMatchObject(categories);
+  expect(searchReducer(narrowed, { type: 'criteriaReset' })).toMatchObject(categories);
 });
 
 it('falls back to the whole catalogue when the categories are emptied', () => {

@@ -30,8 +30,12 @@ export interface SearchFields {
   dynamicSubcategories: readonly CategoryItem[];
 }
 
+type OfferedCategories = Pick<SearchFields, 'dynamicCategories' | 'dynamicSubcategories'>;
+
 export interface SearchState extends SearchFields {
   area: SearchArea;
+  /** What a new search starts from. Its results then narrow down the fields of the same names. */
+  categoriesOfPlace: OfferedCategories;
   link: DeepLink;
   /** The link's criteria apply, but their results wait for its place. */
   isLinkWaiting: boolean;
@@ -44,6 +48,7 @@ export type SearchAction =
   | { type: 'placeChosen'; typedText: string }
   | { type: 'placeNotFound' }
   | { type: 'areaChanged'; area: SearchArea }
+  | { type: 'categoriesLoaded'; categories: OfferedCategories }
   | { type: 'criteriaReset' }
   | { type: 'criteriaSet'; criteria: SetStateAction<EventSearchState> }
   | { type: 'fieldsSet'; fields: Partial<Omit<SearchFields, 'eventSearchState'>> };
@@ -57,6 +62,7 @@ export function initialSearchState({ area, link }: Pick<SearchState, 'area' | 'l
     cityBrowseSearchState: DEFAULT_CITY_BROWSE_SEARCH_STATE,
     fetchedCategories: [],
     neighborhoods: [],
+    categoriesOfPlace: fallbackLists(),
     ...fallbackLists(),
   };
 }
@@ -71,6 +77,8 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
       return { ...state, carriedQuery: undefined, isLinkWaiting: false };
     case 'areaChanged':
       return changeArea(state, action.area);
+    case 'categoriesLoaded':
+      return { ...state, categoriesOfPlace: action.categories, ...action.categories };
     case 'criteriaReset':
       return returnToFeed(state);
     case 'criteriaSet': {
@@ -92,6 +100,7 @@ export function searchReducer(state: SearchState, action: SearchAction): SearchS
 /** A new search ends a feed section's "see all", and outlasts a place or a link that is still on its way. */
 const startNewSearch = (state: SearchState, eventSearchState: EventSearchState): SearchState => ({
   ...state,
+  ...state.categoriesOfPlace,
   eventSearchState,
   cityBrowseSearchState: DEFAULT_CITY_BROWSE_SEARCH_STATE,
   carriedQuery: undefined,
