@@ -150,6 +150,7 @@ export { type CellProps, type MeasurableCell, MeasuredCell } from './components/
 export { withDistinctKeys } from './components/lists/withDistinctKeys';
 export { LoadingArea } from './components/loading/LoadingArea';
 export { LoadingSpinner } from './components/loading/LoadingSpinner';
+export { SheetCloseButton } from './components/sheets/SheetCloseButton';
 export { SheetHeader } from './components/sheets/SheetHeader';
 export { TabPager } from './components/tabPager/TabPager';
 export { NothingFound } from './components/texts/NothingFound';

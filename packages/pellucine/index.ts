@@ -2,7 +2,7 @@ export * as svg from './icons/drawing';
 export type { IconComponent, IconProps } from './icons/IconComponent';
 export * as icons from './icons/icons';
 export * as Loading from './Loading';
-export { OverlaysAllowedContext, useIsCovered } from './overlays/Overlay';
+export { OverlaysAllowedContext, useIsCovered, useOverlay } from './overlays/Overlay';
 export * from './PellucineComponents';
 export * as components from './PellucineComponents';
 export * as theme from './PellucineTheme';

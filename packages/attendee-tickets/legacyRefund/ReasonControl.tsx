@@ -1,7 +1,6 @@
-import { useT } from 'attendee-common';
+import { SheetHeader, useT } from 'attendee-common';
 import {
   FormControl,
-  Heading,
   Select,
   SelectBackdrop,
   SelectContent,
@@ -10,6 +9,7 @@ import {
   SelectItem,
   SelectPortal,
   SelectTrigger,
+  View,
 } from 'pellucine';
 import { FieldError } from './FieldError';
 import { LEGACY_REFUND_REASONS, refundReasonText } from './refundReasons';
@@ -41,9 +41,9 @@ export function ReasonControl({ reason, isValid, onChoose }: Props) {
             <SelectDragIndicatorWrapper>
               <SelectDragIndicator />
             </SelectDragIndicatorWrapper>
-            <Heading size="md" p="$3">
-              {title}
-            </Heading>
+            <View w="$full" p="$3">
+              <SheetHeader title={title} />
+            </View>
             {LEGACY_REFUND_REASONS.map(({ key, text }) => (
               <SelectItem key={key} label={text} value={key} />
             ))}

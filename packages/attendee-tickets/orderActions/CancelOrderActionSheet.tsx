@@ -1,15 +1,11 @@
-import { useT } from 'attendee-common';
+import { SheetHeader, useT } from 'attendee-common';
 import {
   Actionsheet,
   ActionsheetBackdrop,
   ActionsheetContent,
   Button,
   ButtonText,
-  Heading,
-  HStack,
-  Icon,
   icons,
-  Pressable,
   Text,
 } from 'pellucine';
 
@@ -29,20 +25,7 @@ export function CancelOrderActionSheet({ testID, isOpen, onClose, onCancel }: Pr
     <Actionsheet testID={testID} isOpen={isOpen} onClose={onClose}>
       <ActionsheetBackdrop />
       <ActionsheetContent accessibilityLabel={title} alignItems="stretch" p="$4">
-        <HStack alignItems="center" justifyContent="space-between">
-          <Heading flexShrink={1}>{title}</Heading>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="close"
-            onPress={() => onClose()}
-            w={40}
-            h={40}
-            alignItems="flex-end"
-            justifyContent="center"
-          >
-            <Icon as={icons.custom.ActionClose} size={24} />
-          </Pressable>
-        </HStack>
+        <SheetHeader title={title} closeIcon={icons.custom.ActionClose} closeLabel="close" />
         <Text mt="$2" mb="$6">
           {t('Are you sure you want to cancel this order?', {
             _context: 'Description in cancel order confirmation dialog',

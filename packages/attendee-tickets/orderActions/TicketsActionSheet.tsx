@@ -1,15 +1,14 @@
-import { useT } from 'attendee-common';
+import { SheetHeader, useT } from 'attendee-common';
 import {
   Actionsheet,
   ActionsheetBackdrop,
   ActionsheetContent,
   ActionsheetItem,
-  HStack,
   Icon,
   icons,
-  Pressable,
   ScrollView,
   Text,
+  View,
 } from 'pellucine';
 import type { ClientAttendee } from '../data/orders/ClientOrder';
 import { getFullName } from './getFullName';
@@ -44,22 +43,9 @@ export function TicketsActionSheet({
     <Actionsheet isOpen={isOpen} onClose={onClose}>
       <ActionsheetBackdrop />
       <ActionsheetContent testID={testID} accessibilityLabel={actionText} maxHeight="40%" px="$4">
-        <HStack w="$full" alignItems="center" justifyContent="space-between">
-          <Text size="lg" fontFamily="$medium" flexShrink={1}>
-            {actionText}
-          </Text>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('close')}
-            onPress={onClose}
-            minWidth={44}
-            minHeight={44}
-            alignItems="flex-end"
-            justifyContent="center"
-          >
-            <Icon as={icons.custom.ActionClose} size={24} />
-          </Pressable>
-        </HStack>
+        <View w="$full" py="$2">
+          <SheetHeader title={actionText} closeIcon={icons.custom.ActionClose} closeLabel={t('close')} />
+        </View>
         <ScrollView w="$full" flexGrow={0} alwaysBounceVertical={false}>
           {choices.map(({ attendee, index }) => (
             <ActionsheetItem key={attendee.id} px="$0" onPress={() => onSelectTicket(attendee, index)}>

@@ -36,26 +36,21 @@ export function ChooseLocationBottomSheet({ isOpen, onClose, onChoose }: ChooseL
         <ActionsheetDragIndicatorWrapper>
           <ActionsheetDragIndicator />
         </ActionsheetDragIndicatorWrapper>
-        <LocationSearch
-          onClose={onClose}
-          onPick={isOpen ? trackPick : undefined}
-          onChoose={chooseWhileOpen}
-        />
+        <LocationSearch onPick={isOpen ? trackPick : undefined} onChoose={chooseWhileOpen} />
       </ActionsheetContent>
     </Actionsheet>
   );
 }
 
-type LocationSearchProps = Pick<ComponentProps<typeof PlaceSearch>, 'onClose' | 'onPick'> &
+type LocationSearchProps = Pick<ComponentProps<typeof PlaceSearch>, 'onPick'> &
   Pick<ChooseLocationBottomSheetProps, 'onChoose'>;
 
-function LocationSearch({ onClose, onPick, onChoose }: LocationSearchProps) {
+function LocationSearch({ onPick, onChoose }: LocationSearchProps) {
   const t = useT();
   useScreenView(VIEWS.ONBOARDING_LOCATION_PICKER_RESULTS);
   return (
     <PlaceSearch
       placeholder={t('Try Los Angeles, California...')}
-      onClose={onClose}
       onPick={onPick}
       onChoose={(location, method) =>
         onChoose(method === LOCATION_PICK_METHOD_PARAMS.POPULAR ? withoutRegion(location) : location)

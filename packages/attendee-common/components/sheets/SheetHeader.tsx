@@ -1,21 +1,20 @@
-import { Heading, HStack } from 'pellucine';
+import { Heading, HStack, type IconComponent } from 'pellucine';
 import { SheetCloseButton } from './SheetCloseButton';
 
 interface Props {
   title: string;
-  onClose: () => void;
   /** Of the title and the cross. Defaults to the theme's. */
   color?: string;
+  closeIcon?: IconComponent;
+  closeLabel?: string;
 }
 
 /** The title of a sheet, and the way out. */
-export function SheetHeader({ title, onClose, color }: Props) {
-  return (
-    <HStack w="$full" space="md" alignItems="center" justifyContent="space-between">
-      <Heading flexShrink={1} color={color}>
-        {title}
-      </Heading>
-      <SheetCloseButton color={color} onPress={onClose} />
-    </HStack>
-  );
-}
+export const SheetHeader = ({ title, color, closeIcon, closeLabel }: Props) => (
+  <HStack w="$full" space="md" alignItems="center" justifyContent="space-between">
+    <Heading flexShrink={1} color={color}>
+      {title}
+    </Heading>
+    <SheetCloseButton icon={closeIcon} accessibilityLabel={closeLabel} color={color} />
+  </HStack>
+);

@@ -27,7 +27,7 @@ export function FriendsAttendingEventList() {
     <Actionsheet isOpen={showFriendsList} onClose={onCloseFriendsList}>
       <ActionsheetBackdrop opacity={0.3} />
       <ActionsheetContent accessibilityLabel={title} maxHeight="$96" p="$4" gap="$3">
-        <SheetHeader title={title} onClose={onCloseFriendsList} />
+        <SheetHeader title={title} />
         <ActionsheetVirtualizedList
           data={friends}
           getItem={(data: typeof friends, index) => data[index]}

@@ -49,11 +49,7 @@ function Explanation() {
 
   return (
     <ActionsheetContent accessibilityLabel={t('Find and follow friends')} bg="$bgLightBase" p="$4">
-      <SheetCloseButton
-        icon={icons.custom.ActionClose}
-        alignSelf="flex-end"
-        onPress={onCloseContactsPermissonSheet}
-      />
+      <SheetCloseButton icon={icons.custom.ActionClose} alignSelf="flex-end" />
       <ScrollView w="$full" bounces={false} contentContainerStyle={{ flexGrow: 1 }}>
         <OnboardingImage source={contactsSyncAnimation} />
         <VStack w="$full" space="sm" py="$4">

@@ -55,7 +55,7 @@ export function FollowOrganizerReminderSheet({
           bounces={false}
           contentContainerStyle={{ alignItems: 'center', gap: 16, padding: 16 }}
         >
-          <SheetCloseButton alignSelf="flex-end" onPress={onClose} />
+          <SheetCloseButton alignSelf="flex-end" />
           <OrganizerLogo url={organizerLogoUrl} showBadge={showBadge} size="xl" />
           <Text
             size="lg"

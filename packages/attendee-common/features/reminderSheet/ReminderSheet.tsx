@@ -29,7 +29,7 @@ export function ReminderSheet({ isOpen, onClose, snapPoints, title, text, childr
       <ActionsheetBackdrop />
       <ActionsheetContent accessibilityLabel={title} p="$0">
         <ScrollView w="$full" bounces={false} contentContainerStyle={{ gap: 16, padding: 16 }}>
-          <SheetCloseButton alignSelf="flex-end" onPress={onClose} />
+          <SheetCloseButton alignSelf="flex-end" />
           <VStack space="sm">
             <Heading>{title}</Heading>
             <Text>{text}</Text>

@@ -40,7 +40,7 @@ export function GalleryPicker({ hasPicture, showActionsheet, ...picking }: Props
         <ActionsheetDragIndicatorWrapper>
           <ActionsheetDragIndicator />
         </ActionsheetDragIndicatorWrapper>
-        <Heading alignSelf="flex-start" size="md" p="$3">
+        <Heading alignSelf="flex-start" p="$3">
           {sheetTitle}
         </Heading>
         {items.map(({ title, disabled, onPress }) => (

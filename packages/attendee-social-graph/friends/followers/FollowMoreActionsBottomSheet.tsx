@@ -39,7 +39,7 @@ export function FollowMoreActionsBottomSheet({
       onCloseHandler={onCloseHandler}
       accessibilityLabel={name}
     >
-      <Heading size="md" px="$3" pb="$2">
+      <Heading px="$3" pb="$2">
         {name}
       </Heading>
       <ActionsheetItem onPress={removeFollower}>

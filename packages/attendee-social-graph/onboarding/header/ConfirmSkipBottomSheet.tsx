@@ -47,7 +47,7 @@ function ConfirmSkipContent({
   const t = useT();
   return (
     <VStack space="sm" px="$2" pb="$2">
-      <Heading testID="confirm_skip_sheet_title" size="xl" mb="$4">
+      <Heading testID="confirm_skip_sheet_title" mb="$4">
         {title}
       </Heading>
       <Button testID="cancel_skip_button" size="lg" rounded="$full" onPress={handleClose}>

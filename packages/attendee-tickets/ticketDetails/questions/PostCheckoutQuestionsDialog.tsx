@@ -59,7 +59,7 @@ export function PostCheckoutQuestionsDialog({ order_id, event_id, show, setShow,
           <ActionsheetDragIndicator />
         </ActionsheetDragIndicatorWrapper>
         <View w="$full" px="$4" pb="$3">
-          <SheetHeader title={title} onClose={close} />
+          <SheetHeader title={title} />
         </View>
         {/* It shrinks above the keyboard, so that the page can scroll to its end. */}
         <View w="$full" flexShrink={1} style={{ height: height - 310 }}>

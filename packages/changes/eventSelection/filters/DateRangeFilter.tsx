@@ -39,7 +39,7 @@ export function DateRangeFilter({ range, onChange }: Props) {
         <ActionsheetBackdrop bg={colors.black['100']} />
         <ActionsheetContent accessibilityLabel={title} height="auto" bg={palette.core.background.base}>
           <View style={styles.header}>
-            <SheetHeader title={title} color={palette.core.foreground.base} onClose={() => setOpen(false)} />
+            <SheetHeader title={title} color={palette.core.foreground.base} />
           </View>
           <ScrollView bounces={false} style={styles.scroller} contentContainerStyle={styles.calendar}>
             <RangeCalendar range={range} onChange={change} minDay={today} colors={palette} />

@@ -1,5 +1,5 @@
+import { SheetHeader } from 'attendee-common';
 import {
-  Heading,
   icons,
   Select,
   SelectBackdrop,
@@ -9,6 +9,7 @@ import {
   SelectItem,
   SelectPortal,
   SelectTrigger,
+  View,
 } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
 import { FilterFace } from './FilterFace';
@@ -56,9 +57,9 @@ export function FilterDropdown<Value extends string>({
           <SelectDragIndicatorWrapper>
             <SelectDragIndicator bg={core.foreground.base} />
           </SelectDragIndicatorWrapper>
-          <Heading size="md" p="$3" color={core.foreground.base}>
-            {placeholder}
-          </Heading>
+          <View w="$full" p="$3">
+            <SheetHeader title={placeholder} color={core.foreground.base} />
+          </View>
           {data.map(option => (
             <SelectItem key={option.value} {...option} color={core.foreground.base} />
           ))}

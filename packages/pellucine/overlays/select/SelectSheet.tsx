@@ -24,20 +24,20 @@ export const SelectDragIndicator = styled(View, 'SelectActionsheetDragIndicator'
 
 export const SelectContent = styled(OptionPanel, 'SelectActionsheetContent');
 
-/** Options that don't fit scroll below the handle. */
+/** Options that don't fit scroll below the handle and the title. */
 function OptionPanel({ children, ...props }: ViewProps) {
   const parts = Children.toArray(children);
   return (
     <SheetPanel {...props}>
-      {parts.filter(isHandle)}
+      {parts.filter(part => !isOption(part))}
       <View role="radiogroup" {...useMenuKeys()} style={styles.options}>
-        <ScrollView alwaysBounceVertical={false}>{parts.filter(part => !isHandle(part))}</ScrollView>
+        <ScrollView alwaysBounceVertical={false}>{parts.filter(isOption)}</ScrollView>
       </View>
     </SheetPanel>
   );
 }
 
-const isHandle = (part: ReactNode) => isValidElement(part) && part.type === SelectDragIndicatorWrapper;
+const isOption = (part: ReactNode) => isValidElement(part) && part.type === SelectItem;
 
 const Option = styled(Pressable, 'SelectActionsheetItem', { pressable: true });
 const OptionText = styled(Text, 'SelectActionsheetItemText', { on: 'Text' });

@@ -24,7 +24,6 @@ export function LocationSearch({ isOpen, onClose, onChoose }: LocationSearchProp
       <ActionsheetContent accessibilityLabel={t('Search for a location')} p="$0">
         <PlaceSearch
           placeholder={t('Try Los Angeles, California')}
-          onClose={onClose}
           onPick={isOpen ? trackLocationPick : undefined}
           onChoose={chooseWhileOpen}
         />

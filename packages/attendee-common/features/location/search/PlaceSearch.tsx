@@ -15,14 +15,13 @@ import { SHORTEST_SEARCH, useAutocompletedLocations } from './useAutocompletedLo
 
 interface PlaceSearchProps {
   placeholder: string;
-  onClose: () => void;
   /** A row was pressed; its place may still have to be looked up. */
   onPick?: (method: LocationPickMethod) => void;
   onChoose: (location: QVLocation, method: LocationPickMethod) => void;
 }
 
 /** Finds a place by its name, and offers popular cities until enough is typed. Fills the sheet around it. */
-export function PlaceSearch({ placeholder, onClose, onPick, onChoose }: PlaceSearchProps) {
+export function PlaceSearch({ placeholder, onPick, onChoose }: PlaceSearchProps) {
   const t = useT();
   const [text, setText] = useState('');
   const suggestions = useAutocompletedLocations(text);
@@ -48,7 +47,7 @@ export function PlaceSearch({ placeholder, onClose, onPick, onChoose }: PlaceSea
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ padding: 16, gap: 16 }}
     >
-      <SheetHeader title={t('Search for a location')} onClose={onClose} />
+      <SheetHeader title={t('Search for a location')} />
       <AutocompleteInput input={text} onInputChange={setText} placeholder={placeholder} />
       {text.length >= SHORTEST_SEARCH ? (
         <AutocompletedLocationsList {...suggestions} searchText={text} onPress={choosePrediction} />

@@ -1,13 +1,12 @@
-import { useT } from 'attendee-common';
+import { SheetCloseButton, useT } from 'attendee-common';
 import {
   Actionsheet,
   ActionsheetBackdrop,
   ActionsheetContent,
   Button,
   ButtonText,
-  Icon,
+  Heading,
   icons,
-  Pressable,
   ScrollView,
   Text,
   VStack,
@@ -27,18 +26,10 @@ export function LogoutSheet({ isOpen, onCancel, onConfirm }: LogoutSheetProps) {
       <ActionsheetBackdrop />
       <ActionsheetContent accessibilityLabel={title} p="$0">
         <ScrollView w="$full" bounces={false} contentContainerStyle={{ gap: 16, padding: 16 }}>
-          <Pressable
-            alignSelf="flex-end"
-            accessibilityRole="button"
-            accessibilityLabel={t('Close')}
-            hitSlop={10}
-            onPress={onCancel}
-          >
-            <Icon as={icons.custom.ActionClose} size={24} />
-          </Pressable>
-          <Text accessibilityRole="header" size="2xl" fontFamily="$medium" $android-fontFamily="$bold">
+          <SheetCloseButton icon={icons.custom.ActionClose} alignSelf="flex-end" />
+          <Heading fontFamily="$medium" $android-fontFamily="$bold">
             {title}
-          </Text>
+          </Heading>
           <Text>{t("You'll no longer receive notifications or personalized recommendations.")}</Text>
           <VStack space="sm">
             <Button size="lg" bg="$red600" $active-bg="$red700" $hover-bg="$red700" onPress={onConfirm}>

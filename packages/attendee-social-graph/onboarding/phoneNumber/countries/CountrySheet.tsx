@@ -36,7 +36,7 @@ export function CountrySheet({ isOpen, onClose, onPick }: Props) {
           <ActionsheetDragIndicator />
         </ActionsheetDragIndicatorWrapper>
         <Box w="$full" p="$2">
-          <SheetHeader title={title} onClose={onClose} />
+          <SheetHeader title={title} />
         </Box>
         <SearchInputField input={search} onInputChange={setSearch} />
         <CountryList regionNames={regionNames} search={search} onPick={onPick} />
