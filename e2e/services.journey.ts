@@ -66,6 +66,20 @@ test('saved tickets open while every service hangs, and the rest comes with the 
   await phone.passTimeUntil(phone.screen.getByText(people.maya.name));
 });
 
+for (const path of ['/organizer?id=1', '/profile/following', '/tickets']) {
+  test(`at large type on a small phone, the failure of ${path} shows whole`, async ({ phone }) => {
+    await phone.page.setViewportSize({ width: 320, height: 568 });
+    await phone.control(simulator => simulator.setFontScale(2));
+    await failEverything(phone, { status: 500 });
+    await phone.start({ tab: 'Tickets', user: 'maya', path, clock: true });
+    const retry = phone.screen.getByRole('button', { name: /^try again$/i }).first();
+    await phone.passTimeUntil(retry);
+    await expect(retry).toBeInViewport({ ratio: 1 });
+    const picture = phone.screen.getByRole('img', { name: /went wrong/i }).first();
+    expect((await picture.boundingBox())?.height).toBeGreaterThanOrEqual(80);
+  });
+}
+
 const saveEvent = (phone: Phone) =>
   phone.control(
     ({ host }, [user, event]) => {

@@ -91,6 +91,7 @@ export { RangeCalendar } from './components/calendar/RangeCalendar';
 export { CarouselActions } from './components/carousel/CarouselActions';
 export { CarouselView } from './components/carousel/CarouselView';
 export { ErrorScreen } from './components/errorScreen/ErrorScreen';
+export { FailurePicture } from './components/errorScreen/FailurePicture';
 export { LoadFailure } from './components/errorScreen/LoadFailure';
 export { useFailureAnnouncement, useFailureTitle } from './components/errorScreen/useFailureTitle';
 export { EventBookmarkButton } from './components/eventBookmarks/EventBookmarkButton';

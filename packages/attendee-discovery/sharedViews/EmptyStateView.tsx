@@ -50,7 +50,7 @@ export function EmptyStateView({ icon, image, title, body, onButtonPress, button
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  container: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   icon: { width: 32, height: 32, marginBottom: 16 },
   image: { width: 160, height: 160, marginBottom: 16 },
   title: {

@@ -1,7 +1,7 @@
 import {
   color,
+  FailurePicture,
   font,
-  SomethingWentWrong,
   useDiscoverTabTapEffect,
   useFailureTitle,
   useRetryOnReturn,
@@ -51,9 +51,7 @@ export function ErrorScreen({ route, navigation }: Props) {
       {...activatedBy(handleTryAgain, hint)}
       style={styles.screen}
     >
-      <View accessibilityRole="image" accessibilityLabel={message} style={styles.image}>
-        <SomethingWentWrong width="100%" height="100%" style={StyleSheet.absoluteFill} />
-      </View>
+      <FailurePicture accessibilityLabel={message} />
       <View style={[styles.texts, { minHeight: SPACES + LINES * fontScale }]}>
         <Text style={styles.message}>{message}</Text>
         <DarkPillButton
@@ -73,7 +71,6 @@ const LINES = 66;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.background.bgBase },
-  image: { flex: 1, marginTop: 190, marginHorizontal: 20, overflow: 'hidden' },
   texts: { flex: 1, marginTop: 20, alignItems: 'center' },
   message: {
     paddingHorizontal: 16,

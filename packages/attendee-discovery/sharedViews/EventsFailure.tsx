@@ -30,4 +30,4 @@ export function EventsFailure({ onRetry }: { onRetry(): void }) {
   );
 }
 
-const styles = StyleSheet.create({ place: { flex: 1, paddingVertical: 24 } });
+const styles = StyleSheet.create({ place: { flexGrow: 1, paddingVertical: 24 } });

@@ -8,7 +8,8 @@ import { logAction } from '../telemetry/telemetry';
 export function ErrorScreen({ retry }: { retry: () => unknown }) {
   const t = useT();
   const title = useFailureTitle();
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
+  const pictureWidth = width / Math.max(1, fontScale);
   const [isRetrying, setIsRetrying] = useState(false);
 
   async function tryAgain() {
@@ -22,9 +23,13 @@ export function ErrorScreen({ retry }: { retry: () => unknown }) {
   return (
     <VStack alignItems="center" space="lg">
       <View accessible accessibilityRole="image" accessibilityLabel={t('something went wrong')}>
-        <SomethingWentWrong width={width} height={width * 0.8} preserveAspectRatio="xMidYMid slice" />
+        <SomethingWentWrong
+          width={pictureWidth}
+          height={pictureWidth * 0.8}
+          preserveAspectRatio="xMidYMid slice"
+        />
       </View>
-      <Text size="lg" fontFamily="$medium" $android-fontFamily="$bold">
+      <Text size="lg" fontFamily="$medium" $android-fontFamily="$bold" textAlign="center">
         {title}
       </Text>
       <Button isDisabled={isRetrying} onPress={tryAgain}>

@@ -116,6 +116,6 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   message: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 16, paddingBottom: 16 },
   centered: { justifyContent: 'center' },
-  // Smaller on phones that are narrower than the picture.
-  picture: { width: 353, maxWidth: '100%', aspectRatio: 1 },
+  // Smaller where the phone or the type leaves less room.
+  picture: { width: '100%', maxHeight: 353, flexBasis: 100, flexGrow: 1 },
 });

@@ -1,12 +1,12 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { type IconComponent, icons, Pressable, SafeAreaView, Text } from 'pellucine';
 import { StyleSheet, View } from 'react-native';
-import { SomethingWentWrong } from '../../assets/SomethingWentWrong';
 import { DevTrackerClient } from '../../devTracker/DevTrackerClient';
 import { fireAndForget } from '../../devTracker/fireAndForget';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
 import { TOP_BAR_HEIGHT } from '../topNavBar/TopNavBar';
+import { FailurePicture } from './FailurePicture';
 import { useFailureTitle } from './useFailureTitle';
 
 export interface ErrorScreenParams {
@@ -52,15 +52,7 @@ export function ErrorScreen({ route, navigation }: Props) {
           <HeaderButton icon={icons.X} label={t('Close')} testID="close-button" onPress={() => close()} />
         )}
       </View>
-      <View
-        testID="error-image"
-        accessible
-        accessibilityRole="image"
-        accessibilityLabel={t('Something went wrong')}
-        style={styles.picture}
-      >
-        <SomethingWentWrong width="100%" height="100%" />
-      </View>
+      <FailurePicture testID="error-image" accessible accessibilityLabel={t('Something went wrong')} />
       <Text style={styles.message} fontFamily="$semibold">
         {title}
       </Text>
@@ -112,7 +104,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   headerIcon: { margin: 10 },
-  picture: { flex: 1, width: '100%', marginTop: 190, paddingHorizontal: 20 },
   message: {
     marginTop: 20,
     paddingHorizontal: 16,

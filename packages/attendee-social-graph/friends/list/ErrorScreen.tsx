@@ -1,6 +1,7 @@
 import { useFailureTitle, useT } from 'attendee-common';
-import { Button, ButtonText, Heading, Image, SafeAreaView } from 'pellucine';
+import { Button, ButtonText, Heading, Image, SafeAreaView, ScrollView } from 'pellucine';
 import { useEffect } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { logAction, trackEvent } from '../../telemetry/telemetry';
 import { errorPicture } from '../images/pictures';
@@ -8,6 +9,7 @@ import { errorPicture } from '../images/pictures';
 export function ErrorScreen({ retry }: { retry: () => void }) {
   const t = useT();
   const title = useFailureTitle();
+  const { width } = useWindowDimensions();
 
   useEffect(() => {
     trackEvent({ action: HEAP_EVENTS.ERROR_SCREEN_SHOWN });
@@ -20,14 +22,29 @@ export function ErrorScreen({ retry }: { retry: () => void }) {
   }
 
   return (
-    <SafeAreaView edges={['bottom']} flex={1} gap={16} pb="$8" alignItems="center" justifyContent="center">
-      <Image source={errorPicture} alt="something went wrong" resizeMode="contain" w="$full" flexShrink={1} />
-      <Heading size="md" textAlign="center">
-        {title}
-      </Heading>
-      <Button px="$6" onPress={tryAgain}>
-        <ButtonText>{t('Try Again')}</ButtonText>
-      </Button>
+    <SafeAreaView edges={['bottom']} flex={1}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        {/* Smaller where the phone or the type leaves less room. */}
+        <Image
+          source={errorPicture}
+          alt="something went wrong"
+          resizeMode="contain"
+          w="$full"
+          maxHeight={width}
+          flexBasis={80}
+          flexGrow={1}
+        />
+        <Heading size="md" textAlign="center">
+          {title}
+        </Heading>
+        <Button px="$6" onPress={tryAgain}>
+          <ButtonText>{t('Try Again')}</ButtonText>
+        </Button>
+      </ScrollView>
     </SafeAreaView>
   );
 }
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingBottom: 32 },
+});
