@@ -15,6 +15,7 @@ import { useHostLocationEvents } from './useHostLocationEvents';
 
 interface Props {
   showsFeed: boolean;
+  isAtTop: () => boolean;
   isAuthenticated: boolean | undefined;
   appState: AppStateStatus;
   refreshFeed: () => Promise<void>;
@@ -23,14 +24,15 @@ interface Props {
 }
 
 /** What follows the app and renders nothing. In the home screen itself, each of its changes would render the screen. */
-export function HomeEffects({ showsFeed, isAuthenticated, appState, refreshFeed, refreshPeople }: Props) {
+export function HomeEffects(props: Props) {
+  const { showsFeed, isAtTop, isAuthenticated, appState, refreshFeed, refreshPeople } = props;
   useScreenViews(!showsFeed, isAuthenticated);
   useSeparateLocationExperiment();
   useHostLocationEvents();
   usePauseVideosOutOfSight(appState);
   const isOnTop = useIsFocused();
   const isFeedCovered = !isOnTop || !showsFeed;
-  useUserReturn(beginVisit, isFeedCovered);
+  useUserReturn(() => isAtTop() && beginVisit(), isFeedCovered);
   useRefreshWhenBack(refreshFeed, isFeedCovered);
   useUserReturn(() => refreshPeople?.(), !isOnTop || !refreshPeople);
   useSavedDataPrefetch();

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Authentication, storage } from 'attendee-common';
-import { leaveApp, pass, returnToApp, setConnected, signIn } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { RefreshControl } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
@@ -91,11 +91,19 @@ describe('the set-up', () => {
 });
 
 describe('an answer that comes after its time', () => {
+  // The account remembers the alert.
+  beforeEach(signOut);
+
   const chat = () => screen.queryAllByRole('button', { name: /^Use prompt/ });
   const tabs = () => screen.queryAllByRole('tab', { name: 'Social' });
   const late = <Answer,>(answer: Answer) => new Promise<Answer>(resolve => setTimeout(resolve, 5000, answer));
   const answerExperimentLate = (method: 'getExperiment' | 'getExperimentWithoutExposure', wanted: string) =>
     host.override('StatsigClientBridge', method, key => late({ enabled: key === wanted }));
+  const alert = () => screen.queryAllByText("Somebody's popular");
+  const countRequestsLate = () => {
+    backend.faults.set('GET /socialgraph', 'hang');
+    setTimeout(() => backend.faults.clear(), 5000);
+  };
   const visitAnotherTab = async () => {
     await focusDiscover(false);
     await focusDiscover(true);
@@ -128,6 +136,7 @@ describe('an answer that comes after its time', () => {
         await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
       },
     ],
+    ["the friends' alert", countRequestsLate, alert, visitAnotherTab],
   ])('counts from the next visit or pull on: %s', async (_, answerLate, find, comeBack) => {
     host.state.featureFlags.enable_feed_pull_to_refresh = true;
     answerLate();
@@ -140,6 +149,25 @@ describe('an answer that comes after its time', () => {
     await comeBack();
     await pass();
     expect(find()).not.toEqual([]);
+  });
+
+  it('leaves a feed alone that has been scrolled', async () => {
+    countRequestsLate();
+    await signIn(people.maya);
+    await openDiscover();
+    await pass(10_000);
+    const scrollTo = async (y: number) => {
+      const [contentSize, layoutMeasurement] = [{ height: 5000 }, { height: 700 }];
+      const nativeEvent = { contentOffset: { y }, contentSize, layoutMeasurement };
+      fireEvent.scroll(screen.getByTestId('feed-section-list'), { nativeEvent });
+      await pass(200);
+    };
+    await scrollTo(400);
+    await visitAnotherTab();
+    expect(alert()).toEqual([]);
+    await scrollTo(0);
+    await visitAnotherTab();
+    expect(alert()).toHaveLength(1);
   });
 });
 

@@ -55,6 +55,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
   const [viewing] = useState(() => new ViewingTracker(useCasesStore));
 
   const listRef = useRef<FlashListRef<FeedEntry>>(null);
+  const isFeedAtTop = () => isAtTop(listRef.current);
   const scrollToTop = (animated: boolean) => listRef.current?.scrollToOffset({ offset: 0, animated });
   const { screenState, didTapInitiateSearchButton, didTapResetSearchButton, didTapSeeAllButton } =
     useHomeScreenState(viewing, () => scrollToTop(true), linkLookup === 'failed');
@@ -73,7 +74,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     {
       didTapSeeAllButton,
       onUseCaseChange: () => viewing.setFeedPercentageViewed(0),
-      isAtTop: () => isAtTop(listRef.current),
+      isAtTop: isFeedAtTop,
       onRefreshFailed: useStableCallback(() => showsFeed && showRefreshFailure()),
     },
     initialBuckets,
@@ -84,7 +85,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
   const skeleton = (
     <>
       {/* Above the skeleton as above the feed, or an alert would push the feed down as soon as it shows. */}
-      {showsFeed && <FeedSocialGraphAlertsHeader isAuthenticated={isAuthenticated} />}
+      {showsFeed && <FeedSocialGraphAlertsHeader isAuthenticated={isAuthenticated} isLoading />}
       <FeedLoadingState screenState={screenState} />
     </>
   );
@@ -159,6 +160,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
       <ReminderSheets />
       <HomeEffects
         showsFeed={showsFeed}
+        isAtTop={isFeedAtTop}
         isAuthenticated={setup.isAuthenticated}
         appState={appState}
         refreshFeed={feed.refreshIfOutdated}

@@ -1,16 +1,21 @@
 import { accountQueryClient, Logger, storage, useMixedLinkTo, useSession, useT } from 'attendee-common';
 import { useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { FOLLOWER_REQUEST_HIDDEN_COUNT_KEY } from '../data/relationships/followerCounters';
+import {
+  FOLLOWER_REQUEST_COUNT_KEY,
+  FOLLOWER_REQUEST_HIDDEN_COUNT_KEY,
+} from '../data/relationships/followerCounters';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
 import { TTI_TRACES } from '../telemetry/traces';
 import { useDevTracing } from '../telemetry/useDevTracing';
 import { InlineAlert } from './InlineAlert';
-import { useNewFollowers } from './useNewFollowers';
+import { type NewFollowers, useNewFollowers } from './useNewFollowers';
 
 interface NewFollowerAlertProps {
   style?: StyleProp<ViewStyle>;
+  /** Says when the alert may come if it wasn't there at first. Pass a function that keeps its identity. */
+  whenLate?: (show: () => void) => void;
 }
 
 const SHOWN = ['newFollowerAlertShown'];
@@ -19,14 +24,14 @@ const SHOWN = ['newFollowerAlertShown'];
 export const isNewFollowerAlertShown = () => accountQueryClient.getQueryData<boolean>(SHOWN) === true;
 
 /** Tells the user that follow requests they haven't seen are waiting. */
-export function NewFollowerAlert({ style }: NewFollowerAlertProps) {
-  return <Alert key={useSession()} style={style} />;
+export function NewFollowerAlert(props: NewFollowerAlertProps) {
+  return <Alert key={useSession()} {...props} />;
 }
 
-function Alert({ style }: NewFollowerAlertProps) {
+function Alert({ style, whenLate }: NewFollowerAlertProps) {
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const { hasNewFollowers, requestCount } = useNewFollowers();
+  const requests = useNewFollowers(whenLate);
   const [isShown, setIsShown] = useState(isNewFollowerAlertShown);
   const wasShown = useRef(isShown);
   const { start, stopIfNeeded, abandonIfNeeded, stopStartup } = useDevTracing({
@@ -39,7 +44,7 @@ function Alert({ style }: NewFollowerAlertProps) {
 
   useEffect(() => {
     let isCurrent = true;
-    shouldShow(hasNewFollowers, requestCount).then(
+    shouldShow(requests).then(
       shows => {
         if (!isCurrent) return;
         setIsShown(shows);
@@ -55,7 +60,7 @@ function Alert({ style }: NewFollowerAlertProps) {
     return () => {
       isCurrent = false;
     };
-  }, [hasNewFollowers, requestCount, stopIfNeeded, abandonIfNeeded, stopStartup]);
+  }, [requests, stopIfNeeded, abandonIfNeeded, stopStartup]);
 
   useEffect(() => {
     if (isShown && !wasShown.current) trackEvent({ action: HEAP_EVENTS.NEW_FOLLOWER_BANNER_SHOWN });
@@ -70,7 +75,7 @@ function Alert({ style }: NewFollowerAlertProps) {
 
   async function close() {
     await storage
-      .setForSession(FOLLOWER_REQUEST_HIDDEN_COUNT_KEY, String(requestCount))
+      .setForSession(FOLLOWER_REQUEST_HIDDEN_COUNT_KEY, String(requests.requestCount))
       .catch(error => Logger.log('Logger', 'Error storing the hidden follow request count', error));
     setIsShown(false);
     trackEvent({ action: HEAP_EVENTS.NEW_FOLLOWER_BANNER_CLOSED });
@@ -90,7 +95,9 @@ function Alert({ style }: NewFollowerAlertProps) {
   );
 }
 
-async function shouldShow(hasNewFollowers: boolean, requestCount: number) {
+/** Compares with both stored counts: a late alert shows long after the requests were counted. */
+async function shouldShow({ hasNewFollowers, requestCount }: NewFollowers) {
   if (!hasNewFollowers) return false;
-  return requestCount > (Number(await storage.get(FOLLOWER_REQUEST_HIDDEN_COUNT_KEY)) || 0);
+  const known = await storage.multiGet([FOLLOWER_REQUEST_COUNT_KEY, FOLLOWER_REQUEST_HIDDEN_COUNT_KEY]);
+  return known.every(([, count]) => requestCount > (Number(count) || 0));
 }

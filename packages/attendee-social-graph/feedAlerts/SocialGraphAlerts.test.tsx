@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
 import { pass, renderInRoot, sendFocus, signIn, signOut, TestRoot } from 'attendee-common/testing';
 import { host } from 'simulator/host';
@@ -155,7 +155,13 @@ it('shows the result of a sync at once in such a slot, too, and reports it once'
 });
 
 it.each([
-  ['the requests were seen', () => markRequestsSeen(2)],
+  [
+    'the requests were seen, without waiting for another count',
+    () => {
+      markRequestsSeen(2);
+      backend.faults.set('GET /socialgraph', 'hang');
+    },
+  ],
   ['the request fails', () => backend.faults.set('GET /socialgraph', { status: 500 })],
 ])('goes away when %s', async (_, change) => {
   await open();
@@ -163,6 +169,25 @@ it.each([
   change();
   await comeBack();
   expect(shown()).toEqual([]);
+});
+
+it.each([
+  ['comes', () => {}, [POPULAR]],
+  ['stays away if the requests were seen meanwhile', () => markRequestsSeen(2), []],
+])('waits with a count that is late, and then %s', async (_, change, titles) => {
+  const whenLate = jest.fn();
+  backend.faults.set('GET /socialgraph', 'hang');
+  await renderInRoot(<SocialGraphAlerts whenLate={whenLate} />);
+  await pass(1000);
+  backend.faults.clear();
+  await pass();
+  expect(shown()).toEqual([]);
+
+  change();
+  await pass();
+  act(() => whenLate.mock.lastCall?.[0]());
+  await pass();
+  expect(shown()).toEqual(titles);
 });
 
 it("shows the next user nothing of the former's, and doesn't apply the former's hidden count", async () => {

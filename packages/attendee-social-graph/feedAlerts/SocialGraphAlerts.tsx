@@ -7,14 +7,16 @@ import { countNewFollowersAhead } from './useNewFollowers';
 
 interface SocialGraphAlertsProps {
   style?: StyleProp<ViewStyle>;
+  /** Says when new followers may show whose count comes after the feed. Pass a function that keeps its identity. */
+  whenLate?: (show: () => void) => void;
 }
 
 /** The feed's one banner slot: the contact sync has it until it has nothing to show, then new followers do. */
-export function SocialGraphAlerts({ style }: SocialGraphAlertsProps) {
-  return <Slot key={useSession()} style={style} />;
+export function SocialGraphAlerts(props: SocialGraphAlertsProps) {
+  return <Slot key={useSession()} {...props} />;
 }
 
-function Slot({ style }: SocialGraphAlertsProps) {
+function Slot({ style, whenLate }: SocialGraphAlertsProps) {
   const [showsSync, setShowsSync] = useState<boolean>();
   // The feed makes the slot anew when it has loaded. What stands there must not go away for the time of the check.
   const [wasTaken] = useState(isNewFollowerAlertShown);
@@ -23,7 +25,7 @@ function Slot({ style }: SocialGraphAlertsProps) {
   return (
     <>
       {showsSync !== false && <SyncingContactsAlert style={style} onVisibilityChange={setShowsSync} />}
-      {showsFollowers && <NewFollowerAlert style={style} />}
+      {showsFollowers && <NewFollowerAlert style={style} whenLate={whenLate} />}
     </>
   );
 }

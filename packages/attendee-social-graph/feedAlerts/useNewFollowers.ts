@@ -1,47 +1,77 @@
-import { accountQueryClient, Logger, storage, useMixedFocusEffect, useStableCallback } from 'attendee-common';
+import {
+  accountQueryClient,
+  Logger,
+  storage,
+  useMixedFocusEffect,
+  useStableCallback,
+  useUserReturn,
+} from 'attendee-common';
 import { useRef, useState } from 'react';
 import { SocialGraphHttpClient } from '../data/client/SocialGraphHttpClient';
 import { FOLLOWER_REQUEST_COUNT_KEY } from '../data/relationships/followerCounters';
 
-const NO_REQUESTS = { hasNewFollowers: false, requestCount: 0 };
+export interface NewFollowers {
+  hasNewFollowers: boolean;
+  requestCount: number;
+}
+
+const NO_REQUESTS: NewFollowers = { hasNewFollowers: false, requestCount: 0 };
 /** Long enough for an alert that takes the place of another to go without a request of its own. */
 const FRESH_MS = 5000;
-const COUNT = { queryKey: ['newFollowers'], queryFn: () => countRequests() };
+/** Kept for good: a late count waits for the user's return. */
+const COUNT = { queryKey: ['newFollowers'], queryFn: () => countRequests(), gcTime: Infinity };
 
 /** Counts ahead, so that the alert stands before the feed does, and doesn't push it down. */
 export function countNewFollowersAhead() {
   accountQueryClient.prefetchQuery({ ...COUNT, staleTime: FRESH_MS });
 }
 
-/** The pending follow requests, counted on every focus, and whether they are more than the user saw last. */
-export function useNewFollowers() {
-  const [requests, setRequests] = useState(
-    () => accountQueryClient.getQueryData<typeof NO_REQUESTS>(COUNT.queryKey) ?? NO_REQUESTS,
-  );
-
+/**
+ * The pending follow requests, counted whenever the user is back, and whether they are more than the user saw last.
+ * `whenLate` says when new ones may show that weren't known at the first render.
+ */
+export function useNewFollowers(whenLate: (show: () => void) => void = atOnce) {
+  const [requests, setRequests] = useState(getLastCount);
   const isFirstCount = useRef(true);
+  const hasFocus = useRef(false);
+
+  function count() {
+    const staleTime = isFirstCount.current ? FRESH_MS : 0;
+    isFirstCount.current = false;
+    const show = () => setRequests(getLastCount());
+    accountQueryClient.fetchQuery({ ...COUNT, staleTime }).then(
+      ({ hasNewFollowers }) => {
+        if (!hasFocus.current) return;
+        if (hasNewFollowers) whenLate(show);
+        else show();
+      },
+      error => Logger.log('Logger', 'Error reading the follow request count', error),
+    );
+  }
 
   useMixedFocusEffect(
     useStableCallback(() => {
-      let hasFocus = true;
-      const staleTime = isFirstCount.current ? FRESH_MS : 0;
-      isFirstCount.current = false;
-      accountQueryClient.fetchQuery({ ...COUNT, staleTime }).then(
-        counted => {
-          if (hasFocus) setRequests(counted);
-        },
-        error => Logger.log('Logger', 'Error reading the follow request count', error),
-      );
+      hasFocus.current = true;
+      count();
       return () => {
-        hasFocus = false;
+        hasFocus.current = false;
       };
     }),
   );
+  useUserReturn(() => {
+    // The same count again, to be compared with what the user has seen meanwhile.
+    setRequests(known => ({ ...known }));
+    count();
+  });
 
   return requests;
 }
 
-async function countRequests() {
+const atOnce = (show: () => void) => show();
+
+const getLastCount = () => accountQueryClient.getQueryData<NewFollowers>(COUNT.queryKey) ?? NO_REQUESTS;
+
+async function countRequests(): Promise<NewFollowers> {
   const followers = await SocialGraphHttpClient.fetchFollowers().catch(error =>
     Logger.log('Logger', 'Error fetching new followers:', error),
   );

@@ -1,6 +1,6 @@
 const waiting = new Set<() => void>();
 
-/** Puts off what would push away the feed that the user reads, until they come back to it or pull. */
+/** Puts off what would push away the feed that the user reads, until they come back to its top or pull. */
 export const atNextVisit = (change: () => void) => void waiting.add(change);
 
 export function beginVisit() {
