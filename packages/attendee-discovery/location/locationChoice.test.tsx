@@ -299,8 +299,10 @@ describe('the map', () => {
     expect(MILES.toKm(100)).toBe(160);
   });
 
-  it('offers Apply only while something has changed', async () => {
-    await open(overlayList);
+  it('offers Apply only while the user has changed something, wherever the phone moves', async () => {
+    const own: QVLocation = { ...newYork, location_type: LocationType.gps };
+    await open(overlayList, own);
+    act(() => state.setUserCurrentLocation({ ...own, coordinates: { latitude: 40.75, longitude: -73.9 } }));
     expect(screen.queryByTestId(APPLY)).toBeNull();
     adjustRadius('increment');
     expect(screen.getByTestId(APPLY)).toBeTruthy();

@@ -23,9 +23,9 @@ interface MapPicker {
   unitsLabel: string;
   minRadius: number;
   maxRadius: number;
-  /** Whether the centre differs from what the search uses. */
+  /** Whether the centre differs from that of the search when the map opened. */
   hasMoved: boolean;
-  /** Whether the centre or the radius does. */
+  /** Whether there is another centre or radius to apply. */
   hasChangedLocation: boolean;
   isValid: boolean;
   isValidRadius(radiusKm: number): boolean;
@@ -40,12 +40,12 @@ export function MapPickerProvider({ children }: { children: ReactNode }) {
   const t = useT();
   const locationState = useLocation();
   const { customRadius } = locationState;
-  const currentCenter = searchCenter(locationState);
   const isEnabled = useIsDistanceExperimentEnabled();
-  const [center, setCenter] = useState(currentCenter ?? DEFAULT_CENTER);
+  const [startCenter] = useState(searchCenter(locationState));
+  const [center, setCenter] = useState(startCenter ?? DEFAULT_CENTER);
   const [radiusInKm, setRadiusInKm] = useState(customRadius ?? DEFAULT_RADIUS_KM);
 
-  const hasMoved = !isSamePosition(center, currentCenter);
+  const hasMoved = !isSamePosition(center, startCenter);
 
   const unit = USES_METRIC_SYSTEM ? KILOMETERS : MILES;
   const radius = unit.fromKm(radiusInKm);
