@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AreaMap, LocationType, permissions, position, type QVLocation, UserLocation } from 'attendee-common';
-import { leaveApp, pass, poseAs, renderInRoot, returnToApp } from 'attendee-common/testing';
+import { leaveApp, pass, poseAs, renderInRoot, returnToApp, setConnected } from 'attendee-common/testing';
 import { useEffect } from 'react';
 import { Alert } from 'react-native';
 import { host } from 'simulator/host';
@@ -164,6 +164,19 @@ describe('predictions', () => {
     backend.faults.set('GET /maps/api/place/autocomplete/json', 'network');
     await type('Qattt');
     expect(isMissed()).toBe(false);
+  });
+
+  it('that could not be loaded say so, and load once the network is back', async () => {
+    await open(overlayList);
+    await setConnected(false);
+    backend.faults.set('GET /maps/api/place/autocomplete/json', 'network');
+    await type('chic');
+    expect(screen.getByText('You’re offline')).toBeTruthy();
+    backend.faults.clear();
+    await setConnected(true);
+    await pass();
+    expect(screen.getByText('Chicago, IL')).toBeTruthy();
+    expect(screen.queryByText(/offline|wrong/)).toBeNull();
   });
 
   it("keeps the list open and reports nothing when the place can't be resolved", async () => {

@@ -1,4 +1,4 @@
-import { ChangeShield, NothingFound, type QVLocation, useT } from 'attendee-common';
+import { ChangeShield, LoadFailure, NothingFound, type QVLocation, useT } from 'attendee-common';
 import { Text } from 'react-native';
 import { useLocation } from '../LocationProvider';
 import { PlaceNotFound } from '../PlaceNotFound';
@@ -12,8 +12,8 @@ import { usePlaceSuggestions } from './usePlaceSuggestions';
 export function PlaceSuggestions({ choices }: { choices: LocationChoices }) {
   const t = useT();
   const { location, locationInput } = useLocation();
-  const { hasStoredPlaces, recentPlaces, removeRecentPlace, predictions, hasFoundNothing } =
-    usePlaceSuggestions(locationInput);
+  const suggestions = usePlaceSuggestions(locationInput);
+  const { hasStoredPlaces, recentPlaces, removeRecentPlace, predictions } = suggestions;
 
   return (
     <ChangeShield items={[...recentPlaces.map(placeKey), ...predictions.map(({ place_id }) => place_id)]}>
@@ -33,7 +33,8 @@ export function PlaceSuggestions({ choices }: { choices: LocationChoices }) {
         />
       ))}
       {choices.hasPredictionFailed && <PlaceNotFound />}
-      {hasFoundNothing && (
+      {suggestions.hasFailed && <LoadFailure onRetry={suggestions.tryAgain} />}
+      {suggestions.hasFoundNothing && (
         <NothingFound text={t("We couldn't find that location. Try the next largest location near you.")} />
       )}
       {predictions.map((prediction, index) => (
