@@ -1,12 +1,10 @@
 import { icons, PellucineIcon } from 'pellucine';
 import { Pressable, StyleSheet } from 'react-native';
-import { usePressGuard } from '../../interaction/usePressGuard';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
 
 export function ShareButton({ onPress }: { onPress: () => void }) {
   const t = useT();
-  const share = usePressGuard(onPress);
   return (
     <Pressable
       accessibilityRole="button"
@@ -14,7 +12,7 @@ export function ShareButton({ onPress }: { onPress: () => void }) {
         _context: 'For accessibility purposes: label for the event share button',
       })}
       hitSlop={10}
-      onPress={share}
+      onPress={onPress}
       style={styles.button}
     >
       <PellucineIcon

@@ -153,16 +153,6 @@ it.each(Object.entries(cards))('opens a %s card once for a hasty double press', 
   expect(backend.analytics.named('EventCardClick')).toHaveLength(2);
 });
 
-it("opens the host's share sheet once for a double tap", async () => {
-  poseAs('android');
-  await show(<SharedFullEventCard {...event} eventUrl="https://www.quorvia.example/e/12" />);
-  const press = () => fireEvent.press(screen.getByRole('button', { name: 'Share button' }));
-  press();
-  press();
-  await pass(10_000);
-  expect(host.callsOf('EventShareBridge', 'shareEvent')).toHaveLength(1);
-});
-
 it('leaves no timer behind when a pressed lightweight card goes', async () => {
   const { unmount } = await show(<SmallLightweightEventCard {...event} />);
   fireEvent.press(screen.getByText('Late Jazz'));
