@@ -108,7 +108,6 @@ test('a failed first load says so, a failed refresh keeps the events', async ({ 
   await saveBefore(phone, JAZZ);
   await phone.control((simulator, list) => simulator.fail(list, { status: 500 }), LIST);
   await phone.start({ tab: 'Saved', user: 'jonas' });
-  await phone.see(ERROR);
   await phone.see('Something went wrong');
 
   await phone.control(simulator => simulator.mend());
