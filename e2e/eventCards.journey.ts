@@ -44,14 +44,13 @@ test('an ad opens its event from the picture, the title and the price', async ({
 });
 
 test('an event is shared with its link, and only what was shared counts as that', async ({ phone }) => {
-  await phone.start({ path: RESULTS, clock: true });
+  await phone.start({ path: RESULTS });
   const card = organicCards(phone).first();
   const share = async (answer: string) => {
     await pressIn(card, 'Share button');
     const sheet = phone.page.getByRole('alertdialog', { name: 'Share' });
     await expect(sheet).toContainText(phone.platform === 'ios' ? 'aff=' : '"shareSource"');
     await sheet.getByRole('button', { name: answer }).click();
-    await phone.passTime(DOUBLE_PRESS);
   };
   const successes = () =>
     phone.control(
