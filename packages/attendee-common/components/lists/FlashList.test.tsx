@@ -103,6 +103,7 @@ const anchorOffset = () =>
 
 it.each([
   ['keeps the row in sight when rows come above', 1000, ['new 1', 'new 2', ...ROWS], 200],
+  ['leaves its place to the phone when it gets shorter', 1000, ROWS.slice(2), 0],
   ['shows new rows at its top', 0, ['new 1', 'new 2', ...ROWS], 0],
   [
     "doesn't follow a row that moves down",

@@ -9,8 +9,8 @@ interface Props<Row> extends FlashListProps<Row> {
 }
 
 /**
- * The app's long lists: the library's, whose rows can move under the finger. When rows come or go above, the row that the
- * user reads stays where it is. At its top, the list shows the new ones. This takes keys that don't contain the index.
+ * The app's long lists: the library's, whose rows can move under the finger. When rows come above, the row that the user
+ * reads stays where it is. At its top, the list shows the new ones. This takes keys that don't contain the index.
  */
 export function FlashList<Row>({ ref, ...list }: Props<Row>) {
   const { data, keyExtractor } = list;
@@ -48,6 +48,8 @@ export const isAtTop = (list: List | null) =>
 /** The library follows the first row in sight, and would follow it past others too, as to a new place in the alphabet. */
 function holdsPlace(list: List, before: readonly string[], after: readonly string[]) {
   if (isAtTop(list)) return false;
+  // Phones move a list that has become too short to its new end. The library's move on top of that could leave it blank.
+  if (after.length < before.length) return false;
   const { startIndex, endIndex } = list.computeVisibleIndices();
   const [first, ...others] = before.slice(startIndex, endIndex + 1).map(id => after.indexOf(id));
   return !others.some(place => place >= 0 && place < (first ?? 0));
