@@ -49,7 +49,6 @@ function TabBarItem({ title, isSelected, onPress }: TabBarItemProps) {
         variant="link"
         borderRadius={0}
         px="$1"
-        opacity={isSelected ? 1 : 0.5}
         // Not to the sides, where the next tab begins.
         hitSlop={{ top: 2, bottom: 2 }}
         accessibilityRole="tab"
@@ -57,7 +56,7 @@ function TabBarItem({ title, isSelected, onPress }: TabBarItemProps) {
         onPress={onPress}
       >
         <ButtonText
-          color="$fgLightBase"
+          color={isSelected ? '$fgLightBase' : '$lightTertiary'}
           fontFamily="$medium"
           numberOfLines={1}
           ellipsizeMode="middle"

@@ -12,7 +12,6 @@ interface Props {
 
 export function TabBarItem({ title, isShown, showBadge, onPress }: Props) {
   const t = useT();
-  const opacity = isShown ? 1 : 0.5;
   return (
     <Box flex={1}>
       <Button
@@ -24,11 +23,11 @@ export function TabBarItem({ title, isShown, showBadge, onPress }: Props) {
         onPress={onPress}
       >
         <Box px="$2.5">
-          <ButtonText opacity={opacity}>{title}</ButtonText>
+          <ButtonText color={isShown ? '$lightActionBase' : '$lightTertiary'}>{title}</ButtonText>
           {showBadge && <NotificationBadge />}
         </Box>
       </Button>
-      <Box h={2} opacity={opacity} bg={isShown ? ACCENT : 'grey'} />
+      <Box h={2} opacity={isShown ? 1 : 0.5} bg={isShown ? ACCENT : 'grey'} />
     </Box>
   );
 }

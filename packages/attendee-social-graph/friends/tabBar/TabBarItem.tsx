@@ -14,7 +14,6 @@ const ACCENT = '#FF5E30';
 
 export function TabBarItem({ tabKey, title, selected, showBadge, onPress }: Props) {
   const t = useT();
-  const opacity = selected ? 1 : 0.5;
   return (
     <Box flex={1}>
       <Button
@@ -29,13 +28,13 @@ export function TabBarItem({ tabKey, title, selected, showBadge, onPress }: Prop
       >
         <Box flexShrink={1}>
           {/* At a larger text size, the titles are broken within their words on a small phone. */}
-          <ButtonText opacity={opacity} maxFontSizeMultiplier={1.5}>
+          <ButtonText color={selected ? '$lightActionBase' : '$lightTertiary'} maxFontSizeMultiplier={1.5}>
             {title}
           </ButtonText>
           {showBadge && <NotificationBadge left color={ACCENT} />}
         </Box>
       </Button>
-      <Box h={2} opacity={opacity} bg={selected ? ACCENT : '$borderLight400'} />
+      <Box h={2} opacity={selected ? 1 : 0.5} bg={selected ? ACCENT : '$borderLight400'} />
     </Box>
   );
 }
