@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { host } from 'simulator/host';
-import { pass, signIn, signOut } from '../testing';
+import { pass, setConnected, signIn, signOut } from '../testing';
 import { TimeoutError } from '../timeLimits/withTimeLimit';
 import { createAccountQueryClient } from './createAccountQueryClient';
 import { accountQueryClient, useAccountQuery } from './useAccountQuery';
@@ -56,6 +56,17 @@ it.each([
   await pass(10_000);
   expect(result.current.error).toBe(failure);
   expect(queryFn).toHaveBeenCalledTimes(attempts);
+});
+
+it('tells at once of a failure without a network, and tries again when that is back', async () => {
+  await setConnected(false);
+  const queryFn = jest.fn(async () => 'fetched').mockRejectedValueOnce(new Error('offline'));
+  const { result } = renderHook(() => useAccountQuery({ queryKey: ['saved'], queryFn }));
+  await pass(10);
+  expect(result.current.isError).toBe(true);
+  await setConnected(true);
+  await pass(10);
+  expect(result.current.data).toBe('fetched');
 });
 
 it('cancels what runs and drops its late answer', async () => {

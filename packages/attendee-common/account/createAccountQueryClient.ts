@@ -1,4 +1,5 @@
 import { type Mutation, type Query, QueryClient, type QueryClientConfig } from '@tanstack/react-query';
+import { network } from '../device/network';
 import { TimeoutError } from '../timeLimits/withTimeLimit';
 import { onSessionChange } from './accountScope';
 
@@ -24,8 +25,9 @@ export function createAccountQueryClient({
       // The host may reach the platform, or have a cached response, while the phone reports being offline.
       queries: {
         networkMode: 'always',
-        // After a timeout the user has waited long enough.
-        retry: (failures, error) => failures < retries && !(error instanceof TimeoutError),
+        // After a timeout the user has waited long enough, and without a network a retry waits for its return.
+        retry: (failures, error) =>
+          failures < retries && !(error instanceof TimeoutError) && network.status().isConnected !== false,
         // See `useRefreshQueriesOnReturn`.
         refetchOnWindowFocus: isOld,
         refetchOnReconnect: hasFailed,

@@ -188,8 +188,6 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     expect(list.result.current).toMatchObject({ loading: true, isConnected: null });
     expect(backend.requestsTo(LIST)).toEqual([]);
     await setConnected(false);
-    expect(list.result.current).toMatchObject({ loading: true, error: null });
-    await pass(RETRIES);
     expect(list.result.current).toMatchObject({ loading: false, error: 'Network request failed' });
   });
 
