@@ -24,7 +24,7 @@ test('the tab, back and the reset each lead from the results to the feed', async
   await expect(feed(phone)).toBeVisible();
 });
 
-test('a tap on the tab scrolls the feed to its top', async ({ phone }) => {
+test('a tap on the tab scrolls the feed to its top, and closes an open search field', async ({ phone }) => {
   await phone.start();
   const firstHeader = phone.button('View all events in This weekend');
   await firstHeader.hover();
@@ -32,6 +32,12 @@ test('a tap on the tab scrolls the feed to its top', async ({ phone }) => {
   await expect(firstHeader).not.toBeInViewport();
   await phone.tapTab('Discover');
   await expect(firstHeader).toBeInViewport();
+
+  const field = phone.screen.getByPlaceholder('Search events...');
+  await phone.press('Search');
+  await expect(field).toBeVisible();
+  await phone.tapTab('Discover');
+  await expect(field).toBeHidden();
 });
 
 test('the use-case tabs switch feeds', async ({ phone }) => {

@@ -1,5 +1,11 @@
-import { fireAndForget, onUserLeft, useBackWithinScreen } from 'attendee-common';
-import { useEffect, useEffectEvent } from 'react';
+import {
+  fireAndForget,
+  onUserLeft,
+  useBackWithinScreen,
+  useDiscoverTabTapEffect,
+  useStableCallback,
+} from 'attendee-common';
+import { useEffect } from 'react';
 import { saveSearchQueryToStorage } from '../../data/recents/recentSearches';
 import { useLocation } from '../../location/LocationProvider';
 import { useNewLink } from '../deepLink/useNewLink';
@@ -80,14 +86,15 @@ export function useSearchOverlay({
   useBackWithinScreen(openField && !isActiveSearch ? close : undefined);
 
   // The back button, a tap on the tab and a change of user return to the feed, which an open field would hide.
-  const uncover = useEffectEvent(() => {
+  const uncover = useStableCallback(() => {
     if (openField) close();
   });
   useEffect(() => {
     if (!isActiveSearch) uncover();
-  }, [isActiveSearch]);
-  useEffect(() => onUserLeft(() => uncover()), []);
-  useNewLink(() => uncover());
+  }, [isActiveSearch, uncover]);
+  useDiscoverTabTapEffect(uncover);
+  useEffect(() => onUserLeft(uncover), [uncover]);
+  useNewLink(uncover);
 
   return { openEventField, openLocationField, close, submit, chooseCategory, onSaveLocation };
 }
