@@ -247,13 +247,21 @@ test('a select reports the choice and marks it the next time', () => {
       <SelectTrigger accessibilityLabel="Reason" />
       <SelectPortal>
         <SelectContent>
+          <Text>Why?</Text>
           <SelectItem label="I am ill" value="ill" />
+          <Text>Or</Text>
           <SelectItem label="Another reason" value="other" />
         </SelectContent>
       </SelectPortal>
     </Select>,
   );
   fireEvent.press(screen.getByRole('button', { name: 'Reason' }));
+  expect(screen.getAllByText(/./).map(text => text.props.children)).toEqual([
+    'Why?',
+    'I am ill',
+    'Or',
+    'Another reason',
+  ]);
   fireEvent.press(screen.getByRole('radio', { name: 'Another reason', checked: false }));
   settle();
   expect(onValueChange.mock.calls).toEqual([['other']]);

@@ -24,14 +24,15 @@ export const SelectDragIndicator = styled(View, 'SelectActionsheetDragIndicator'
 
 export const SelectContent = styled(OptionPanel, 'SelectActionsheetContent');
 
-/** Options that don't fit scroll below the handle and the title. */
+/** Options that don't fit scroll below what stands before the first of them: the handle and the title. */
 function OptionPanel({ children, ...props }: ViewProps) {
   const parts = Children.toArray(children);
+  const firstOption = Math.max(0, parts.findIndex(isOption));
   return (
     <SheetPanel {...props}>
-      {parts.filter(part => !isOption(part))}
+      {parts.slice(0, firstOption)}
       <View role="radiogroup" {...useMenuKeys()} style={styles.options}>
-        <ScrollView alwaysBounceVertical={false}>{parts.filter(isOption)}</ScrollView>
+        <ScrollView alwaysBounceVertical={false}>{parts.slice(firstOption)}</ScrollView>
       </View>
     </SheetPanel>
   );
