@@ -1,13 +1,5 @@
-import { useT } from 'attendee-common';
-import {
-  Actionsheet,
-  ActionsheetBackdrop,
-  ActionsheetContent,
-  Button,
-  ButtonIcon,
-  icons,
-  VStack,
-} from 'pellucine';
+import { SheetCloseButton, useT } from 'attendee-common';
+import { Actionsheet, ActionsheetBackdrop, ActionsheetContent, icons, VStack } from 'pellucine';
 import { ActionItem } from '../accountTab/menu/ActionItem';
 
 interface Props {
@@ -23,9 +15,7 @@ export function UnfollowOrganizerBottomSheet({ isOpen, onClose, onUnfollow }: Pr
     <Actionsheet isOpen={isOpen} onClose={onClose}>
       <ActionsheetBackdrop />
       <ActionsheetContent accessibilityLabel={title}>
-        <Button variant="link" alignSelf="flex-end" accessibilityLabel={t('Close')} onPress={onClose}>
-          <ButtonIcon as={icons.X} />
-        </Button>
+        <SheetCloseButton alignSelf="flex-end" m="$2" />
         <VStack w="$full" px="$2" pb="$2">
           <ActionItem title={title} leftIcon={icons.custom.ActionUndo} onPress={onUnfollow} />
         </VStack>
