@@ -81,7 +81,8 @@ test('a guest signs in with the organizer, and follows it then', async ({ phone 
 test('past events open and close; back on the profile leaves it', async ({ phone }) => {
   await phone.start({ user: 'maya' });
   await openProfile(phone, harbour);
-  await phone.press('View all');
+  // A click would jump to the end of the page, where the events above are rendered then and move the button.
+  await phone.button('View all').press('Enter');
   const pastEvents = phone.screen.getByTestId('past-events');
   await expect(pastEvents.getByRole('heading', { name: 'Past events' })).toBeVisible();
   await phone.press('Go back');
