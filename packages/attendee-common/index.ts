@@ -329,6 +329,7 @@ export { uniqueById } from './outsideData/uniqueById';
 export { color } from './palette/color';
 export { font } from './palette/font';
 export { sizing } from './palette/sizing';
+export { confirmWrite } from './requests/confirmWrite';
 export {
   createServiceClient,
   JSON_CONTENT_TYPE,

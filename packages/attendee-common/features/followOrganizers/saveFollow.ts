@@ -1,4 +1,4 @@
-import { isOutcomeUnknown } from '../../requests/RequestError';
+import { confirmWrite } from '../../requests/confirmWrite';
 import { FollowOrganizers } from './FollowOrganizers';
 
 interface FollowRequest {
@@ -13,11 +13,8 @@ interface FollowRequest {
 /** Rejects where the host has not made the change. If its answer was lost, its list tells. */
 export async function saveFollow({ organizerId, follows, source, identifier }: FollowRequest): Promise<void> {
   const { addFollowedOrganizer, removeFollowedOrganizer, getFollowedOrganizers } = FollowOrganizers;
-  try {
-    await (follows ? addFollowedOrganizer : removeFollowedOrganizer)(organizerId, source, identifier);
-  } catch (error) {
-    if (!isOutcomeUnknown(error)) throw error;
-    const ids = await getFollowedOrganizers().catch(() => undefined);
-    if (ids?.includes(organizerId) !== follows) throw error;
-  }
+  await confirmWrite(
+    () => (follows ? addFollowedOrganizer : removeFollowedOrganizer)(organizerId, source, identifier),
+    async () => (await getFollowedOrganizers()).includes(organizerId) === follows,
+  );
 }
