@@ -9,7 +9,8 @@ import { RequestError, TimeoutError } from 'attendee-common';
 import { pass, poseAs, signIn, signOut } from 'attendee-common/testing';
 import { DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
 import { host } from 'simulator/host';
-import { backend, buildOrder, orderIds, people } from 'simulator/services';
+import { backend, buildOrder, orderIds, people, refundsUntil } from 'simulator/services';
+import { TicketsRoot } from '../TicketsRoot';
 import type { TicketsRoutes } from '../TicketsRoutes';
 import { chooseOfflineAccess, TicketsScreen } from '../testing';
 import { RequestRefund } from './RequestRefund';
@@ -49,18 +50,19 @@ async function open(...routes: { name: keyof TicketsRoutes; params?: object }[])
 
 const stack = () => navigation.getRootState()?.routes.map(({ name, params }) => [name, params]);
 
+const submit = () => fireEvent.press(screen.getByRole('button', { name: 'Submit refund request' }));
+const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Message'), text);
+
+async function fillIn() {
+  fireEvent.press(screen.getByText('Select one'));
+  await pass(1000);
+  fireEvent.press(within(screen.getByLabelText('Reason')).getByText('COVID-19'));
+  write('I am ill.');
+}
+
 describe('the form', () => {
-  const submit = () => fireEvent.press(screen.getByRole('button', { name: 'Submit refund request' }));
   // Its code stays hidden until the organizer's questions are answered.
   const ticket = { order_id, needsAdditionalInfo: 'true' };
-  const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Message'), text);
-
-  async function fillIn() {
-    fireEvent.press(screen.getByText('Select one'));
-    await pass(1000);
-    fireEvent.press(within(screen.getByLabelText('Reason')).getByText('COVID-19'));
-    write('I am ill.');
-  }
 
   beforeEach(async () => {
     chooseOfflineAccess(true);
@@ -109,10 +111,10 @@ describe('the form', () => {
 
   const refusal = new RequestError(400, 'Refused');
   it.each([
-    ['waits', () => undefined, refusal, 'failed'],
-    ['waits', () => undefined, new TimeoutError(), 'unknown'],
-    ['has gone back already', () => navigation.goBack(), refusal, 'failed'],
-  ])('tells a user who %s that the request has ended as "%s"', async (_, whileSending, error, outcome) => {
+    ['waits', 'failed', () => undefined, refusal],
+    ['waits', 'unknown', () => undefined, new TimeoutError()],
+    ['has gone back already', 'failed', () => navigation.goBack(), refusal],
+  ])('tells a user who %s that the request has ended as "%s"', async (_, outcome, whileSending, error) => {
     let fail = (_error: Error) => {};
     host.override('HTTPClientBridge', 'post', () => new Promise((_resolve, reject) => (fail = reject)));
     await fillIn();
@@ -159,6 +161,26 @@ describe('the form', () => {
       ['TicketDetails', ticket],
     ]);
   });
+});
+
+it('goes on saying that a request may have gone through when the platform refuses its repetition', async () => {
+  backend.orders.add(maya.id, buildOrder({ id: '8', event: { refund_policy: refundsUntil('1') } }));
+  await signIn(maya);
+  render(<TicketsRoot identifier="tickets" initialRoute="/TicketDetails?order_id=8" />);
+  const insets = { top: 47, right: 0, bottom: 34, left: 0 };
+  const frame = { x: 0, y: 0, width: 390, height: 844 };
+  fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame } });
+  await pass(500);
+
+  for (const fault of ['network', { statusCode: 400 }] as const) {
+    backend.faults.set('POST /refund_requests', fault);
+    fireEvent.press(screen.getByRole('button', { name: 'Request refund' }));
+    await pass(500);
+    await fillIn();
+    submit();
+    await pass(500);
+    screen.getByText('Something went wrong. Your refund request may have gone through.');
+  }
 });
 
 it('keeps all of the page within reach of the scroll view while Android shows its keyboard', async () => {

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 
 /** For the ticket below the form: tells it each time that a request has been sent, or has failed. */
@@ -12,8 +12,10 @@ export function useReturnFromRefundForm(onReturn: () => void) {
   useEffect(() => {
     if (refundRequest?.outcome) handleReturn();
   }, [refundRequest]);
-  return {
-    hasFailed: outcome === 'failed' || outcome === 'unknown',
-    mayHaveGoneThrough: outcome === 'unknown',
-  };
+
+  // It stays so when a repetition fails: the platform also refuses what it has taken already.
+  const [mayHaveGoneThrough, setMayHaveGoneThrough] = useState(false);
+  if (outcome === 'unknown' && !mayHaveGoneThrough) setMayHaveGoneThrough(true);
+
+  return { hasFailed: outcome === 'failed' || outcome === 'unknown', mayHaveGoneThrough };
 }
