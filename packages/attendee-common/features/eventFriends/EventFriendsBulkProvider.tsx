@@ -1,9 +1,8 @@
 import { createContext, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
-import { whileSameAccount } from '../../account/accountScope';
 import { useSession } from '../../account/useSession';
-import { askForContacts } from './askForContacts';
 import type { EventFriend } from './EventFriend';
 import { type Following, getFriendsAttendanceInBulk } from './getFriendsAttendanceInBulk';
+import { askForContacts, useHasContacts } from './useHasContacts';
 
 type FriendsByEvent = ReadonlyMap<string, readonly EventFriend[]>;
 
@@ -28,7 +27,12 @@ interface Props {
 export function EventFriendsBulkProvider({ eventIds, isAuthenticated = false, surface, children }: Props) {
   const session = useSession();
   const known = useKnownFriends(eventIds, isAuthenticated, surface, session);
-  const hasContacts = useHasContacts(session);
+  const hasContacts = useHasContacts();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next user has an answer of their own
+  useEffect(() => {
+    // Not knowing is an answer that the widgets can show.
+    askForContacts().catch(() => {});
+  }, [session]);
   const friends = distinct(eventIds).map(id => [id, known.get(id) ?? []] as const);
 
   return (
@@ -85,18 +89,6 @@ function useKnownFriends(
   }, [idsKey, isAuthenticated, session]);
 
   return isAuthenticated ? known : nobody;
-}
-
-function useHasContacts(session: number): boolean | null {
-  const [answer, setAnswer] = useState<{ session: number; hasContacts: boolean | null }>();
-  useEffect(() => {
-    whileSameAccount(askForContacts()).then(
-      hasContacts => setAnswer({ session, hasContacts }),
-      // Not knowing is an answer that the widgets can show.
-      () => {},
-    );
-  }, [session]);
-  return answer?.session === session ? answer.hasContacts : null;
 }
 
 const distinct = (ids: readonly string[] = []) => [...new Set(ids)].sort();

@@ -1,14 +1,11 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { useSession } from '../../account/useSession';
 import { Logger } from '../../logger/Logger';
-import { askForContacts } from './askForContacts';
-import type { EventFriend } from './EventFriend';
 import { useEventFriendsBulkContext } from './EventFriendsBulkProvider';
-import { getFriendsAttendingEvent } from './getFriendsAttendingEvent';
+import { type EventAttendance, getFriendsAttendingEvent } from './getFriendsAttendingEvent';
+import { askForContacts, useHasContacts } from './useHasContacts';
 
-interface EventFriends {
-  friends: readonly EventFriend[];
-  total: number;
+interface EventFriends extends EventAttendance {
   /** Whether the user has shared contacts; null while nobody can tell. */
   hasContacts: boolean | null;
 }
@@ -66,22 +63,24 @@ const nobody: EventFriends = { friends: [], total: 0, hasContacts: null };
 
 function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded: boolean): EventFriends {
   const session = useSession();
+  const hasContacts = useHasContacts();
   // Lists reuse their rows for other events: what was loaded names whom and what it is for.
   const subject = `${session} ${eventId}`;
-  const [loaded, setLoaded] = useState({ ...nobody, subject });
+  const [loaded, setLoaded] = useState<EventAttendance & { subject: string }>();
 
   useEffect(() => {
     if (!isNeeded) return;
     let isLatest = true;
-    const show = (found: EventFriends) => isLatest && setLoaded({ ...found, subject });
 
     async function load() {
       try {
         const attendance = await getFriendsAttendingEvent(eventId, surface);
-        show({ ...attendance, hasContacts: await askForContacts() });
+        await askForContacts();
+        if (isLatest) setLoaded({ ...attendance, subject });
       } catch (error) {
-        if (isLatest) Logger.error('Error getting event attendees:', error);
-        show(nobody);
+        if (!isLatest) return;
+        Logger.error('Error getting event attendees:', error);
+        setLoaded(undefined);
       }
     }
 
@@ -91,5 +90,5 @@ function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded
     };
   }, [eventId, surface, subject, isNeeded]);
 
-  return loaded.subject === subject ? loaded : nobody;
+  return loaded?.subject === subject ? { ...loaded, hasContacts } : nobody;
 }

@@ -6,7 +6,7 @@ import { platformAnswer } from '../../requests/platformApi';
 import { type EventFriend, readFriend } from './EventFriend';
 import { socialGraphService } from './socialGraphService';
 
-interface EventAttendance {
+export interface EventAttendance {
   friends: readonly EventFriend[];
   /** The service's own count: it may know of more friends than it names. */
   total: number;

@@ -3,8 +3,10 @@ import type { ReactNode } from 'react';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { trackEvent } from '../../analytics/trackEvent';
 import { friendAvatarPlaceholders } from '../../assets/friendAvatarPlaceholders';
+import { useUserReturn } from '../../navigation/useUserReturn';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
+import { askForContacts } from '../eventFriends/useHasContacts';
 import { useFriendsGoingContext } from './FriendsGoingProvider';
 import { SURFACE } from './surface';
 
@@ -13,6 +15,11 @@ export function SeeIfFriendsAreGoing() {
   const t = useT();
   const { onShowContactsPermissionSheet } = useFriendsGoingContext();
   const text = t('See if friends are going');
+  // The contacts are shared in another root. A screen shows one such entry, while each of its cards has the answer.
+  useUserReturn(() => {
+    // Without an answer the entry stays, and the next return asks again.
+    askForContacts().catch(() => {});
+  });
 
   function openSheet() {
     trackEvent({ action: HEAP_EVENTS.SEE_IF_FRIENDS_ARE_GOING_CLICKED, params: SURFACE });

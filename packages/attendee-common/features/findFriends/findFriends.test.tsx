@@ -2,11 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ThemeProvider } from 'pellucine';
 import { Dimensions } from 'react-native';
 import { host } from 'simulator/host';
-import { backend } from 'simulator/services';
+import { backend, events, people } from 'simulator/services';
 import contactsSyncAnimation from '../../assets/contactsSyncAnimation.json';
 import { MixedNavigationContainer } from '../../navigation/MixedNavigationContainer';
 import { storage } from '../../storage/storage';
-import { pass, sendFocus, TestStack } from '../../testing';
+import { leaveApp, pass, returnToApp, sendFocus, signIn, TestStack } from '../../testing';
+import { EventFriendsProvider, useEventFriendsContext } from '../eventFriends/EventFriendsProvider';
 import { ContactsPermissionsSheet } from './ContactsPermissionsSheet';
 import { FriendsGoingProvider } from './FriendsGoingProvider';
 import { OnboardingImage } from './OnboardingImage';
@@ -19,6 +20,9 @@ const Entry = () => (
     <ContactsPermissionsSheet />
   </FriendsGoingProvider>
 );
+
+const Card = ({ isFirst }: { isFirst: boolean }) =>
+  useEventFriendsContext().hasContacts === false && isFirst && <Entry />;
 
 const SyncToast = () => {
   useContactSyncToast();
@@ -52,6 +56,43 @@ it.each([
     ['SeeIfFriendsAreGoingClicked', { category: 'Native App', surface: 'SavedEvents' }],
     [event, { category: 'Native App', surface: 'SavedEvents' }],
   ]);
+});
+
+it('goes from every screen once the user has shared their contacts, with one question for all cards', async () => {
+  const { withVideo, withFriends, soldOut } = events;
+  const entries = () => screen.queryAllByRole('button', { name: 'See if friends are going' }).length;
+  const requests = () => [
+    host.callsOf('UserProfileBridge', 'hasContacts').length,
+    backend.requests.filter(({ path }) => path.endsWith('/friends')).length,
+  ];
+  async function comeBack() {
+    leaveApp();
+    await returnToApp();
+  }
+  await signIn(people.jonas);
+  const cards = [withVideo, withFriends, soldOut].map(({ id }, index) => (
+    <EventFriendsProvider key={id} eventId={id}>
+      <Card isFirst={index === 0} />
+    </EventFriendsProvider>
+  ));
+  render(
+    <ThemeProvider>
+      <MixedNavigationContainer identifier="tickets">{cards}</MixedNavigationContainer>
+      <MixedNavigationContainer identifier="saved">{cards}</MixedNavigationContainer>
+    </ThemeProvider>,
+  );
+  await pass();
+  const [questions = 0, loads] = requests();
+  await comeBack();
+  expect([entries(), requests()]).toEqual([2, [questions + 1, loads]]);
+
+  host.state.user = { ...people.jonas, hasContacts: true };
+  sendFocus('saved', false);
+  sendFocus('saved', true);
+  await pass();
+  expect([entries(), requests()]).toEqual([0, [questions + 2, loads]]);
+  await comeBack();
+  expect(requests()).toEqual([questions + 2, loads]);
 });
 
 describe('the thanks for the first contact sync', () => {
