@@ -90,6 +90,27 @@ it.each([
   expect(screen.getByText(harbour.name)).toBeOnTheScreen();
 });
 
+it('loads the list when the Account tab has failed to', async () => {
+  backend.faults.set(FOLLOWING, { status: 500 });
+  await openProfile();
+  await pass(5000);
+  backend.faults.clear();
+  act(() => host.setFollowedOrganizers([harbour.id]));
+  await press('Navigate to Organizers you follow');
+  expect(screen.getByText(harbour.name)).toBeOnTheScreen();
+});
+
+it('no longer lists who was unfollowed on their own page, also when an earlier refresh hangs', async () => {
+  await openList([harbour, boilerHouse]);
+  backend.faults.set(FOLLOWING, 'hang');
+  await visitAgain();
+  backend.faults.forget();
+  act(() => host.setFollowedOrganizers([harbour.id]));
+  await visitAgain();
+  expect(screen.queryByText(boilerHouse.name)).toBeNull();
+  expect(screen.getByText(harbour.name)).toBeOnTheScreen();
+});
+
 it('goes on saying that nobody is followed when a refresh fails', async () => {
   await openList([]);
   backend.faults.set(FOLLOWING, { status: 500 });

@@ -3,8 +3,8 @@ import {
   DevViewTracingProvider,
   ScrollShadow,
   TopNavBar,
-  useStableCallback,
   useT,
+  useUserReturn,
   useViewFocusEffect,
 } from 'attendee-common';
 import { Box } from 'pellucine';
@@ -13,7 +13,6 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFollowingOrganizers } from '../data/userProfile/useFollowingOrganizers';
 import { ROUTES } from '../Routes';
-import { runAgainOnReturn } from '../runAgainOnReturn';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../telemetry/heapEvents';
 import { trackEvent, trackScreenView } from '../telemetry/telemetry';
 import { DEV_TRACES, DEV_VIEWS } from '../telemetry/traces';
@@ -39,7 +38,8 @@ function OrganizersYouFollowContent() {
   const [isScrolled, setIsScrolled] = useState(false);
   const [isTitleScrolledAway, setIsTitleScrolledAway] = useState(false);
   useVisitTelemetry();
-  useRetryOnVisit();
+  // Maybe from the page of an organizer whom they have unfollowed there.
+  useUserReturn(useFollowingOrganizers().refetch);
 
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const offset = nativeEvent.contentOffset.y;
@@ -58,17 +58,6 @@ function OrganizersYouFollowContent() {
       />
       <ScrollShadow isShown={isScrolled} top={barBottom} />
     </Box>
-  );
-}
-
-/** The cache doesn't retry what has failed when a screen is opened again. */
-function useRetryOnVisit() {
-  const { isError, refetch } = useFollowingOrganizers();
-  useViewFocusEffect(
-    useStableCallback(() => {
-      if (isError) refetch();
-      return runAgainOnReturn;
-    }),
   );
 }
 

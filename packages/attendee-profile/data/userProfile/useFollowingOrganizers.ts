@@ -33,6 +33,8 @@ export function useFollowingOrganizers() {
       return fetchFollowingOrganizers(userId);
     },
     enabled: userId !== null,
+    // A screen that is opened after a failure tries again.
+    retryOnMount: true,
   });
   return {
     followingOrganizers: organizers.data ?? [],
