@@ -59,6 +59,17 @@ it('drops an event at once and without a request, even if another could not be f
   expect(requestCount()).toBe(0);
 });
 
+it('tells of an event that was saved offline once, and not again for each one that is removed', async () => {
+  await load(first, second);
+  backend.faults.set(LIST, 'network');
+  for (const next of [[first, second, third], [second, third], [third]]) {
+    bookmark(...next);
+    await pass(5000);
+  }
+  expect(shown().ids).toEqual([]);
+  expect(handlers.onFailure).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   ['one event takes the place of another', [third, first]],
   ['an event is saved again', [second, first]],

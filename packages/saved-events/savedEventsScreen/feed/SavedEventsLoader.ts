@@ -43,11 +43,11 @@ export class SavedEventsLoader {
 
   /** Drops the events that are no longer saved at once, and loads only if others have been saved. */
   setBookmarks(bookmarks: readonly string[]) {
+    const wasOneAdded = hasOthers(bookmarks, this.bookmarks);
     this.bookmarks = bookmarks;
     if (this.savedEvents.status === Status.Ready) this.show(this.savedEvents.groups);
     else this.showStored();
-    if (this.savedEvents.status !== Status.Ready) this.load();
-    else this.loadMissing();
+    if (wasOneAdded || this.savedEvents.status !== Status.Ready) this.load();
   }
 
   /** Loads only if an event has been saved since the last load that succeeded. */
@@ -78,14 +78,13 @@ export class SavedEventsLoader {
 
   private async loadBookmarked(): Promise<void> {
     const { bookmarks } = this;
-    /** Whether an event has been saved since the load began. */
-    const isOutdated = () => hasOthers(this.bookmarks, bookmarks);
+    const wasOneAddedSince = () => hasOthers(this.bookmarks, bookmarks);
     reportLoad.started(bookmarks.length);
     try {
       const { groupedEvents, eventData, isIncomplete } = await whileSameAccount(
         getAllSavedEvents(bookmarks, this.loadedEvents),
       );
-      if (isOutdated()) return this.loadBookmarked();
+      if (wasOneAddedSince()) return this.loadBookmarked();
       this.loadedIds = bookmarks;
       this.loadedEvents = eventData;
       this.loadedAt = Date.now();
@@ -94,7 +93,7 @@ export class SavedEventsLoader {
       reportLoad.succeeded(eventData.length);
     } catch (error) {
       if (error instanceof AccountChangedError) return;
-      if (isOutdated()) return this.loadBookmarked();
+      if (wasOneAddedSince()) return this.loadBookmarked();
       this.update({ isIncomplete: true });
       if (this.savedEvents.status !== Status.Ready) this.update({ status: Status.Error });
       this.handlers.onFailure();
