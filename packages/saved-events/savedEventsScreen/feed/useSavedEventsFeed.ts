@@ -1,6 +1,5 @@
 import {
   isFinalStatus,
-  isPendingStatus,
   Status,
   useCommonDataStore,
   useContainerFocus,
@@ -18,6 +17,7 @@ import { useStopTraces } from '../../telemetry/DevViewTracingProvider';
 import { Tracking } from '../../telemetry/Tracking';
 import { SAVED_EVENTS_VIEW, trackScreenView } from '../../telemetry/telemetry';
 import { buildEventCarouselItems, type EventCarouselItem } from './buildEventCarouselItems';
+import { getScreenStatus, type ScreenStatus } from './getScreenStatus';
 import { NOTHING_LOADED, SavedEventsLoader } from './SavedEventsLoader';
 
 export interface SavedEventsFeed {
@@ -39,15 +39,16 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   const guides = useFollowingGuideIds();
   const { get } = useCommonDataStore();
 
-  const [{ status, groups, isLoading, isIncomplete }, setSavedEvents] = useState(NOTHING_LOADED);
-  const eventCarouselItems = buildEventCarouselItems(groups);
-  const hasSavedEvents = eventCarouselItems.length > 0;
+  const [savedEvents, setSavedEvents] = useState(NOTHING_LOADED);
+  const { status } = savedEvents;
+  const eventCarouselItems = buildEventCarouselItems(savedEvents.groups);
   const isVisible = useContainerFocus(true);
   const hasFailedUnseen = useRef(false);
   const reportFailure = useStableCallback(() => {
     hasFailedUnseen.current = !isVisible;
     // Without an event to show, the failure stands in the list's place.
-    const isShownInPlace = !hasSavedEvents && (status !== Status.Ready || bookmarks.length > 0);
+    const isShownInPlace =
+      eventCarouselItems.length === 0 && (status !== Status.Ready || bookmarks.length > 0);
     if (isVisible && !isShownInPlace)
       showToast(t('Error loading saved events. Please try again later.'), 3000);
   });
@@ -67,7 +68,7 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     const customDimensions = { savedEventCount: String(bookmarks.length) };
     trackScreenView({ screen: Tracking.View.SavedEvents.name, customDimensions });
   }, [loader, bookmarks, areBookmarksLoading]);
-  useRetryOnReturn(isIncomplete, () => loader.load());
+  useRetryOnReturn(savedEvents.isIncomplete, () => loader.load());
   useUserReturn(() => {
     if (!hasFailedUnseen.current) return loader.refreshIfOutdated();
     hasFailedUnseen.current = false;
@@ -77,41 +78,16 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   useViewTracing(SAVED_EVENTS_VIEW);
   useStopTraces(isFinalStatus(status));
 
-  const showJubrelsSection = guides.guideIds.length > 0;
-  const haveGuidesFailed = guides.status === Status.Error;
-  // The first event may have been saved without a network.
-  const areAllMissing = isIncomplete && !hasSavedEvents && bookmarks.length > 0;
-  // Somebody who has just saved their first event, or tries again, must not read that there is none.
-  const isFirstOnItsWay =
-    isLoading && !hasSavedEvents && (bookmarks.length > 0 || status === Status.Error || haveGuidesFailed);
-
   return {
-    screenStatus: guides.isLoading
-      ? 'LoadingGuides'
-      : getScreenStatus(
-          isFirstOnItsWay ? Status.Loading : areAllMissing ? Status.Error : status,
-          guides.status,
-          hasSavedEvents || showJubrelsSection,
-        ),
-    showJubrelsSection,
+    screenStatus: getScreenStatus(savedEvents, guides, bookmarks),
+    showJubrelsSection: guides.guideIds.length > 0,
     eventCarouselItems,
     requestDataRefresh() {
       if (!areBookmarksLoading) loader.load({ isRefresh: true });
     },
     retry() {
       loader.load();
-      if (haveGuidesFailed) guides.retry();
+      if (guides.status === Status.Error) guides.retry();
     },
   };
-}
-
-type ScreenStatus = 'LoadingGuides' | 'LoadingEvents' | 'Error' | 'Empty' | 'Content';
-
-function getScreenStatus(eventsStatus: Status, guidesStatus: Status, hasContent: boolean): ScreenStatus {
-  if (isPendingStatus(eventsStatus)) return 'LoadingEvents';
-  if (eventsStatus === Status.Error) return 'Error';
-  if (hasContent) return 'Content';
-  // Followed guides may be all that the user has.
-  if (isPendingStatus(guidesStatus)) return 'LoadingGuides';
-  return guidesStatus === Status.Error ? 'Error' : 'Empty';
 }
