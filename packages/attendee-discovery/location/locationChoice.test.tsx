@@ -137,14 +137,18 @@ describe('recent places', () => {
 });
 
 describe('predictions', () => {
-  it('stay when a later request fails, and go with the text', async () => {
+  it.each([
+    { typed: 'chica', stays: true },
+    { typed: 'Chicago ', stays: true },
+    { typed: 'lond', stays: false },
+    { typed: '', stays: false },
+  ])('stay when the request for "$typed" fails: $stays', async ({ typed, stays }) => {
     await open(overlayList);
     await type('chic');
     backend.faults.set('GET /maps/api/place/autocomplete/json', 'network');
-    await type('chica');
-    expect(screen.getByText('Chicago, IL')).toBeTruthy();
-    await type('');
-    expect(screen.queryByText('Chicago, IL')).toBeNull();
+    await type(typed);
+    expect(screen.queryByText('Chicago, IL') !== null).toBe(stays);
+    expect(screen.queryByText('Something went wrong') !== null).toBe(typed === 'lond');
   });
 
   it('are missed in words, once the search has found none and no recent place fits', async () => {

@@ -1,4 +1,4 @@
-import { Logger, type Prediction, type QVLocation, useRetryOnReturn } from 'attendee-common';
+import { cutAround, Logger, type Prediction, type QVLocation, useRetryOnReturn } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { googlePlaceAutocomplete } from '../../data/places/googlePlaceAutocomplete';
 import {
@@ -25,13 +25,21 @@ export function usePlaceSuggestions(locationInput: string) {
     getLocationQueriesFromStorage().then(setStoredPlaces, logStorageFailure);
     if (!locationInput) return;
     let isCurrent = true;
-    const show = (next: Partial<typeof NO_ANSWER>) =>
-      isCurrent && setAnswer(last => ({ ...last, text: locationInput, hasFailed: false, ...next }));
     googlePlaceAutocomplete(locationInput).then(
-      ({ predictions }) => show({ predictions: predictions.slice(0, MAX_ROWS) }),
+      ({ predictions }) => {
+        if (!isCurrent) return;
+        setAnswer({ text: locationInput, hasFailed: false, predictions: predictions.slice(0, MAX_ROWS) });
+      },
       error => {
         Logger.log('Logger', 'handleLocationSearchFieldUpdate googlePlaceAutocomplete exception:', error);
-        show({ hasFailed: true });
+        if (!isCurrent) return;
+        // Of the last predictions, those that the typed text still fits.
+        const fits = ({ description }: Prediction) => cutAround(description, locationInput.trim());
+        setAnswer(last => ({
+          text: locationInput,
+          hasFailed: true,
+          predictions: last.predictions.filter(fits),
+        }));
       },
     );
     return () => {
