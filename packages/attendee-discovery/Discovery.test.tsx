@@ -238,7 +238,7 @@ describe('the location', () => {
   });
 });
 
-describe("a link whose place can't be looked up", () => {
+describe('a link that waits for its place', () => {
   const offline = () => setConnected(false);
   const outage = async () => backend.faults.set('GET /geo/place_from_location_slug', { status: 500 });
   const tryAgain = async () => {
@@ -269,6 +269,18 @@ describe("a link whose place can't be looked up", () => {
     expect(screen.queryByText('Try again')).toBeNull();
     const search = backend.requestsTo('POST /destination/search').filter(hasPage).at(-1)?.data.event_search;
     expect(search).toMatchObject({ q: 'jazz', places: ['101750367'] });
+  });
+
+  it.each([
+    ['at the start', openAtStart],
+    ['in the running app', openLater],
+  ])("doesn't move the user who has gone back to the feed meanwhile, %s", async (_, open) => {
+    const slowly = async () => backend.faults.set('GET /geo/place_from_location_slug', 'hang');
+    await open({ isSearchResults: 'true', locationSlug: LONDON }, slowly);
+    act(() => host.send('navigationEvent', { type: 'extraTabTap', identifier: DISCOVER, tabIndex: 0 }));
+    backend.faults.clear();
+    await pass();
+    expect([showsFeed(), selected()]).toEqual([true, ['New York']]);
   });
 
   it('leaves the way back to the feed', async () => {
