@@ -212,18 +212,25 @@ describe('events that could not be refreshed', () => {
     expect(screen.getAllByRole('button', { name: 'Add to favorites' })).not.toEqual([]);
   });
 
-  it.each<[string, (openLink: (link: DiscoveryProps) => Promise<void>) => Promise<void>]>([
+  describe.each<[string, (openLink: (link: DiscoveryProps) => Promise<void>) => Promise<void>]>([
     ['the open search', () => press(screen.getByRole('button', { name: 'Search' }))],
     ['the search results', openLink => openLink({ isSearchResults: 'true' })],
     ['another root', () => focusDiscover(false)],
-  ])('are not mentioned over %s', async (_, cover) => {
-    host.state.featureFlags.enable_feed_pull_to_refresh = true;
-    const { openLink } = await openDiscover();
-    backend.faults.set('POST /destination/city-browse', 'hang');
-    await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-    await cover(openLink);
-    await pass(15_000);
-    expect(toast()).toBeNull();
+  ])('are not mentioned over %s', (_, cover) => {
+    it.each([
+      ['before', 0],
+      ['after', 15_000],
+    ])('that opens %s the failure', async (_, waitMs) => {
+      host.state.featureFlags.enable_feed_pull_to_refresh = true;
+      const { openLink } = await openDiscover();
+      backend.faults.set('POST /destination/city-browse', 'hang');
+      await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+      await pass(waitMs);
+      expect(toast() !== null).toBe(waitMs > 0);
+      await cover(openLink);
+      await pass(waitMs ? 1000 : 15_000);
+      expect(toast()).toBeNull();
+    });
   });
 });
 

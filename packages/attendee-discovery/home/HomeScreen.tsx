@@ -61,7 +61,8 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     useHomeScreenState(viewing, () => scrollToTop(true), linkLookup === 'failed');
   const showsFeed = screenState === HomeScreenState.feed;
 
-  const showRefreshFailure = useRefreshFailureToast(isSearchBarActive);
+  const showFeedRefreshFailure = useRefreshFailureToast(isSearchBarActive || !showsFeed);
+  const showResultsRefreshFailure = useRefreshFailureToast(isSearchBarActive || showsFeed);
   const feed = useFeedLoader(
     {
       location,
@@ -75,7 +76,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
       didTapSeeAllButton,
       onUseCaseChange: () => viewing.setFeedPercentageViewed(0),
       isAtTop: isFeedAtTop,
-      onRefreshFailed: useStableCallback(() => showsFeed && showRefreshFailure()),
+      onRefreshFailed: showFeedRefreshFailure,
     },
     initialBuckets,
   );
@@ -105,7 +106,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
           isAuthenticated={isAuthenticated}
           onViewableEventsChanged={viewing.onViewableEventsChanged}
           onScroll={onScroll}
-          onRefreshFailed={showRefreshFailure}
+          onRefreshFailed={showResultsRefreshFailure}
           shouldCalculateDistance={withDistances}
         />
       );

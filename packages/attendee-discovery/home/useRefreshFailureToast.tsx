@@ -6,26 +6,31 @@ import {
   useT,
   useViewFocusEffect,
 } from 'attendee-common';
-import { Toast, ToastDescription, ToastTitle, VStack } from 'pellucine';
+import { Toast, ToastDescription, ToastTitle, useToast, VStack } from 'pellucine';
 import { useCallback, useRef, useState } from 'react';
 
 const ID = 'events-not-refreshed';
 
-/** Returns the function that tells the user that the events on the screen are still the old ones, if they are in sight. */
+/**
+ * Returns the function that tells the user that the events on the screen are still the old ones. It says nothing while
+ * those events are out of sight, and the toast goes with them: what comes in their place may have failed, too.
+ */
 export function useRefreshFailureToast(isCovered: boolean) {
   const toast = useBottomToast();
-  const hasFocus = useRef(false);
+  const { close } = useToast();
+  const isInSight = useRef(false);
   useViewFocusEffect(
     useCallback(() => {
-      hasFocus.current = true;
+      if (isCovered) return;
+      isInSight.current = true;
       return () => {
-        hasFocus.current = false;
+        isInSight.current = false;
+        close(ID);
       };
-    }, []),
+    }, [isCovered, close]),
   );
   return useStableCallback(() => {
-    if (hasFocus.current && !isCovered)
-      toast.show({ id: ID, keepOthers: true, render: () => <RefreshFailureToast /> });
+    if (isInSight.current) toast.show({ id: ID, keepOthers: true, render: () => <RefreshFailureToast /> });
   });
 }
 
