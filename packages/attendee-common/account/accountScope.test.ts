@@ -233,17 +233,6 @@ describe('at the start', () => {
       expect(value).toBeNull();
     });
 
-    it.each([
-      ['its owner', '1', maya, 'of Maya'],
-      ['another user', '1', jonas, null],
-      ['anybody, when no owner was saved', undefined, maya, null],
-    ])("reads an earlier version's entry as %s", async (_who, ownerId, user, left) => {
-      await store.setItem('marks of ticket', '{"clearAtSignOut":true}');
-      if (ownerId) await store.setItem('owner of what leaves at sign-out', ownerId);
-      expect(await (await restart(user)).read()).toBe(left);
-      expect(await store.getItem('ticket')).toBe(left);
-    });
-
     it('returns it to somebody with a renewed token whom the host does not name', async () => {
       const { read } = await restart({ ...maya, token: 'renewed' }, withoutProfile);
       expect(await read()).toBe('of Maya');

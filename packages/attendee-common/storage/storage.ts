@@ -41,7 +41,7 @@ export const storage = {
   async getAllKeys(): Promise<string[]> {
     await lastWrite;
     const keys = new Set([...awaitingOwner.keys(), ...(await store.getAllKeys())]);
-    return [...keys].filter(key => !key.startsWith(MARKS) && key !== FORMER_OWNER);
+    return [...keys].filter(key => !key.startsWith(MARKS));
   },
 
   /** An entry that has expired or belongs to another user reads as absent. */
@@ -112,9 +112,6 @@ interface FoundEntry {
 const store = createAsyncStorage('attendee');
 const MARKS = 'marks of ';
 const marksOf = (key: string) => MARKS + key;
-/** Earlier versions saved one owner for all entries, under this key. */
-const FORMER_OWNER = 'owner of what leaves at sign-out';
-let formerOwner: string | undefined;
 
 /** The owner of what is written while nobody is signed in. */
 const GUEST = '';
@@ -224,7 +221,6 @@ function isReadable({ marks, awaitsOwner }: FoundEntry): boolean {
 }
 
 async function removeSensitive(isRemoved: (marks: Marks | null) => boolean): Promise<void> {
-  await findEarlierMarks();
   const marked = (await store.getAllKeys()).filter(key => key.startsWith(MARKS));
   const removed = Object.entries(await readMany(marked))
     .filter(([, text]) => {
@@ -233,8 +229,6 @@ async function removeSensitive(isRemoved: (marks: Marks | null) => boolean): Pro
     })
     .map(([key]) => key);
   await removeMany(removed.flatMap(key => [key.slice(MARKS.length), key]));
-  if (formerOwner !== undefined && isRemoved({ clearAtSignOut: true, owner: formerOwner }))
-    await removeMany([FORMER_OWNER]);
 }
 
 /** All keys that have marks, and maybe some that had: few have any, so most reads need none. */
@@ -243,16 +237,15 @@ let earlierMarks: Promise<void> | undefined;
 
 /** Adds the keys that earlier runs of the app have marked. */
 function findEarlierMarks(): Promise<void> {
-  earlierMarks ??= store
-    .getAllKeys()
-    .then(async keys => {
+  earlierMarks ??= store.getAllKeys().then(
+    keys => {
       for (const key of keys) if (key.startsWith(MARKS)) markedKeys.add(key.slice(MARKS.length));
-      if (keys.includes(FORMER_OWNER)) formerOwner = (await store.getItem(FORMER_OWNER)) ?? undefined;
-    })
-    .catch(error => {
+    },
+    error => {
       earlierMarks = undefined;
       throw error;
-    });
+    },
+  );
   return earlierMarks;
 }
 
@@ -286,9 +279,7 @@ function inOrder(write: () => Promise<void>): Promise<void> {
 function readMarks(text: string | null): Marks | null {
   try {
     const marks = JSON.parse(text ?? '');
-    return typeof marks?.clearAtSignOut === 'boolean'
-      ? { owner: marks.clearAtSignOut ? formerOwner : undefined, ...marks }
-      : null;
+    return typeof marks?.clearAtSignOut === 'boolean' ? marks : null;
   } catch {
     return null;
   }
