@@ -3,6 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { AuthenticationProvider, createAccountQueryClient, MixedNavigationContainer } from 'attendee-common';
 import { type ReactNode, useState } from 'react';
 import { host } from 'simulator/host';
+import { forgetOpenedOrders } from './data/orders/openedOrders';
 import { OfflineTicketAccessFeatureFlagProvider } from './data/session/OfflineTicketAccessFeatureFlagProvider';
 import { OrdersProvider } from './data/session/OrdersProvider';
 import './data/session/removeFormerUsers';
@@ -13,7 +14,10 @@ const Stack = createNativeStackNavigator<{ MyTickets: undefined }>();
 
 /** What a tickets screen stands in, for `render` and `renderHook`. Each mount is a new start of the app. */
 export function TicketsScreen({ children }: { children: ReactNode }) {
-  const [queryClient] = useState(() => createAccountQueryClient());
+  const [queryClient] = useState(() => {
+    forgetOpenedOrders();
+    return createAccountQueryClient();
+  });
   return (
     <MixedNavigationContainer identifier="tickets">
       <AuthenticationProvider>

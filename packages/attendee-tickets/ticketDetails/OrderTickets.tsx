@@ -5,11 +5,11 @@ import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'r
 import { type ScrollView, useWindowDimensions } from 'react-native';
 import { AttendeeCancellation, CancellationStatus } from 'refunds';
 import type { ClientOrder } from '../data/orders/ClientOrder';
+import { orderOutcome } from '../data/orders/orderOutcome';
 import { useReturnFromRefundForm } from '../legacyRefund/useReturnFromRefundForm';
 import { OfflineBanner } from '../myTickets/OfflineBanner';
 import { ActionList } from '../orderActions/ActionList';
 import { CancelOrderActionSheet } from '../orderActions/CancelOrderActionSheet';
-import { orderOutcome } from '../orderActions/orderOutcome';
 import { TicketsActionSheet } from '../orderActions/TicketsActionSheet';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
 import { leaveTicket } from '../screenFrame/leaveTicket';

@@ -1,6 +1,6 @@
 import { RefundRequestTicketAccessBanner } from 'refunds';
 import type { ClientOrder } from '../data/orders/ClientOrder';
-import { orderOutcome } from '../orderActions/orderOutcome';
+import { orderOutcome } from '../data/orders/orderOutcome';
 import { RefundStatus } from '../orderActions/RefundStatus';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 

@@ -1,10 +1,11 @@
-import { asText, Logger, onSessionChange } from 'attendee-common';
+import { asText, Logger, onSessionChange, whileSameAccount } from 'attendee-common';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
 import { ticketStore } from '../offlineCache/ticketStore';
 import { completeResponse } from '../orders/completeOrder';
-import { idOfResponse } from '../orders/mapOrderResponses';
+import { idOfResponse, mapOrderResponses } from '../orders/mapOrderResponses';
 import type { EventResponse, OrderResponse } from '../orders/OrderResponse';
+import { isTicket } from '../orders/orderOutcome';
 import { OrderType } from '../orders/orderTypes';
 import { parseDate } from '../orders/parseDate';
 import {
@@ -31,7 +32,11 @@ export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST
     const listed = await readOrders(ofKind(copies, orderType));
     // A new order is often opened by a link first, and then needed at the door.
     const others =
-      orderType === OrderType.PAST ? await readEnded(copies) : await readOrders(detailsInNoList(copies));
+      orderType === OrderType.PAST
+        ? await readEnded(copies)
+        : (await readOrders(detailsInNoList(copies))).filter(copy =>
+            mapOrderResponses([copy]).some(isTicket),
+          );
     logAction(getSuccessLogAction(LogActions.FetchOrdersStorage));
     return filterAndSortOrders([...listed, ...others], orderType);
   } catch (error) {
@@ -44,7 +49,7 @@ export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST
 export async function setOrdersToStore(orders: OrderResponse[], orderType: OrderType): Promise<void> {
   logAction(LogActions.SetOrdersStorage);
   // Without its event an order is in no list; the copy for its details may get one later.
-  const listed = orders.filter(({ event }) => event);
+  const listed = orders.filter(order => order.event && isNewest(order));
   if (listed.length === 0) return;
   try {
     await saveCopies(listed, id => getStoreKeyWithType(id, orderType));
@@ -123,6 +128,24 @@ export async function setOrderToStore(...orders: OrderResponse[]): Promise<void>
     const order_id = orders.map(({ id }) => id).join(',');
     logAction(getErrorLogAction(LogActions.SetOrderStorage), { error, order_id });
     throw error;
+  }
+}
+
+/** Where a list holds an order that came alone, its copy there is renewed, too. Never fails. */
+export async function updateListCopies(order: OrderResponse): Promise<void> {
+  const { event } = order;
+  if (!event || !isNewest(order)) return;
+  try {
+    const copies = await whileSameAccount(findCopies());
+    const listed = listCopies(withIds(copies, new Set([idOf(order)])));
+    const now = Date.now();
+    // A postponed one leaves the past list. Where an order is in none, its dates decide.
+    const renewed = timesOf(event, now).start > now ? ofKind(listed, OrderType.UPCOMING) : listed;
+    const outdated = listed.filter(copy => !renewed.includes(copy));
+    await ticketStore.multiRemove(outdated.map(({ key }) => key));
+    for (const { key } of renewed) await saveCopies([order], () => key);
+  } catch (error) {
+    logAction(getErrorLogAction(LogActions.SetOrdersStorage), { error });
   }
 }
 

@@ -71,8 +71,8 @@ export class AsyncTicketStorage {
     orderType: OrderType,
     retries = this.maxRetries,
   ): Promise<ClientOrder[]> {
-    const record: ListRecord | null = await this.getOrdersPagination(userId, orderType, retries);
-    const orderIds = (asList(record?.order_ids, asText) ?? []).slice(0, MOST_ON_SCREEN);
+    const record = await this.getOrdersPagination(userId, orderType, retries);
+    const orderIds = (listedIdsOf(record) ?? []).slice(0, MOST_ON_SCREEN);
     return retrying(retries, 'for getListed', 'getListed', () =>
       readOrders(orderIds.map(orderId => getAsyncOfflineStorageKey(userId, orderId))),
     );
@@ -137,6 +137,10 @@ const MOST_ON_SCREEN = 12;
 interface ListRecord extends OrderPagination {
   order_ids?: readonly string[];
 }
+
+/** The orders of the list's latest first page, if it was saved with them. */
+export const listedIdsOf = (record: ListRecord | null): string[] | undefined =>
+  asList(record?.order_ids, asText);
 
 async function readOrders(keys: string[]): Promise<ClientOrder[]> {
   if (keys.length === 0) return [];

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { statusOf, whileSameAccount } from 'attendee-common';
 import { newestOrders } from '../orders/newestOrders';
+import { rememberOpenedOrder } from '../orders/openedOrders';
 import { useEnvironment } from '../session/TicketsConfigProvider';
 import { useAttendeeTicketsBFF } from '../session/useAttendeeTicketsBFF';
 import { legacyOrder } from './orderSources/legacyOrder';
@@ -24,7 +25,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
   const isEnabled = canFetch && isFocused && !skip;
   const query = useQuery({
     queryKey,
-    queryFn: () => whileSameAccount(load()),
+    queryFn: load,
     enabled: isEnabled,
     // Saved tickets need no network, and a failure offline has to come to its end.
     networkMode: 'always',
@@ -39,12 +40,14 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
         ? repositoryOrder(orderId, orderFlow, show)
         : legacyOrder(orderId, { ...orderFlow, environment, fromTicketsService }, show);
     const isOpen = queryClient.getQueryData<FetchedOrder>(queryKey)?.order !== undefined;
-    const fetched = await (isOpen ? source.refreshed() : source.opened());
+    const fetched = await whileSameAccount(isOpen ? source.refreshed() : source.opened());
+    tellList(fetched);
     const latest = newer(queryClient.getQueryData(queryKey), fetched);
     return isOpen ? latest : { ...fetched, order: latest.order };
   }
 
   function show(fetched: FetchedOrder) {
+    tellList(fetched);
     queryClient.setQueryData<FetchedOrder>(queryKey, shown => newer(shown, fetched));
   }
 
@@ -76,6 +79,11 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     /** After something was done to the order. */
     refresh: () => refetch(),
   };
+}
+
+/** The user may come to the list without a network. A saved order may have been withdrawn, and isn't for it. */
+function tellList({ order, refreshedAt }: FetchedOrder) {
+  if (order && refreshedAt) rememberOpenedOrder(order);
 }
 
 /**

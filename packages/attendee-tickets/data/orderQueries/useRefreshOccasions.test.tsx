@@ -1,5 +1,6 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { platformApi } from 'attendee-common';
 import {
   leaveApp,
   pass,
@@ -163,14 +164,48 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     expect(banner()).toBeUndefined();
   });
 
-  it('loads the past tickets that had failed once the network is back', async () => {
+  it("doesn't wait for a request that hangs from before the network's return", async () => {
+    own(order('1', 'old'));
+    await signIn(noor);
+    await openTicket();
+    jest.spyOn(platformApi, 'get').mockImplementationOnce(() => new Promise(() => {}));
+    leaveApp();
+    await returnToApp(11_000);
+    own(order('1', 'new'));
     await setConnected(false);
+    await setConnected(true);
+    await pass(500);
+    expect(codes()).toEqual(['new']);
+  });
+
+  it.each([
+    ['the network is back', () => setConnected(false), () => setConnected(true)],
+    [
+      'the network is back, and then the user from another tab',
+      () => setConnected(false),
+      async () => {
+        sendFocus('tickets', false);
+        await setConnected(true);
+        sendFocus('tickets', true);
+      },
+    ],
+    [
+      'the user is back in the app',
+      async () => backend.faults.set('GET /users/me/orders', { status: 503 }),
+      async () => {
+        leaveApp();
+        backend.faults.clear();
+        await returnToApp(1000);
+      },
+    ],
+  ])('loads the past tickets that had failed once %s', async (_when, fail, comeBack) => {
+    await fail();
     await signIn(noor);
     await openList();
     await pass(10_000);
     fireEvent.press(screen.getByRole('tab', { name: 'Past events' }));
     expect(screen.queryByText('Nothing to see here')).toBeNull();
-    await setConnected(true);
+    await comeBack();
     await pass(500);
     expect(screen.getByText('Nothing to see here')).toBeOnTheScreen();
   });

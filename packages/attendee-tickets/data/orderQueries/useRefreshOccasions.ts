@@ -6,7 +6,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 /** What is refreshed by itself, and when. Beside this there is the user's pull. */
 const REFRESHES = {
   upcoming: { comesIntoView: 'always', userIsBack: 'when old', networkIsBack: 'always' },
-  past: { comesIntoView: 'never', userIsBack: 'never', networkIsBack: 'when failed' },
+  past: { comesIntoView: 'never', userIsBack: 'when failed', networkIsBack: 'when failed' },
   ticket: { comesIntoView: 'when old', userIsBack: 'when old', networkIsBack: 'always' },
 } as const;
 

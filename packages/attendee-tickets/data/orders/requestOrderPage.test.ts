@@ -1,37 +1,52 @@
-import { signIn } from 'attendee-common/testing';
+import { platformApi } from 'attendee-common';
+import { pass, signIn } from 'attendee-common/testing';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
 import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
 import { readLegacyCopies } from '../legacyOrders/orderCopies';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 import { createTicketApiClientAdapter } from '../orderApi/OrderApiClient';
 import { TicketRepository } from '../ticketRepository/TicketRepository';
-import type { OrderListResponse } from './orderTypes';
 
 const { noor } = people;
 const order = (id: string) =>
   buildOrder({ id, event: eventTimes({ zone: 'UTC', day: 2, at: '12:00', hours: 2 }) });
 const cache = new AsyncTicketStorage();
-const source = createTicketApiClientAdapter();
+
+const refreshes = {
+  v1: () => fetchOrdersFromNetwork('upcoming'),
+  v2: () =>
+    new TicketRepository(createTicketApiClientAdapter(), cache).getOrders(noor.id, 'upcoming', undefined, {
+      forceFetch: true,
+    }),
+};
 
 it.each([
-  ['v1', () => fetchOrdersFromNetwork('upcoming')],
-  ['v2', () => new TicketRepository(source, cache).getOrders(noor.id, 'upcoming')],
-])(
-  'keeps what a refresh in %s saved when an earlier request is answered after it',
-  async (_flow, refresh) => {
+  ['v1', 'v1'],
+  ['v1', 'v2'],
+  ['v2', 'v1'],
+  ['v2', 'v2'],
+] as const)(
+  'saves no withdrawn ticket again when an earlier request in %s is answered after one in %s',
+  async (earlierFlow, laterFlow) => {
     await signIn(noor);
-    let respond = (_page: OrderListResponse) => {};
-    const getAllOrders = () =>
-      new Promise<OrderListResponse>(resolve => {
-        respond = resolve;
+    backend.orders.add(noor.id, order('1'));
+    const get = platformApi.get;
+    let release = () => {};
+    jest.spyOn(platformApi, 'get').mockImplementationOnce(async (...request) => {
+      const response = await get(...request);
+      await new Promise<void>(resolve => {
+        release = resolve;
       });
-    const earlier = new TicketRepository({ ...source, getAllOrders }, cache).getOrders(noor.id, 'upcoming');
-    await jest.advanceTimersByTimeAsync(50);
+      return response;
+    });
+    const earlier = refreshes[earlierFlow]();
+    await pass(50);
 
+    backend.orders.withdraw(noor.id, '1');
     backend.orders.add(noor.id, order('2'));
-    await Promise.all([refresh(), jest.advanceTimersByTimeAsync(500)]);
-    respond({ orders: [order('1')], pagination: { has_more_items: false } });
-    await earlier;
+    await Promise.all([refreshes[laterFlow](), pass(500)]);
+    release();
+    await Promise.all([earlier, pass(500)]);
 
     const saved = [...(await readLegacyCopies()), ...(await cache.getAllOrders(noor.id))];
     expect([...new Set(saved.map(({ id }) => id))]).toEqual(['2']);

@@ -1,3 +1,4 @@
+import { lastOpened, openedSince } from './openedOrders';
 import type { OrderListResponse, OrderType } from './orderTypes';
 import { type OrderPage, readOrderPage } from './readOrderPage';
 
@@ -16,8 +17,12 @@ export async function requestOrderPage(
   request: () => Promise<OrderListResponse>,
 ): Promise<RequestedOrderPage> {
   const number = ++requestCount;
+  const openedBefore = lastOpened();
   const response = await request();
   const isOutdated = () => (latestAnswered.get(orderType) ?? 0) > number;
   if (!isOutdated()) latestAnswered.set(orderType, number);
-  return { ...readOrderPage(response), response, isOutdated };
+  const page = readOrderPage(response);
+  // What was opened meanwhile may have been bought since the list was made: that it is missing says nothing.
+  const lacksOpened = openedSince(openedBefore).some(({ id }) => !page.listedIds.includes(id));
+  return { ...page, isComplete: page.isComplete && !lacksOpened, response, isOutdated };
 }

@@ -1,7 +1,7 @@
 import { Logger, pause, whileSameAccount } from 'attendee-common';
 import { LogActions } from '../../telemetry/LogActions';
 import { readLegacyCopies, removeLegacyCopies, removeWithdrawnCopies } from '../legacyOrders/orderCopies';
-import type { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
+import { type AsyncTicketStorage, listedIdsOf } from '../offlineCache/AsyncTicketStorage';
 import type { OrderSource } from '../orderApi/OrderApiClient';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { completeOrder, isComplete } from '../orders/completeOrder';
@@ -9,6 +9,7 @@ import { mapOrderResponses } from '../orders/mapOrderResponses';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import { newestOrders } from '../orders/newestOrders';
 import { filterAndSortOrders, sortOrders } from '../orders/orderLists';
+import { isTicket } from '../orders/orderOutcome';
 import {
   CacheResult,
   NetworkResult,
@@ -278,7 +279,10 @@ export class TicketRepository {
       // A damaged paging record must not hide the tickets that it came with.
       this.cache.getOrdersPagination(userId, orderType).catch(() => null),
     ]);
-    const orders = filterAndSortOrders(entries, orderType);
+    const listedIds = orderType === OrderType.UPCOMING ? listedIdsOf(pagination) : undefined;
+    const orders = filterAndSortOrders(entries, orderType).filter(
+      order => isTicket(order) || !listedIds || listedIds.includes(order.id),
+    );
     return orders.length > 0 ? { orders, pagination: pagination ?? { has_more_items: false } } : undefined;
   }
 

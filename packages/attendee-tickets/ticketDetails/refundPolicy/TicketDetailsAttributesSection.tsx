@@ -2,7 +2,7 @@ import { useT } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
 import { useIsSubmittingRefund, useOrderStatus } from 'refunds';
 import type { ClientOrder } from '../../data/orders/ClientOrder';
-import { orderOutcome } from '../../orderActions/orderOutcome';
+import { orderOutcome } from '../../data/orders/orderOutcome';
 import {
   TicketGeneralAttributesText,
   TicketGeneralAttributesTextButton,

@@ -1,6 +1,11 @@
 import { whileSameAccount } from 'attendee-common';
 import { fetchOrderFromNetwork } from '../../legacyOrders/fetchOrderFromNetwork';
-import { fetchOrderFromStore, setOrderToStore, withSavedParts } from '../../legacyOrders/orderCopies';
+import {
+  fetchOrderFromStore,
+  setOrderToStore,
+  updateListCopies,
+  withSavedParts,
+} from '../../legacyOrders/orderCopies';
 import { withSavedMeanwhile } from '../../legacyOrders/withSavedMeanwhile';
 import { completeOrder, isComplete } from '../../orders/completeOrder';
 import { tryMapOrder } from '../../orders/mapOrderResponses';
@@ -43,7 +48,10 @@ export function legacyOrder(
       order && isComplete(order) ? undefined : await whileSameAccount(readSaved(NetworkResult.Error));
     if (saved && !order) return saved;
     // The user has the order; a failed save is reported where it is written.
-    if (order) setOrderToStore(response).catch(() => undefined);
+    if (order) {
+      setOrderToStore(response).catch(() => undefined);
+      updateListCopies(response);
+    }
     return {
       order: order && completeOrder(order, saved?.order),
       storageResult: CacheResult.Miss,

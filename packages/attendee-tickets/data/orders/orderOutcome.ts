@@ -1,4 +1,4 @@
-import type { ClientOrder } from '../data/orders/ClientOrder';
+import type { ClientOrder } from './ClientOrder';
 
 /** What has become of a whole order; nothing while one of its tickets is valid. Gifted orders have no attendees. */
 export function orderOutcome({ attendees }: ClientOrder): 'refunded' | 'cancelled' | undefined {
@@ -6,3 +6,9 @@ export function orderOutcome({ attendees }: ClientOrder): 'refunded' | 'cancelle
   if (attendees.length === 0 || !isWithdrawn) return undefined;
   return attendees.every(({ refunded }) => refunded) ? 'refunded' : 'cancelled';
 }
+
+/**
+ * Whether an order that was opened belongs in the list that lacks it. Nobody can go with a cancelled one, and one that came
+ * without its attendees would pass for a gift.
+ */
+export const isTicket = (order: ClientOrder): boolean => !orderOutcome(order) && !order.isGiftedTicket;

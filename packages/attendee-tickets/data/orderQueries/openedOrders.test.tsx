@@ -1,0 +1,182 @@
+import { renderHook } from '@testing-library/react-native';
+import { platformApi } from 'attendee-common';
+import { pass, sendFocus, setConnected, signIn } from 'attendee-common/testing';
+import { backend, buildOrder, eventTimes, people } from 'simulator/services';
+import { chooseOfflineAccess, TicketsScreen } from '../../testing';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { useOrderDetails } from './useOrderDetails';
+import { useOrders } from './useOrders';
+
+const { noor, jonas } = people;
+const [LIST, ORDER] = ['GET /users/me/orders', 'GET /orders'];
+const RETRIES = 16_000;
+
+jest.spyOn(console, 'log').mockImplementation();
+
+/** Noor's order, for an event so many days from now. */
+function put(id: string, day: number, { isGift = false, cancelled = false } = {}) {
+  const event = { ...eventTimes({ zone: 'UTC', day, at: '12:00', hours: 2 }), name: { text: `day ${day}` } };
+  const order = buildOrder({ id, event, attendees: [{ cancelled }] });
+  backend.orders.add(noor.id, isGift ? { ...order, attendees: undefined } : order);
+}
+
+/** My Tickets, with a ticket over it once that is opened. */
+async function startApp() {
+  const { result, rerender, unmount } = renderHook(
+    ({ opened }: { opened?: string }) => ({
+      upcoming: useOrders({ isPulling: false }),
+      past: useOrders({ isPulling: false, orderType: 'past' }),
+      ticket: useOrderDetails({ order: opened ?? '', skip: !opened }),
+    }),
+    { wrapper: TicketsScreen, initialProps: {} },
+  );
+  await pass(500);
+  return {
+    unmount,
+    upcoming: () => result.current.upcoming.orders.map(label),
+    error: () => result.current.upcoming.error,
+    async open(opened: string) {
+      rerender({ opened });
+      await pass(500);
+    },
+  };
+}
+
+/** The platform's next response is made at once, and comes when the returned function is called. */
+function holdResponse() {
+  const get = platformApi.get;
+  let release = () => {};
+  const released = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  jest.spyOn(platformApi, 'get').mockImplementationOnce(async (...request) => {
+    const response = await get(...request);
+    await released;
+    return response;
+  });
+  return release;
+}
+
+const label = ({ id, event, isGiftedTicket }: ClientOrder) =>
+  `${id}: ${event.title}${isGiftedTicket ? ', to claim' : ''}`;
+
+async function lookAgain() {
+  for (const hasFocus of [false, true]) {
+    sendFocus('tickets', hasFocus);
+    await pass();
+  }
+}
+
+const changes = {
+  'was bought': [() => {}, () => put('1', 1), ['1: day 1', '2: day 2']],
+  'was moved': [() => put('1', 1), () => put('1', 3), ['2: day 2', '1: day 3']],
+  'was over, and is postponed': [() => put('1', -1), () => put('1', 3), ['2: day 2', '1: day 3']],
+  'was a gift, and is claimed': [
+    () => put('1', 1, { isGift: true }),
+    () => put('1', 1),
+    ['1: day 1', '2: day 2'],
+  ],
+  'was cancelled before it was ever listed': [() => {}, () => put('1', 1, { cancelled: true }), ['2: day 2']],
+  'is a gift that no list has named': [() => {}, () => put('1', 1, { isGift: true }), ['2: day 2']],
+} as const;
+
+const networks = {
+  'is gone': () => setConnected(false),
+  hangs: async () => setFault('hang'),
+  'is overloaded': async () => setFault({ status: 500 }),
+} as const;
+
+function setFault(fault: Parameters<typeof backend.faults.set>[1]) {
+  for (const endpoint of [LIST, ORDER]) backend.faults.set(endpoint as string, fault);
+}
+
+describe.each([true, false])('with offline access: %s', offlineAccess => {
+  beforeEach(async () => {
+    chooseOfflineAccess(offlineAccess);
+    put('2', 2);
+    await signIn(noor);
+  });
+
+  const cases = (Object.keys(changes) as (keyof typeof changes)[]).flatMap(change =>
+    (Object.keys(networks) as (keyof typeof networks)[]).map(network => [change, network] as const),
+  );
+  it.each(cases)(
+    'lists a ticket right that %s and opened, when the network then %s',
+    async (change, network) => {
+      const [before, meanwhile, expected] = changes[change];
+      before();
+      const app = await startApp();
+      meanwhile();
+      await app.open('1');
+      expect(app.upcoming()).toEqual(expected);
+
+      await networks[network]();
+      await lookAgain();
+      expect(app.upcoming()).toEqual(expected);
+      await pass(RETRIES);
+      expect(app.upcoming()).toEqual(expected);
+
+      app.unmount();
+      const restarted = await startApp();
+      await pass(1000);
+      expect(restarted.upcoming()).toEqual(expected);
+    },
+  );
+
+  it.each(Object.keys(networks) as (keyof typeof networks)[])(
+    'never lists a withdrawn ticket again that had been opened, when the network then %s',
+    async network => {
+      put('1', 1);
+      const app = await startApp();
+      await app.open('1');
+      backend.orders.withdraw(noor.id, '1');
+      await lookAgain();
+      expect(app.upcoming()).toEqual(['2: day 2']);
+
+      await networks[network]();
+      await lookAgain();
+      await pass(RETRIES);
+      expect(app.upcoming()).toEqual(['2: day 2']);
+      app.unmount();
+      const restarted = await startApp();
+      await pass(1000);
+      expect(restarted.upcoming()).toEqual(['2: day 2']);
+    },
+  );
+
+  it('lists an opened ticket although the list has failed to load', async () => {
+    backend.faults.set(LIST, { status: 500 });
+    const app = await startApp();
+    await pass(RETRIES);
+    expect(app.error()).not.toBeNull();
+    await app.open('2');
+    await setConnected(false);
+    expect(app.upcoming()).toEqual(['2: day 2']);
+  });
+
+  it('keeps a ticket that was bought and opened while an older list was on its way', async () => {
+    const app = await startApp();
+    const release = holdResponse();
+    await lookAgain();
+    put('1', 1);
+    await app.open('1');
+    release();
+    await pass(1000);
+    expect(app.upcoming()).toEqual(['1: day 1', '2: day 2']);
+    await setConnected(false);
+    app.unmount();
+    expect((await startApp()).upcoming()).toEqual(['1: day 1', '2: day 2']);
+  });
+
+  it('lists nothing for the next user that the former has opened', async () => {
+    const app = await startApp();
+    backend.faults.set(ORDER, 'hang');
+    put('1', 1);
+    await app.open('1');
+    await signIn(jonas);
+    const own = app.upcoming();
+    backend.faults.clear();
+    await pass(1000);
+    expect(app.upcoming()).toEqual(own);
+  });
+});
