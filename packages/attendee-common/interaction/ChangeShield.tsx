@@ -9,7 +9,7 @@ interface Props {
 
 /**
  * Around what can change under the user's finger, as the rows of a list do when one is removed. What has taken the place
- * of something else doesn't get the second tap of a double tap.
+ * of something else doesn't get the next of several fast taps.
  */
 export function ChangeShield({ items, children }: Props) {
   const shield = useRef<PressShieldHandle>(null);
@@ -21,7 +21,7 @@ export function ChangeShield({ items, children }: Props) {
     const isReplaced = shown.current.some((item, place) => place < items.length && item !== items[place]);
     shown.current = items;
     // Touches on a sheet also reach the shield around the row or header that declares it.
-    if (isReplaced && !isCovered()) shield.current?.contentChanged('replaced');
+    if (isReplaced && !isCovered()) shield.current?.contentChanged('moved');
   }, [items, isCovered]);
 
   return <PressShield ref={shield}>{children}</PressShield>;

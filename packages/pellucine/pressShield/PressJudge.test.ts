@@ -21,6 +21,7 @@ function acts(taps: Tap[]) {
 
 const opened = { opened: 150 };
 const replaced = { replaced: 150 };
+const moved = { moved: 150 };
 
 test.each<[string, Tap[], boolean[]]>([
   ['a double tap on what opens something', [{ at: 0 }, { at: 350, on: opened }], [true, false]],
@@ -42,8 +43,18 @@ test.each<[string, Tap[], boolean[]]>([
     [true, true],
   ],
   [
-    'a row that has moved up',
+    'going back through several screens',
     [{ at: 0 }, { at: 540, on: replaced }, { at: 600, on: replaced }],
+    [true, false, true],
+  ],
+  [
+    'three fast taps on a row that moves up',
+    [{ at: 0 }, ...[300, 600].map(at => ({ at, on: moved }))],
+    [true, false, false],
+  ],
+  [
+    'deliberate taps on rows that move up',
+    [{ at: 0 }, ...[450, 900].map(at => ({ at, on: moved }))],
     [true, false, true],
   ],
   [

@@ -8,8 +8,8 @@ export interface Touch {
 interface Rule {
   /** For how long after the change a press can still be meant for what was there before. */
   pauseMs: number;
-  /** Whether each further press on the same spot prolongs the time. */
-  isProlonged?: boolean;
+  /** Each further press on the same spot prolongs the time, counted from its start or its end. */
+  prolongedFrom?: 'start' | 'end';
   /** For presses that JavaScript never sees: any press can be the second tap of a double tap. */
   isAnywhere?: boolean;
 }
@@ -17,9 +17,11 @@ interface Rule {
 /** What can happen to the content of a shield. */
 export const CONTENT_CHANGES = {
   /** A new screen or sheet. Slow double taps are 600 ms apart, and a phone needs half of that to slide it in. */
-  opened: { pauseMs: 650, isProlonged: true },
-  /** A screen that the user knows is back, or a row or a control stands where another one stood. */
+  opened: { pauseMs: 650, prolongedFrom: 'end' },
+  /** A screen that the user knows is back, maybe one of several that they go back through. */
   replaced: { pauseMs: 400 },
+  /** A row or a control stands where another one stood. Taps 450 ms apart are deliberate, however long each one lasts. */
+  moved: { pauseMs: 400, prolongedFrom: 'start' },
   /** The host has been asked to cover the screen. */
   leaving: { pauseMs: 650, isAnywhere: true },
   /** The screen was covered by the host. */
@@ -39,8 +41,8 @@ const SAME_SPOT = 40;
  * the same spot, which shows something else since the last press that did anything.
  */
 export class PressJudge {
-  /** The last press, ignored or not, as the finger was lifted. */
-  private previous?: Touch;
+  /** The last press, ignored or not. */
+  private previous?: { start: Touch; end: Touch };
   private actedAt = Number.NEGATIVE_INFINITY;
   private current?: { start: Touch; isIgnored: boolean };
 
@@ -48,7 +50,7 @@ export class PressJudge {
   ignores(start: Touch, changes: ChangeTimes): boolean {
     if (this.current?.start.time !== start.time) {
       // A touch ends unheard if its target has gone meanwhile.
-      if (this.current) this.previous = this.current.start;
+      if (this.current) this.previous = { start: this.current.start, end: this.current.start };
       this.current = { start, isIgnored: false };
     }
     this.current.isIgnored ||= Object.entries(changes).some(([change, time]) =>
@@ -57,21 +59,28 @@ export class PressJudge {
     return this.current.isIgnored;
   }
 
+  /** Whether the finger is down for a press that is ignored. */
+  get isIgnoring() {
+    return this.current?.isIgnored === true;
+  }
+
   /** The finger was lifted, or, without a place, something else has taken the touch. */
   end(touch?: Touch) {
     const { start, isIgnored } = this.current ?? {};
     this.current = undefined;
     // A scroll is no press.
     if (!start || !touch || !isSameSpot(start, touch)) return;
-    this.previous = touch;
+    this.previous = { start, end: touch };
     if (!isIgnored) this.actedAt = start.time;
   }
 
-  private isMeantForFormer(start: Touch, { pauseMs, isProlonged, isAnywhere }: Rule, changedAt: number) {
+  private isMeantForFormer(start: Touch, { pauseMs, prolongedFrom, isAnywhere }: Rule, changedAt: number) {
     const isEarly = start.time - changedAt < pauseMs;
     if (isAnywhere) return isEarly;
-    if (!this.previous || !isSameSpot(this.previous, start) || changedAt < this.actedAt) return false;
-    return isEarly || (isProlonged === true && start.time - this.previous.time < pauseMs);
+    if (!this.previous || !isSameSpot(this.previous.end, start) || changedAt < this.actedAt) return false;
+    return (
+      isEarly || (prolongedFrom !== undefined && start.time - this.previous[prolongedFrom].time < pauseMs)
+    );
   }
 }
 

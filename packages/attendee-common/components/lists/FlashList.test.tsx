@@ -27,13 +27,15 @@ function GuestList() {
 const tapOn = (name: string) => tap(screen.getByText(name), { y: 60 * guests().indexOf(name) });
 const guests = () => screen.getAllByText(/./).map(({ props }) => props.children);
 
-it('keeps the second tap from the row that has moved under the finger', async () => {
+it('keeps fast taps from the row that has moved under the finger', async () => {
   render(<GuestList />);
   tapOn('Ben');
-  await pass(390);
-  tapOn('Cleo');
+  for (const _ of ['second tap', 'third tap']) {
+    await pass(390);
+    tapOn('Cleo');
+  }
   expect(guests()).toEqual(['Ana', 'Cleo', 'Dan']);
-  await pass(10);
+  await pass(400);
   tapOn('Cleo');
   expect(guests()).toEqual(['Ana', 'Dan']);
 });

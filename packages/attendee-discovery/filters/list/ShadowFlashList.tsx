@@ -88,7 +88,7 @@ export function ShadowFlashList<Item>({
             {exists && (
               <FiltersCarousel
                 isAuthenticated={isAuthenticated}
-                onClear={() => pillShield.current?.contentChanged('replaced')}
+                onClear={() => pillShield.current?.contentChanged('moved')}
               />
             )}
           </Animated.View>
