@@ -7,8 +7,15 @@ import {
 import type { ReactTestInstance } from 'react-test-renderer';
 import { now } from './pressShield/PressJudge';
 
+interface TapOptions {
+  x?: number;
+  y?: number;
+  /** What the phone does by itself before the finger is lifted, such as flipping a switch. */
+  whileDown?: () => void;
+}
+
 /** Taps with a finger. As on a phone, whatever lies around the element can take the touch. */
-export function tap(element: ReactTestInstance, { x = 200, y = 600 } = {}) {
+export function tap(element: ReactTestInstance, { x = 200, y = 600, whileDown }: TapOptions = {}) {
   const around: ReactTestInstance['props'][] = [];
   for (let view: ReactTestInstance | null = element; view; view = view.parent) {
     if (typeof view.type === 'string') around.push(view.props);
@@ -24,6 +31,8 @@ export function tap(element: ReactTestInstance, { x = 200, y = 600 } = {}) {
   const isTaken = [...around]
     .reverse()
     .some(props => props.onStartShouldSetResponderCapture?.(event) === true);
+  for (const props of around) props.onTouchStart?.(event);
+  whileDown?.();
   if (!isTaken) fireEvent.press(element, event);
   for (const props of around) props.onTouchEnd?.(event);
 }

@@ -1,5 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { Platform, StyleSheet, unstable_TextAncestorContext as TextAncestorContext } from 'react-native';
+import { PressShield } from '../pressShield/PressShield';
+import type { PressShieldHandle } from '../pressShield/PressShieldProps';
+import { tap } from '../testing';
 import { initialsOf } from './Avatar';
 import { Badge, BadgeIcon, BadgeText } from './Badge';
 import { Button, ButtonGroup, ButtonIcon, ButtonText } from './Button';
@@ -182,6 +186,30 @@ test('a switch takes its colours from the theme by position, and reports each ch
   expect(control.props).toMatchObject({ onTintColor: '#161719', thumbTintColor: '#ffffff' });
   fireEvent(control, 'valueChange', false);
   expect(onToggle).toHaveBeenCalledWith(false);
+});
+
+test('a switch reports no change that an ignored touch has made, and each one without a touch', () => {
+  const onToggle = jest.fn();
+  const shield = createRef<PressShieldHandle>();
+  render(
+    <PressShield ref={shield}>
+      <Switch onToggle={onToggle} />
+    </PressShield>,
+  );
+  const control = screen.getByRole('switch');
+  // The phone flips it, whatever JavaScript makes of the touch.
+  const flip = () => fireEvent(control, 'change', { nativeEvent: { value: true } });
+  tap(control);
+  flip();
+  expect(onToggle).toHaveBeenCalledTimes(1);
+
+  shield.current?.contentChanged('opened');
+  tap(control, { whileDown: flip });
+  flip();
+  expect(onToggle).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(300);
+  flip();
+  expect(onToggle).toHaveBeenCalledTimes(2);
 });
 
 test('gives a switch a border only while it is invalid', () => {
