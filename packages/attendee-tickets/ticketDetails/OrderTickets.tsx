@@ -46,7 +46,10 @@ interface Props {
   navigation: TicketsScreenProps<'TicketDetails'>['navigation'];
 }
 
-/** The tickets of an order, with all that can be done with them. */
+/**
+ * The tickets of an order, with all that can be done with them. A new banner belongs here: no screen shows those of
+ * `refunds/banners/eventBanners.tsx`.
+ */
 export function OrderTickets({
   orderId,
   order,

@@ -1,6 +1,7 @@
 import { Logger, pause, whileSameAccount } from 'attendee-common';
 import { LogActions } from '../../telemetry/LogActions';
-import { readLegacyCopies, removeLegacyCopies, removeWithdrawnCopies } from '../legacyOrders/orderCopies';
+import { moveLegacyCopies, replaceLegacyCopies } from '../legacyOrders/moveLegacyCopies';
+import { removeWithdrawnCopies } from '../legacyOrders/orderCopies';
 import { type AsyncTicketStorage, listedIdsOf } from '../offlineCache/AsyncTicketStorage';
 import type { OrderSource } from '../orderApi/OrderApiClient';
 import type { ClientOrder } from '../orders/ClientOrder';
@@ -203,7 +204,7 @@ export class TicketRepository {
     const order = this.keepNewest(
       await whileSameAccount(this.complete(userId, mapOrderResponseToClientData(response))),
     );
-    await saveQuietly(userId, this.replaceLegacyCopies([order], this.cache.saveOrder(userId, order)));
+    await saveQuietly(userId, replaceLegacyCopies([order], this.cache.saveOrder(userId, order)));
     logAndTrackHeap(
       LogActions.TicketRepositoryOrderDetailNetworkRequestSuccess,
       { ...request, result: 'success', durationMs: Date.now() - startedAt },
@@ -243,7 +244,7 @@ export class TicketRepository {
   ) {
     return saveQuietly(
       userId,
-      this.replaceLegacyCopies(orders, this.cache.saveOrders(userId, orders)),
+      replaceLegacyCopies(orders, this.cache.saveOrders(userId, orders)),
       this.cache.saveOrdersPagination(userId, orderType, pagination, listedIds),
     );
   }
@@ -312,36 +313,10 @@ export class TicketRepository {
    * fetch them anew. The feature flag can change at any time, so every read checks.
    */
   private takeOverLegacyCopies(userId: string): Promise<void> {
-    this.takeOver ??= this.moveLegacyCopies(userId).finally(() => {
+    this.takeOver ??= moveLegacyCopies(userId, this.cache).finally(() => {
       this.takeOver = undefined;
     });
     return this.takeOver;
-  }
-
-  private async moveLegacyCopies(userId: string): Promise<void> {
-    try {
-      const copies = newestOrders(mapOrderResponses(await whileSameAccount(readLegacyCopies())));
-      if (copies.length === 0) return;
-      await this.replaceLegacyCopies(copies, this.saveNewer(userId, copies));
-    } catch (error) {
-      Logger.log('TicketRepository', 'takeOverLegacyCopiesError', { error, userId });
-    }
-  }
-
-  private async saveNewer(userId: string, copies: ClientOrder[]) {
-    const cached = await whileSameAccount(this.cache.getAllOrders(userId));
-    // On a tie the copy wins: saving an order in the cache removes its copies, so this one was written later.
-    const unchanged = new Set(cached);
-    await this.cache.saveOrders(
-      userId,
-      newestOrders([...cached, ...copies]).filter(order => !unchanged.has(order)),
-    );
-  }
-
-  /** Removes the legacy copies of the orders once `save` has succeeded, and not before. */
-  private async replaceLegacyCopies(orders: readonly ClientOrder[], save: Promise<void>) {
-    await whileSameAccount(save);
-    await removeLegacyCopies(orders.map(({ id }) => id));
   }
 }
 
