@@ -32,10 +32,9 @@ export function PasswordForm<Values extends FieldValues>({
     Keyboard.dismiss();
   }
 
-  const [save] = useOneAtATime((values: Values) => {
-    const outcome = onSubmit(values).then(finish, reportUnsaved);
-    return whileSameAccount(withTimeLimit(outcome)).catch(reportUnsaved);
-  });
+  const [save] = useOneAtATime((values: Values) =>
+    whileSameAccount(withTimeLimit(onSubmit(values).then(finish))).catch(reportUnsaved),
+  );
 
   return (
     <FormProvider {...form}>

@@ -63,6 +63,20 @@ describe('changing the password', () => {
     expect(screen.getByText('Password saved')).toBeOnTheScreen();
   });
 
+  it('says nothing of a stalled attempt that fails after the next one has succeeded', async () => {
+    let fail = (_reason: Error) => {};
+    host.override('HTTPClientBridge', 'post', () => new Promise((_resolve, reject) => (fail = reject)));
+    form(ACCOUNT_PASSWORD, 'another-walk');
+    await press('Update password');
+    await pass(30_000);
+    host.restore('HTTPClientBridge', 'post');
+    await press('Update password');
+    fail(new Error('The connection was lost'));
+    await pass(500);
+    expect(screen.queryByText(/went wrong/)).toBeNull();
+    expect(screen.getByText('Password saved')).toBeOnTheScreen();
+  });
+
   it('says nothing of a late response to the next user, whose token stays', async () => {
     backend.faults.set(CHANGE, 'hang');
     form(ACCOUNT_PASSWORD, 'another-walk');
