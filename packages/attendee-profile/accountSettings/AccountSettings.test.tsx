@@ -316,6 +316,21 @@ describe('the picture', () => {
     expect(screen.getByRole('button', { name: 'Delete' })).toBeDisabled();
   });
 
+  it('counts as deleted when only the response was lost', async () => {
+    const { state } = backend.accounts;
+    state.images.old = 'https://images.example/old.jpg';
+    backend.accounts.account(maya.id).imageId = 'old';
+    await openSettings();
+    host.override('HTTPClientBridge', 'post', async (path: string, body: Record<string, unknown>) => {
+      await backend.platform('POST', path, body, maya);
+      throw new Error('The connection was lost');
+    });
+    await press('Update picture');
+    await press('Delete');
+    expect(pictures()).not.toContain(state.images.old);
+    expect(screen.queryByText('Something went wrong - please try again')).toBeNull();
+  });
+
   it('is chosen in a picker that no sheet covers', async () => {
     jest.spyOn(imagePicker, 'chooseFromLibrary').mockReturnValue(new Promise(() => {}));
     await openSettings();

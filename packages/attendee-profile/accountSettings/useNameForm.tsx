@@ -1,9 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { AccountChangedError, Logger, useT } from 'attendee-common';
 import { Icon, icons, Toast, ToastTitle, useToast } from 'pellucine';
 import { useRef, useState } from 'react';
 import { useUpdateUserData } from '../data/account/useUpdateUserData';
-import { USER_BASIC_INFO_QUERY_KEY } from '../data/userProfile/useUserBasicInfo';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
 import { useToastWithIcon } from '../toasts/useToastWithIcon';
@@ -18,7 +16,6 @@ const PARTS = ['firstName', 'lastName'] as const;
 /** The platform's name, and over it what the user has typed until that is saved. */
 export function useNameForm(saved: Name) {
   const t = useT();
-  const client = useQueryClient();
   const { updateUserData } = useUpdateUserData();
   const confirmSaved = useSavedToast();
   const showToast = useToastWithIcon({
@@ -40,24 +37,14 @@ export function useNameForm(saved: Name) {
     trackEvent({ action: HEAP_EVENTS.SAVE_ACCOUNT_SETTINGS });
     beingSaved.current = { ...beingSaved.current, ...changes };
     try {
-      await save(changes);
+      await updateUserData(changes);
       setTyped(latest => without(latest, changes));
       confirmSaved();
     } catch (error) {
+      Logger.log('Error saving name', error);
       if (!(error instanceof AccountChangedError)) showToast('error');
     }
     beingSaved.current = without(beingSaved.current, changes);
-  }
-
-  async function save(changes: Partial<Name>) {
-    try {
-      await updateUserData(changes);
-    } catch (error) {
-      Logger.log('Error saving name', error);
-      // Perhaps only the response was lost. The user's record has been fetched again by now.
-      const latest = client.getQueryData<Name>(USER_BASIC_INFO_QUERY_KEY);
-      if (!latest || !isEmpty(without(changes, latest))) throw error;
-    }
   }
 
   function type(part: keyof Name, text: string) {

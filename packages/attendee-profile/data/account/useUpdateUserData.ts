@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { Logger, platformApi, whileSameAccount } from 'attendee-common';
+import { confirmWrite, Logger, platformApi, whileSameAccount } from 'attendee-common';
 import { USER_BASIC_INFO_QUERY_KEY, type UserBasicInfo } from '../userProfile/useUserBasicInfo';
 import { useProfileContext } from './ProfileContext';
 
@@ -14,7 +14,7 @@ interface UserChanges {
 export function useUpdateUserData() {
   const client = useQueryClient();
   const { setLocalAvatar } = useProfileContext();
-  const { mutateAsync: updateUserData } = useMutation({
+  const { mutateAsync } = useMutation({
     mutationFn: (changes: UserChanges) => whileSameAccount(updateUserInfo(changes)),
     // The platform gets one change after the other, so that the last one counts.
     scope: { id: 'user data' },
@@ -28,7 +28,22 @@ export function useUpdateUserData() {
       if (imageId !== undefined) setLocalAvatar(null);
     },
   });
+
+  const updateUserData = (changes: UserChanges) =>
+    confirmWrite(
+      () => mutateAsync(changes),
+      // The record has been fetched again by now.
+      async () => isSaved(changes, client.getQueryData(USER_BASIC_INFO_QUERY_KEY)),
+    );
   return { updateUserData };
+}
+
+function isSaved(changes: UserChanges, user: UserBasicInfo | undefined): boolean {
+  if (!user) return false;
+  const { firstName = user.firstName, lastName = user.lastName, imageId } = changes;
+  // The record can't tell a new picture from the old one.
+  const hasPicture = imageId === undefined || (imageId === '' && !user.avatarUrl);
+  return hasPicture && firstName === user.firstName && lastName === user.lastName;
 }
 
 async function updateUserInfo({ firstName, lastName, imageId }: UserChanges) {

@@ -1,4 +1,4 @@
-import { AccountChangedError, isOutcomeUnknown, useAccountMutation, useSession } from 'attendee-common';
+import { AccountChangedError, confirmWrite, useAccountMutation, useSession } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Alert } from 'react-native';
 import {
@@ -38,13 +38,11 @@ export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
   return { isOn, toggle };
 }
 
-async function save(change: { id: NotificationChannel['id']; activate: boolean }) {
-  try {
-    await updateNotificationChannelsState([change]);
-  } catch (error) {
-    if (!isOutcomeUnknown(error)) throw error;
-    // Perhaps only the response was lost.
-    const channels = await getNotificationChannels().catch(() => []);
-    if (channels.find(({ id }) => id === change.id)?.isActive !== change.activate) throw error;
-  }
-}
+const save = (change: { id: NotificationChannel['id']; activate: boolean }) =>
+  confirmWrite(
+    () => updateNotificationChannelsState([change]),
+    async () => {
+      const channels = await getNotificationChannels();
+      return channels.find(({ id }) => id === change.id)?.isActive === change.activate;
+    },
+  );
