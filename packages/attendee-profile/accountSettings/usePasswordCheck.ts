@@ -8,6 +8,7 @@ export function usePasswordCheck(email: string | undefined) {
 
   // The account's first screen has looked it up, unless a link has led straight to this one.
   const checkIfUnknown = useEffectEvent((address: string) => {
+    // The look-up logs its own failure.
     findHasPassword(address).catch(() => {});
   });
 
