@@ -16,6 +16,8 @@ const ENTITLED = 'You’re entitled to a full refund. Request a refund directly 
 const CANCELED = { title: 'Event canceled', icon: SignalCancel };
 const RESCHEDULED = { title: 'Event rescheduled', cta: 'Contact', icon: SignalCalendar };
 
+// No screen shows these at present. `OrderTickets.tsx` of attendee-tickets places the banners of a ticket.
+
 export const RefundRequestUnanswered = banner<'onPressDetails'>({
   title: 'Refund requested',
   text: 'The organizer didn’t provide the required refund. Use the Attendee Refund Request form to get a refund from Quorvia instead.',
