@@ -1,9 +1,9 @@
 // Starts a finished bundle in an engine that lacks what the phone's lacks, with mute native modules, opens Tickets and
-// loads each of its modules: what would fail, or make the start slow, only on a phone fails here.
+// Discover as a guest and loads each of its modules: what would fail, or make the start slow, only on a phone fails here.
 // usage: node scripts/tryBundle.mjs BUNDLE SOURCE_MAP HERMES_COMPILER
 import { spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
-import { relative } from 'node:path';
+import { relative, resolve } from 'node:path';
 import { createContext, runInContext } from 'node:vm';
 
 const [, , file, sourceMap, compiler] = process.argv;
@@ -20,7 +20,11 @@ const nativeConstants = {
   },
 };
 /** Few modules are asked for an answer while the app loads. */
-const nativeAnswers = { getLocales: [], getSupportedPerformanceEntryTypes: [] };
+const nativeAnswers = {
+  getLocales: [],
+  getSupportedPerformanceEntryTypes: [],
+  isAuthenticated: Promise.resolve(false),
+};
 
 const waiting = [];
 const later = task => waiting.push(task);
@@ -69,8 +73,8 @@ const LAZY_LIBRARIES = {
 };
 const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
 if (modules.length === 0) failures.add('No modules were found in it');
-const moduleSources = findModuleSources();
-const sourceOfId = new Map(modules.map(([, id], index) => [Number(id), moduleSources[index]]));
+/** By module id: the source map lists the polyfills first, and then the modules from the entry file on. */
+const moduleSources = sources.slice(sources.indexOf(resolve('index.js')));
 for (const [library, path] of Object.entries(LAZY_LIBRARIES)) {
   if (!moduleSources.some(source => path.test(source))) failures.add(`${library} is not in it`);
 }
@@ -93,7 +97,7 @@ expect(nativeCalls.has('AuthenticationEventEmitter.addListener'), 'to listen for
 expect(nativeCalls.has('HTTPClientBridge.getUserAgent'), 'to ask for the user agent');
 
 await expectLightTickets();
-expectLightPrefetch();
+await open('Discovery', 'home/HomeEffects.tsx');
 expectLazyLibraries();
 for (const [, id] of modules) run(`__r(${id})`);
 
@@ -128,55 +132,42 @@ function expect(holds, what) {
   if (!holds) failures.add(`The start of the app forgets ${what}`);
 }
 
-/** The source map lists the modules in the bundle's order, after the polyfills; the phone table aligns the two. */
-function findModuleSources() {
-  const tablePosition = bundle.search(/"country_calling_codes": ?\{/);
-  const tableSource = sources.findIndex(source => /libphonenumber-js\/metadata\./.test(source));
-  if (tablePosition < 0 || tableSource < 0) throw new Error('The phone-number table is not in the bundle');
-  return sources.slice(tableSource - modules.findIndex(({ index }) => index > tablePosition));
-}
-
 function sourceOfLine(line) {
   const position = bundle.split('\n', line - 1).join('\n').length;
-  return moduleSources[modules.findIndex(({ index }) => index > position)] ?? '';
+  return moduleSources[modules.find(({ index }) => index > position)?.[1]] ?? '';
 }
 
 /** Whoever opens their tickets at the door doesn't wait for another feature's code. */
 async function expectLightTickets() {
-  const before = evaluated.length;
-  // The app's own comes from a native module.
-  run(`Object.defineProperty(globalThis, 'queueMicrotask', { value: later });
-    RN$AppRegistry.runApplication('Tickets', { rootTag: 1, initialProps: { identifier: 'tickets' }, fabric: true });`);
-  for (let turn = 0; turn < 100; turn++) {
-    for (const task of waiting.splice(0)) task();
-    await new Promise(resolve => setImmediate(resolve));
-  }
-  const opened = evaluated.slice(before).map(id => sourceOfId.get(id));
-  if (!opened.some(source => source.endsWith('myTickets/ScreenTitle.tsx'))) {
-    failures.add('Tickets does not open');
-  }
-  for (const source of opened) {
+  for (const source of await open('Tickets', 'myTickets/ScreenTitle.tsx')) {
     if (/\/packages\/(?!attendee-common|attendee-tickets|pellucine)/.test(source)) {
       failures.add(`Opening Tickets evaluates ${relative('.', source)}`);
     }
   }
-  expectNoLazyLibrary(before, 'when Tickets opens');
 }
 
-/** Discover mounts the guides' prefetch with its first frame, for guests too. */
-function expectLightPrefetch() {
+/** Mounts a root and lets its screen appear. Returns the sources of the modules that this evaluates. */
+async function open(root, screen) {
   const before = evaluated.length;
-  for (const name of ['saved/useSavedDataPrefetch.ts', 'data/runtime/useExecuteEffect.ts']) {
-    const [, id] = modules[moduleSources.findIndex(source => source.endsWith(`guides/${name}`))];
-    run(`__r(${id})`);
-    expectNoLazyLibrary(before, `by ${name}`);
+  const parameters = { rootTag: before, initialProps: { identifier: root }, fabric: true };
+  // The app's own `queueMicrotask` comes from a native module.
+  run(`Object.defineProperty(globalThis, 'queueMicrotask', { value: later });
+    RN$AppRegistry.runApplication('${root}', ${JSON.stringify(parameters)});`);
+  for (let turn = 0; turn < 100; turn++) {
+    for (const task of waiting.splice(0)) task();
+    await new Promise(resolve => setImmediate(resolve));
   }
+  const opened = evaluated.slice(before).map(id => moduleSources[id]);
+  const hasFailed = opened.some(source => source.endsWith('featureModule/FailedRoot.tsx'));
+  if (hasFailed || !opened.some(source => source.endsWith(screen))) failures.add(`${root} does not open`);
+  expectNoLazyLibrary(before, `when ${root} opens`);
+  return opened;
 }
 
 /** Loads our modules, apart from the guides' and those that wrap a library: none may evaluate one before it is used. */
 function expectLazyLibraries() {
-  for (const [index, [, id]] of modules.entries()) {
-    const source = moduleSources[index];
+  for (const [, id] of modules) {
+    const source = moduleSources[id];
     if (/node_modules\/|components\/calendar\/|device\/AreaMap\.|packages\/guides\//.test(source)) continue;
     const before = evaluated.length;
     run(`__r(${id})`);
@@ -185,7 +176,7 @@ function expectLazyLibraries() {
 }
 
 function expectNoLazyLibrary(before, when) {
-  const sourcesSince = evaluated.slice(before).map(id => sourceOfId.get(id));
+  const sourcesSince = evaluated.slice(before).map(id => moduleSources[id]);
   for (const [library, path] of Object.entries(LAZY_LIBRARIES)) {
     if (sourcesSince.some(source => path.test(source))) failures.add(`${library} is evaluated ${when}`);
   }

@@ -41,7 +41,8 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
   useExecuteEffect(
     {
       enabled,
-      task: fetchFollowingGuideIds,
+      // Named while rendering, the task would load the effect runtime with the app's first frame.
+      task: () => fetchFollowingGuideIds(),
       onSuccess({ items }) {
         setGuidesList(items.map(({ guideId }) => guideId));
         commonDataStore.set(FOLLOWING_GUIDES_INITIALIZED, true);
