@@ -196,6 +196,23 @@ it('turns the heart back to what the service has when a save and its undo fail',
   expect(screen.getByText('Error saving jubrel')).toBeTruthy();
 });
 
+it.each([
+  ['a save', people.jonas, nights, 'follow', [nights.guideId]],
+  ['a removal', people.maya, weekend, 'unfollow', []],
+])(
+  'believes %s that the service has made, though its response was lost',
+  async (_, user, guide, path, followed) => {
+    await signIn(user);
+    await open({ guideId: guide.guideId });
+    backend.faults.set(`${API}/${path}`, 'network');
+    backend.guides.state.following[user.id] = followed;
+    await save();
+    await pass(1000);
+    expect(renderHook(useFollowingGuidesList).result.current.guideIds).toEqual(followed);
+    expect(screen.queryByText(/^Error/)).toBeNull();
+  },
+);
+
 it("doesn't undo a former user's failed unfollow in the next user's list", async () => {
   await signIn(people.maya);
   await open({ guideId: weekend.guideId });

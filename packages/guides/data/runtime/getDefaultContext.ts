@@ -20,5 +20,7 @@ export const getDefaultContext = () =>
 
 export type GuidesLayer = ReturnType<typeof getDefaultContext>;
 
+export type GuidesServices = Layer.Success<GuidesLayer>;
+
 /** A task that the default layer can run. */
-export type GuidesTask<Value> = Effect.Effect<Value, unknown, Layer.Success<GuidesLayer>>;
+export type GuidesTask<Value> = Effect.Effect<Value, unknown, GuidesServices>;

@@ -1,8 +1,9 @@
-import { asList, asRecord, asTextOrDigits } from 'attendee-common';
+import { asList, asRecord, asTextOrDigits, confirmWrite } from 'attendee-common';
 import * as Effect from 'effect/Effect';
 import { GetGuidesMobileBff } from '../bff/GetGuidesMobileBff';
 import type { FollowingIds } from '../model/Guide';
-import type { GuidesTask } from '../runtime/getDefaultContext';
+import type { GuidesServices, GuidesTask } from '../runtime/getDefaultContext';
+import { tryPromise } from '../runtime/tryPromise';
 import { getAuthStatus } from './authentication';
 
 /** Empty for a guest, without a request. */
@@ -16,11 +17,27 @@ export const fetchFollowingGuideIds = (): GuidesTask<FollowingIds> =>
       : yield* Effect.fail(new Error('The followed guides response has no items list'));
   });
 
-export const followGuide = (guideId: string) =>
-  Effect.asVoid(GetGuidesMobileBff.use(bff => bff.startFollowing(guideId)));
+export const followGuide = (guideId: string) => setFollowed(guideId, true);
 
-export const unfollowGuide = (guideId: string) =>
-  Effect.asVoid(GetGuidesMobileBff.use(bff => bff.stopFollowing(guideId)));
+export const unfollowGuide = (guideId: string) => setFollowed(guideId, false);
+
+/** If the response is lost, the list of followed guides tells whether the change was made. */
+const setFollowed = (guideId: string, isFollowed: boolean): GuidesTask<void> =>
+  Effect.gen(function* () {
+    const bff = yield* GetGuidesMobileBff;
+    const run = Effect.runPromiseWith(yield* Effect.context<GuidesServices>());
+    const write = isFollowed ? bff.startFollowing(guideId) : bff.stopFollowing(guideId);
+    const wasMade = Effect.map(
+      fetchFollowingGuideIds(),
+      ({ items }) => items.some(item => item.guideId === guideId) === isFollowed,
+    );
+    yield* tryPromise(() =>
+      confirmWrite(
+        () => run(write),
+        () => run(wasMade),
+      ),
+    );
+  });
 
 function readFollowedId(item: unknown) {
   const guideId = asTextOrDigits(asRecord(item)?.guideId);
