@@ -1,4 +1,9 @@
-import { ErrorScreen as CommonErrorScreen, useCloseScreen, useGoBackOrClose } from 'attendee-common';
+import {
+  ErrorScreen as CommonErrorScreen,
+  useCloseScreen,
+  useGoBackOrClose,
+  useRetryOnReturn,
+} from 'attendee-common';
 import type { GuidesScreenProps } from './GuidesRoutes';
 import { Mode, StatusBarSettings } from './guide/StatusBarSettings';
 
@@ -12,6 +17,9 @@ export function ErrorScreen({ route, navigation }: GuidesScreenProps<'Error'>) {
     if (guide)
       navigation.reset({ routes: [{ name: 'Guide', params: { ...guide, disableAnimation: true } }] });
   }
+
+  // The host may have opened another guide on top.
+  useRetryOnReturn(true, () => navigation.isFocused() && retry());
 
   return (
     <>

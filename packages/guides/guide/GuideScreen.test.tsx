@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Authentication, EventBookmarks, useCommonDataStore, useFollowingGuidesList } from 'attendee-common';
-import { pass, signIn, signOut } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, guideCatalogue, people } from 'simulator/services';
 import { resetCircuitBreaker } from '../data/bff/createGuidesRetryConfig';
@@ -22,6 +22,7 @@ const [firstEventId] = nights.eventIds;
 const propsOf = (name: string) => screen.root.find(({ type }) => type === name).props;
 const list = () => propsOf('GuideListView') as GuideListViewProps;
 const immersive = () => propsOf('GuideImmersiveView') as GuideImmersiveViewProps;
+const hasFailed = () => screen.queryByTestId('try-again-button') !== null;
 const hostLinks = () => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path);
 let analytics: ReturnType<typeof spyOnAnalytics>;
 const sentEvents = () => analytics.events.mock.calls.map(([{ action, params }]) => [action, params]);
@@ -75,6 +76,58 @@ it('shows a cached guide at once, then the fetched one, and traces the load once
   ]);
 });
 
+it('keeps a guide that is being read when its refresh fails, and refreshes it on return', async () => {
+  cache({ [guideKey(nights.guideId)]: aGuide({ guideId: nights.guideId, name: 'Old name' }) });
+  backend.faults.set(API, { status: 503 });
+  await open();
+  await pass(1000);
+  expect(hasFailed()).toBe(false);
+  expect(list()).toMatchObject({ pending: false, guide: { name: 'Old name' } });
+
+  backend.faults.clear();
+  leaveApp();
+  await returnToApp();
+  expect(list().guide?.name).toBe(nights.name);
+});
+
+it('shows the error screen for a guide that is gone, and no longer its stored copy', async () => {
+  cache({ [guideKey(nights.guideId)]: aGuide({ guideId: nights.guideId }) });
+  backend.faults.set(API, { status: 404 });
+  await open();
+  expect(list().guide).toBeUndefined();
+  expect(hasFailed()).toBe(true);
+});
+
+it.each([
+  ['a guide', {}],
+  ['an author', { guideId: undefined, initialRoute: `guide/profile/${nights.owner.profileId}` }],
+])('loads %s again when the network is back', async (_, props) => {
+  await setConnected(false);
+  await open(props);
+  await pass(1000);
+  expect(hasFailed()).toBe(true);
+  await setConnected(true);
+  await pass(1000);
+  expect(hasFailed()).toBe(false);
+});
+
+it('leaves a guide that was opened over the error screen in its place', async () => {
+  backend.faults.set(`${API}/guide/${nights.guideId}`, { status: 500 });
+  await open();
+  await pass(1000);
+  await press(() =>
+    host.send('navigationEvent', {
+      type: 'setRoute',
+      identifier: 'guides',
+      route: `guide/${weekend.guideId}`,
+    }),
+  );
+  leaveApp();
+  await returnToApp();
+  const lists = screen.root.findAll(({ type }) => (type as unknown) === 'GuideListView');
+  expect(lists.at(-1)?.props.guide?.name).toBe(weekend.name);
+});
+
 it('waits for the followed ids, but shows the guide when they fail', async () => {
   await signIn(people.maya);
   backend.faults.set(`${API}/following`, { status: 503 });
@@ -104,7 +157,7 @@ it("doesn't take another record of the store for a cached guide", async () => {
   const guideId = `${nights.guideId}-title-text-lines`;
   cache({ [guideKey(guideId)]: ['Late', 'jazz'] });
   await open({ guideId });
-  expect(screen.getByTestId('try-again-button')).toBeTruthy();
+  expect(hasFailed()).toBe(true);
 });
 
 it('keeps the stored guide when the fetched one lacks its events', async () => {

@@ -1,10 +1,13 @@
 import {
   onUserLeft,
   Status,
+  statusOf,
   useCommonDataStore,
   useEventBookmarks,
   useFollowingGuidesList,
+  useRetryOnReturn,
 } from 'attendee-common';
+import * as Cause from 'effect/Cause';
 import { useEffect, useState } from 'react';
 import { DisplayGuideAdapter } from '../data/model/DisplayGuideAdapter';
 import type { Guide } from '../data/model/Guide';
@@ -19,7 +22,10 @@ interface Load {
   guide?: Guide;
 }
 
-/** The guide with the user's likes and follow: the cached one at once, then the fetched one. */
+/**
+ * The guide with the user's likes and follow: the cached one at once, then the fetched one. What is shown stays when its
+ * refresh fails, unless the guide is gone. `onError` is called when there is nothing to show.
+ */
 export function useGuide(guideId: string, onError: () => void) {
   const store = useCommonDataStore();
   const { bookmarks } = useEventBookmarks();
@@ -33,6 +39,11 @@ export function useGuide(guideId: string, onError: () => void) {
   // Copied into state, because the store is emptied when a guest signs in.
   else if (!load.guide && cached) setLoad({ guideId, status: Status.Ready, guide: cached });
 
+  const [retries, setRetries] = useState(0);
+  // With nothing to show, the error screen tries again.
+  const hasFailedToRefresh = load.status === Status.Error && load.guide !== undefined;
+  useRetryOnReturn(hasFailedToRefresh, () => setRetries(count => count + 1));
+
   useExecuteEffect(
     {
       task: () => fetchGuide(guideId),
@@ -42,11 +53,13 @@ export function useGuide(guideId: string, onError: () => void) {
       },
       onError(cause) {
         GuidesLogger.error(`Failed to fetch guide: ${cause}`);
-        setLoad(current => ({ ...current, status: Status.Error }));
-        onError();
+        const isGone = statusOf(Cause.squash(cause)) === 404;
+        if (isGone) store.set(guideKey(guideId), undefined);
+        setLoad(({ guide }) => ({ guideId, status: Status.Error, guide: isGone ? undefined : guide }));
+        if (isGone || !load.guide) onError();
       },
     },
-    [guideId],
+    [guideId, retries],
   );
 
   useEffect(

@@ -14,6 +14,7 @@ import { GetGuidesMobileBff } from './GetGuidesMobileBff';
 const { nights, weekend } = guideCatalogue;
 const getGuides = GetGuidesMobileBff.use(bff => bff.getGuides(true, { latitude: 40.7, longitude: -74 }));
 const getFollowing = GetGuidesMobileBff.use(bff => bff.getFollowing());
+const startFollowing = GetGuidesMobileBff.use(bff => bff.startFollowing(nights.guideId));
 let logged: () => string[];
 
 beforeEach(() => {
@@ -86,7 +87,7 @@ it.each([
   ['the list', getGuides, { status: 503 }, 4],
   ['a guide', fetchGuide(nights.guideId), { status: 408 }, 3],
   ['a guide', fetchGuide(nights.guideId), 'network', 3],
-  ['a follow', followGuide(nights.guideId), { status: 500 }, 2],
+  ['a follow', startFollowing, { status: 500 }, 2],
   ['the list', getGuides, { status: 404 }, 1],
   ['the list', getGuides, { status: 429 }, 1],
 ] as const)('requests %s (%#) as often as the failure allows', async (_, task, fault, attempts) => {

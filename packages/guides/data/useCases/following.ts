@@ -8,14 +8,9 @@ import { getAuthStatus } from './authentication';
 
 /** Empty for a guest, without a request. */
 export const fetchFollowingGuideIds = (): GuidesTask<FollowingIds> =>
-  Effect.gen(function* () {
-    if (!(yield* getAuthStatus())) return { items: [] };
-    const bff = yield* GetGuidesMobileBff;
-    const items = asList(asRecord(yield* bff.getFollowingIds())?.items, readFollowedId);
-    return items
-      ? { items }
-      : yield* Effect.fail(new Error('The followed guides response has no items list'));
-  });
+  Effect.flatMap(getAuthStatus(), isAuthenticated =>
+    isAuthenticated ? requestFollowedIds() : Effect.succeed({ items: [] }),
+  );
 
 export const followGuide = (guideId: string) => setFollowed(guideId, true);
 
@@ -26,17 +21,24 @@ const setFollowed = (guideId: string, isFollowed: boolean): GuidesTask<void> =>
   Effect.gen(function* () {
     const bff = yield* GetGuidesMobileBff;
     const run = Effect.runPromiseWith(yield* Effect.context<GuidesServices>());
-    const write = isFollowed ? bff.startFollowing(guideId) : bff.stopFollowing(guideId);
-    const wasMade = Effect.map(
-      fetchFollowingGuideIds(),
-      ({ items }) => items.some(item => item.guideId === guideId) === isFollowed,
-    );
     yield* tryPromise(() =>
       confirmWrite(
-        () => run(write),
-        () => run(wasMade),
+        () => run(isFollowed ? bff.startFollowing(guideId) : bff.stopFollowing(guideId)),
+        async () => {
+          const { items } = await run(requestFollowedIds());
+          return items.some(item => item.guideId === guideId) === isFollowed;
+        },
       ),
     );
+  });
+
+const requestFollowedIds = (): GuidesTask<FollowingIds> =>
+  Effect.gen(function* () {
+    const bff = yield* GetGuidesMobileBff;
+    const items = asList(asRecord(yield* bff.getFollowingIds())?.items, readFollowedId);
+    return items
+      ? { items }
+      : yield* Effect.fail(new Error('The followed guides response has no items list'));
   });
 
 function readFollowedId(item: unknown) {
