@@ -8,6 +8,7 @@ import {
 import { PriceRangeCriteria } from '../../search/PriceRangeCriteria';
 import { SortingCriteria } from '../../search/SortingCriteria';
 import type { EventSearchState } from '../../search/state/EventSearchState';
+import { hasEqualValues } from './hasEqualValues';
 import { getPriceRangeCriteriaFromEventSearchProps } from './priceChoice';
 
 /** The panel's working copy, apart from the dates, which it shares with the date picker. */
@@ -35,12 +36,7 @@ export const DEFAULT_DRAFT: FilterDraft = {
   sort: SortingCriteria.RELEVANCE,
 };
 
-export const isDefaultDraft = (draft: FilterDraft) =>
-  draft.categories.length + draft.subcategories.length + draft.neighborhoods.length === 0 &&
-  draft.priceRange === DEFAULT_DRAFT.priceRange &&
-  draft.sort === DEFAULT_DRAFT.sort &&
-  !draft.isPaidOnly &&
-  !draft.isOnlineOnly;
+export const isDefaultDraft = (draft: FilterDraft) => hasEqualValues(draft, DEFAULT_DRAFT);
 
 /** The values that need no list of the location. */
 export const loadSingleChoices = (criteria: EventSearchState) => ({

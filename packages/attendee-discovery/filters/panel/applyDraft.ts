@@ -4,7 +4,8 @@ import { getDateObjectForAPIRequests } from '../../search/getDateObjectForAPIReq
 import { SortingCriteria } from '../../search/SortingCriteria';
 import type { EventSearchState } from '../../search/state/EventSearchState';
 import type { DateSelection } from '../datePicker/DatePickerProvider';
-import { type FilterDraft, loadSingleChoices, parentTagsOf } from './FilterDraft';
+import { type FilterDraft, parentTagsOf } from './FilterDraft';
+import { hasEqualValues } from './hasEqualValues';
 import { PRICE_CURRENCY, priceFieldsOf } from './priceChoice';
 
 /** The criteria with the draft's filters in place of their own; the same object if the draft changes nothing. */
@@ -27,24 +28,11 @@ export function applyDraft(
     ...(sort === SortingCriteria.PRICE && { currencies: [PRICE_CURRENCY] }),
     ...(keepsNeighborhoods && { places_or: neighborhoods }),
   };
-  return fingerprintOf(next) === fingerprintOf(criteria) ? criteria : next;
+  return hasEqualValues(next, criteria) ? criteria : next;
 }
 
 /** A chosen subcategory stands in for its category, whose own tag would widen the search again. */
 function tagsOf({ categories, subcategories }: FilterDraft, knownSubcategories: readonly CategoryItem[]) {
   const covered = parentTagsOf(subcategories, knownSubcategories);
   return [...subcategories, ...convertCategoriesToTags(categories).filter(tag => !covered.includes(tag))];
-}
-
-/** Everything that the panel edits, in a form that can be compared. */
-function fingerprintOf(criteria: EventSearchState) {
-  const { dates, date_range, tags, places_or = [] } = criteria;
-  return JSON.stringify([
-    dates,
-    date_range?.from,
-    date_range?.to,
-    tags,
-    places_or,
-    loadSingleChoices(criteria),
-  ]);
 }

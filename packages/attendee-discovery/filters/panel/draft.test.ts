@@ -1,9 +1,16 @@
 import { fallbackSubcategories } from '../../data/categories/catalogueItems';
+import { countAppliedFilters } from '../../search/state/countAppliedFilters';
 import { defaultCriteria } from '../../search/state/criteriaSteps';
 import type { EventSearchState } from '../../search/state/EventSearchState';
 import { dateSelectionOf } from '../datePicker/DatePickerProvider';
 import { applyDraft } from './applyDraft';
-import { DEFAULT_DRAFT, type FilterDraft, loadSelections, loadSingleChoices } from './FilterDraft';
+import {
+  DEFAULT_DRAFT,
+  type FilterDraft,
+  isDefaultDraft,
+  loadSelections,
+  loadSingleChoices,
+} from './FilterDraft';
 import { chooseNeighborhoods, chooseOnline, choosePrice, chooseSort } from './interlocks';
 
 const MUSIC = 'QuorviaCategory/103';
@@ -25,6 +32,25 @@ function apply(given: Criteria, changes: Draft = {}) {
   };
   return { before, after: applyDraft(before, draft, dateSelectionOf(before), fallbackSubcategories) };
 }
+
+const ONE_OF_EACH = {
+  categories: ['103'],
+  subcategories: [A_MUSIC_GENRE],
+  neighborhoods: ['soho'],
+  priceRange: 'mid_price_filter',
+  isPaidOnly: true,
+  isOnlineOnly: true,
+  sort: 'date_and_time',
+} satisfies FilterDraft;
+
+it.each(Object.entries(ONE_OF_EACH))('%s: %j is applied, counted and reset', (field, value) => {
+  const { before, after } = apply({}, { [field]: value });
+  expect(after).not.toBe(before);
+  // Only a link can ask for paid events.
+  expect(countAppliedFilters(after)).toBe(field === 'isPaidOnly' ? 0 : 1);
+  const canReset = !isDefaultDraft({ ...DEFAULT_DRAFT, [field]: value });
+  expect([canReset, apply(after, DEFAULT_DRAFT).after]).toEqual([true, before]);
+});
 
 describe('applying a draft', () => {
   it.each<Criteria>([

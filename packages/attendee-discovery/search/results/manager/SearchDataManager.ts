@@ -31,21 +31,6 @@ export interface SearchInputs
   onRefreshFailed?: () => void;
 }
 
-/** A new value in one of these starts the search over. */
-const SEARCH_FIELDS = [
-  'q',
-  'places',
-  'online_events_only',
-  'point_radius',
-  'dates',
-  'date_range',
-  'price',
-  'price_range',
-  'sort',
-  'tags',
-  'places_or',
-] as const;
-
 /** Loads the pages of a search. The first is shown without its details, which are filled in afterwards. */
 export class SearchDataManager extends Store<SearchResultsState> {
   private criteria?: EventSearchState;
@@ -60,7 +45,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
   setCriteria(criteria: EventSearchState) {
     const before = this.criteria;
     this.criteria = criteria;
-    if (before && SEARCH_FIELDS.every(field => before[field] === criteria[field])) return;
+    if (before && isSameSearch(before, criteria)) return;
 
     this.generation += 1;
     this.setState(INITIAL_RESULTS_STATE);
@@ -202,6 +187,12 @@ export class SearchDataManager extends Store<SearchResultsState> {
       criteria.continuation === continuation ? criteria : { ...criteria, continuation },
     );
   }
+}
+
+/** Only the token of the next page differs, if anything. A new value in any other criterion starts the search over. */
+function isSameSearch(before: EventSearchState, now: EventSearchState) {
+  const { continuation: _, ...criteria } = { ...before, ...now };
+  return (Object.keys(criteria) as (keyof typeof criteria)[]).every(field => before[field] === now[field]);
 }
 
 /** Removes the ads that the user hid. An organic result of the same event stays. */
