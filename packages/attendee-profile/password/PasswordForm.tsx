@@ -1,6 +1,12 @@
-import { ScrollViewWithTopNavBar, useOneAtATime, whileSameAccount, withTimeLimit } from 'attendee-common';
+import {
+  isOutcomeUnknown,
+  ScrollViewWithTopNavBar,
+  useOneAtATime,
+  whileSameAccount,
+  withTimeLimit,
+} from 'attendee-common';
 import { Button, ButtonText, VStack } from 'pellucine';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type DefaultValues, type FieldValues, FormProvider, useForm } from 'react-hook-form';
 import { Keyboard } from 'react-native';
 import { usePasswordToast } from './usePasswordToast';
@@ -23,18 +29,33 @@ export function PasswordForm<Values extends FieldValues>({
   children,
 }: Props<Values>) {
   const form = useForm<Values>({ defaultValues: emptyForm as DefaultValues<Values> });
-  const { confirmSaved, reportUnsaved } = usePasswordToast();
+  const { confirmSaved, reportFailure } = usePasswordToast();
 
-  function finish(message?: string) {
-    confirmSaved(message);
-    form.reset();
-    onSaved();
-    Keyboard.dismiss();
-  }
+  // Attempts at the same password are one change: when one goes through, the platform refuses the others.
+  const change = useRef(NO_CHANGE);
 
-  const [save] = useOneAtATime((values: Values) =>
-    whileSameAccount(withTimeLimit(onSubmit(values).then(finish))).catch(reportUnsaved),
-  );
+  const [save] = useOneAtATime(async (values: Values) => {
+    const { newPassword } = values;
+    if (newPassword !== change.current.newPassword) change.current = { ...change.current, newPassword };
+    const own = change.current;
+
+    function finish(message?: string) {
+      if (own !== change.current) return;
+      change.current = NO_CHANGE;
+      confirmSaved(message);
+      form.reset();
+      onSaved();
+      Keyboard.dismiss();
+    }
+
+    try {
+      await whileSameAccount(withTimeLimit(onSubmit(values).then(finish)));
+    } catch (error) {
+      if (own !== change.current) return;
+      if (isOutcomeUnknown(error)) own.mayBeSaved = true;
+      reportFailure(error, own.mayBeSaved);
+    }
+  });
 
   return (
     <FormProvider {...form}>
@@ -49,3 +70,5 @@ export function PasswordForm<Values extends FieldValues>({
     </FormProvider>
   );
 }
+
+const NO_CHANGE = { newPassword: '', mayBeSaved: false };

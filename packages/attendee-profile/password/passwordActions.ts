@@ -8,6 +8,7 @@ import {
 } from '../data/account/accountApi';
 
 export async function updatePassword(change: PasswordChange) {
+  const keepSignedIn = awaitToken();
   const { oauth_token } = await whileSameAccount(changePasswordApi(change));
   await keepSignedIn(oauth_token);
 }
@@ -17,6 +18,7 @@ export async function updatePassword(change: PasswordChange) {
  * not become the signed-in user's. Returns whose password it is; "unknown" leaves the sign-in as it is too.
  */
 export async function setPassword(password: FirstPassword): Promise<'own' | 'another' | 'unknown'> {
+  const keepSignedIn = awaitToken();
   const { oauth_token } = await whileSameAccount(setPasswordApi(password));
   const [owner, user] = await whileSameAccount(
     Promise.all([tokenOwnerApi(oauth_token), UserProfileModule.getUser()]).catch(() => []),
@@ -27,5 +29,18 @@ export async function setPassword(password: FirstPassword): Promise<'own' | 'ano
   return 'own';
 }
 
-/** The host goes on with the access token that the new password brings. */
-const keepSignedIn = (token: string) => whileSameAccount(Authentication.setAuthenticationToken(token));
+let awaited = 0;
+let newest = 0;
+
+/**
+ * Call it before a password is sent. The returned function has the host go on with the access token that the password
+ * brings, unless a later password has ended that already.
+ */
+function awaitToken() {
+  const own = ++awaited;
+  return async (token: string) => {
+    if (own < newest) return;
+    newest = own;
+    await whileSameAccount(Authentication.setAuthenticationToken(token));
+  };
+}

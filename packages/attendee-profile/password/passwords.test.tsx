@@ -9,6 +9,8 @@ const { maya, jonas, noor } = people;
 const CHANGE = `POST /users/${maya.id}/change_password`;
 const EMAIL = 'POST /v3/users/password_reset_email';
 const FAILED = 'Something went wrong - please try again';
+const UNSURE = /may already be saved/;
+const SAVED = 'Password saved';
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
@@ -45,7 +47,7 @@ describe('changing the password', () => {
     form(ACCOUNT_PASSWORD, 'another-walk');
     fireEvent.press(screen.getByRole('button', { name: 'Update password' }));
     await press('Update password');
-    expect(screen.getByText('Password saved')).toBeOnTheScreen();
+    expect(screen.getByText(SAVED)).toBeOnTheScreen();
     expect(screen.queryByText(FAILED)).toBeNull();
     expect(screen.getByLabelText('New password')).toHaveDisplayValue('');
     expect(host.state.user?.token).toBe(`${maya.token}.1`);
@@ -60,7 +62,7 @@ describe('changing the password', () => {
     backend.faults.clear();
     await pass();
     expect(host.state.user?.token).toBe(`${maya.token}.1`);
-    expect(screen.getByText('Password saved')).toBeOnTheScreen();
+    expect(screen.getByText(SAVED)).toBeOnTheScreen();
   });
 
   it('says nothing of a stalled attempt that fails after the next one has succeeded', async () => {
@@ -74,7 +76,51 @@ describe('changing the password', () => {
     fail(new Error('The connection was lost'));
     await pass(500);
     expect(screen.queryByText(/went wrong/)).toBeNull();
-    expect(screen.getByText('Password saved')).toBeOnTheScreen();
+    expect(screen.getByText(SAVED)).toBeOnTheScreen();
+  });
+
+  /** The platform takes or refuses each password at once, and the returned functions let its responses through. */
+  function holdResponses() {
+    const respond: (() => void)[] = [];
+    host.override('HTTPClientBridge', 'post', async (path: string, body: Record<string, unknown>) => {
+      const response = await backend.platform('POST', path, body, maya);
+      await new Promise<void>(resolve => respond.push(resolve));
+      return response;
+    });
+    return respond;
+  }
+
+  it.each([
+    ['a refused repeat', 'another-walk', [1, 0], [UNSURE, SAVED]],
+    ['a repeat that is refused later', 'another-walk', [0, 1], [SAVED, SAVED]],
+    ['another password, which is refused', 'third-walk', [1, 0], [UNSURE, UNSURE]],
+  ])('tells how a stalled change ended after %s', async (_next, newPassword, order, messages) => {
+    const respond = holdResponses();
+    form(ACCOUNT_PASSWORD, 'another-walk');
+    await press('Update password');
+    await pass(15_000);
+    form(ACCOUNT_PASSWORD, newPassword);
+    await press('Update password');
+    for (const [index, attempt] of order.entries()) {
+      respond[attempt]?.();
+      await pass(500);
+      expect(screen.getByText(/went wrong|saved/)).toHaveTextContent(messages[index] ?? '');
+    }
+    expect(host.state.user?.token).toBe(`${maya.token}.1`);
+  });
+
+  it('keeps the newest token when the response to an earlier change comes last', async () => {
+    const respond = holdResponses();
+    form(ACCOUNT_PASSWORD, 'another-walk');
+    await press('Update password');
+    await pass(15_000);
+    form('another-walk', 'third-walk');
+    await press('Update password');
+    for (const attempt of [1, 0]) {
+      respond[attempt]?.();
+      await pass(500);
+    }
+    expect(host.state.user?.token).toBe(`${maya.token}.2`);
   });
 
   it('says nothing of a late response to the next user, whose token stays', async () => {
@@ -83,10 +129,10 @@ describe('changing the password', () => {
     await press('Update password');
     await signIn(noor);
     await pass(15_000);
-    expect(screen.queryByText(/may already be saved/)).toBeNull();
+    expect(screen.queryByText(UNSURE)).toBeNull();
     backend.faults.clear();
     await pass(500);
-    expect(screen.queryByText('Password saved')).toBeNull();
+    expect(screen.queryByText(SAVED)).toBeNull();
     expect(host.state.user?.token).toBe(noor.token);
   });
 
@@ -99,7 +145,7 @@ describe('changing the password', () => {
   });
 
   it.each([
-    ['the platform', 15_000, () => backend.faults.set(CHANGE, 'hang'), /may already be saved/],
+    ['the platform', 15_000, () => backend.faults.set(CHANGE, 'hang'), UNSURE],
     [
       'the host',
       3000,
@@ -189,7 +235,7 @@ describe('adding a password', () => {
     backend.accounts.state.passwordLinks.abc = jonas.id;
     await openProfile({ user: jonas, route: `setPasswordForm?internalToken=abc${query}` });
     await setLongEnough();
-    expect(screen.getByText('Password saved')).toBeOnTheScreen();
+    expect(screen.getByText(SAVED)).toBeOnTheScreen();
     expect(backend.requests.find(({ path }) => path.includes('passwordless'))?.data).toEqual({
       internal_token: 'abc',
       password: 'long-enough',
@@ -211,7 +257,7 @@ describe('adding a password', () => {
     backend.faults.set('GET /v3/users/me', { status: 500 });
     await openProfile({ user: noor, route: 'setPasswordForm?internalToken=abc' });
     await setLongEnough();
-    expect(screen.getByText('Password saved')).toBeOnTheScreen();
+    expect(screen.getByText(SAVED)).toBeOnTheScreen();
     expect(host.state.user?.token).toBe(noor.token);
   });
 
@@ -234,7 +280,7 @@ describe('adding a password', () => {
     await setLongEnough();
     await signIn(noor);
     await pass(3000);
-    expect(screen.queryByText('Password saved')).toBeNull();
+    expect(screen.queryByText(SAVED)).toBeNull();
     expect(profileQueryClient.getQueryData(['hasPassword'])).not.toBe(true);
   });
 

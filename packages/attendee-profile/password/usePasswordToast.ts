@@ -1,4 +1,4 @@
-import { AccountChangedError, isOutcomeUnknown, useT } from 'attendee-common';
+import { AccountChangedError, useT } from 'attendee-common';
 import { useToastWithIcon } from '../toasts/useToastWithIcon';
 
 export function usePasswordToast() {
@@ -8,17 +8,13 @@ export function usePasswordToast() {
     errorMessage: t('Something went wrong - please try again'),
   });
 
-  /** Says nothing to the next user about a former one's request. */
-  function reportFailure(error?: unknown, message?: string) {
-    if (!(error instanceof AccountChangedError)) showToast('error', message);
-  }
-
   return {
     confirmSaved: (message?: string) => showToast('success', message),
-    reportFailure: (error?: unknown) => reportFailure(error),
-    reportUnsaved: (error: unknown) =>
-      isOutcomeUnknown(error)
-        ? reportFailure(error, t('Something went wrong. Your new password may already be saved.'))
-        : reportFailure(error),
+    reportFailure(error: unknown, mayBeSaved = false) {
+      // The next user has nothing to do with a former one's request.
+      if (error instanceof AccountChangedError) return;
+      const doubt = t('Something went wrong. Your new password may already be saved.');
+      showToast('error', mayBeSaved ? doubt : undefined);
+    },
   };
 }
