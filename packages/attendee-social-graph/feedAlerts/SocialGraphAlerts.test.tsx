@@ -133,6 +133,20 @@ it('stays closed until another request arrives', async () => {
   expect(shown()).toEqual([POPULAR]);
 });
 
+it.each([
+  ['seen', () => markRequestsSeen(2)],
+  ['closed', close],
+])('announces the next request after those that the user has %s were accepted', async (_, settle) => {
+  await open();
+  await settle();
+  for (const { id } of [members.malik, members.sofia]) backend.relationships.accept(id, people.maya.id);
+  await comeBack();
+  expect(shown()).toEqual([]);
+  backend.relationships.request(members.eli.id, people.maya.id);
+  await comeBack();
+  expect(shown()).toEqual([POPULAR]);
+});
+
 it('stands at once in a slot that takes the place of another', async () => {
   await open();
   screen.unmount();

@@ -5,10 +5,11 @@ import {
   useMixedFocusEffect,
   useStableCallback,
   useUserReturn,
+  whileSameAccount,
 } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { SocialGraphHttpClient } from '../data/client/SocialGraphHttpClient';
-import { FOLLOWER_REQUEST_COUNT_KEY } from '../data/relationships/followerCounters';
+import { FOLLOWER_REQUEST_COUNT_KEY, forgetAnsweredRequests } from '../data/relationships/followerCounters';
 
 export interface NewFollowers {
   hasNewFollowers: boolean;
@@ -72,11 +73,12 @@ const atOnce = (show: () => void) => show();
 const getLastCount = () => accountQueryClient.getQueryData<NewFollowers>(COUNT.queryKey) ?? NO_REQUESTS;
 
 async function countRequests(): Promise<NewFollowers> {
-  const followers = await SocialGraphHttpClient.fetchFollowers().catch(error =>
+  const followers = await whileSameAccount(SocialGraphHttpClient.fetchFollowers()).catch(error =>
     Logger.log('Logger', 'Error fetching new followers:', error),
   );
   if (!followers) return NO_REQUESTS;
   const requestCount = followers.filter(({ relationship }) => relationship.in?.isPending).length;
+  await forgetAnsweredRequests(requestCount);
   const seenCount = Number(await storage.get(FOLLOWER_REQUEST_COUNT_KEY)) || 0;
   return { hasNewFollowers: requestCount > Math.max(seenCount, 0), requestCount };
 }

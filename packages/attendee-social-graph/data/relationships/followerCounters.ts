@@ -14,3 +14,10 @@ export function markRequestsSeen(count: number) {
     ]),
   );
 }
+
+/** Fewer pending requests than were seen or hidden: the others are answered, and would silence the alert for new ones. */
+export async function forgetAnsweredRequests(pendingCount: number) {
+  const known = await storage.multiGet([FOLLOWER_REQUEST_COUNT_KEY, FOLLOWER_REQUEST_HIDDEN_COUNT_KEY]);
+  const tooHigh = known.filter(([, count]) => Number(count) > pendingCount);
+  await Promise.all(tooHigh.map(([key]) => storage.setForSession(key, String(pendingCount))));
+}
