@@ -29,6 +29,24 @@ it('moves people between the lists', async () => {
   expect(await client.recommendations()).toEqual([]);
 });
 
+it.each([
+  ['requestFollow', members.hana],
+  ['unfollow', members.lena],
+  ['acceptFollow', members.malik],
+  ['declineFollowRequest', members.sofia],
+] as const)('tells by the list whether %s was made when its response is lost', async (operation, { id }) => {
+  const lost = new TypeError('Network request failed');
+  const send = globalThis.fetch;
+  const request = jest.spyOn(globalThis, 'fetch').mockRejectedValueOnce(lost);
+  await expect(client[operation](id)).rejects.toBe(lost);
+
+  request.mockImplementationOnce(async (...details) => {
+    await send(...details);
+    throw lost;
+  });
+  await client[operation](id);
+});
+
 it("verifies a number, and passes on the service's reason for refusing one", async () => {
   await signIn(people.jonas);
   expect(await client.getVerifiedStatus()).toEqual({ verificationState: 'UNVERIFIED' });
@@ -95,9 +113,9 @@ it.each([
   [{ status: 500 }, 'stopTrace'],
   ['network', 'abandonTrace'],
 ] as const)('ends the trace of a request that meets %j with %s', async (fault, end) => {
-  backend.faults.set(`DELETE ${API}`, fault);
-  await expect(client.unfollow('7')).rejects.toThrow();
+  backend.faults.set(`POST ${API}`, fault);
+  await expect(client.followAll()).rejects.toThrow();
   await pass();
-  expect(host.callsOf('DevTrackerBridge', end)).toMatchObject([[{ label: 'time_to_unfollow_request' }]]);
-  expect(actions()).toMatchObject([{ label: 'unfollow_request_error' }]);
+  expect(host.callsOf('DevTrackerBridge', end)).toMatchObject([[{ label: 'time_to_follow_all_request' }]]);
+  expect(actions()).toMatchObject([{ label: 'follow_all_request_error' }]);
 });

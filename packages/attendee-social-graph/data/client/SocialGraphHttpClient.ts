@@ -1,6 +1,7 @@
 import {
   asRecord,
   asTextOrDigits,
+  confirmWrite,
   Logger,
   pathSegment,
   RequestError,
@@ -156,6 +157,18 @@ const fetchPeople = (url: string, traces: RequestTraces) =>
   logFailure(async () => readUserRelationships(await fetchBody({ method: 'GET', url, traces })));
 
 const changeFollow = (method: HttpMethod, side: 'in' | 'out', userId: string, traces: RequestTraces) =>
-  logFailure(async () => {
-    await fetchBody({ method, url: `/relationships/follow/${side}/${pathSegment(userId)}`, traces });
-  });
+  logFailure(() =>
+    confirmWrite(
+      () => fetchBody({ method, url: `/relationships/follow/${side}/${pathSegment(userId)}`, traces }),
+      () => wasFollowChanged(method, side, userId),
+    ),
+  );
+
+async function wasFollowChanged(method: HttpMethod, side: 'in' | 'out', userId: string) {
+  const { fetchFollowers, fetchFollowing } = SocialGraphHttpClient;
+  const people = await (side === 'in' ? fetchFollowers() : fetchFollowing());
+  const person = people.find(({ user }) => user.id === userId);
+  if (method === 'DELETE') return !person;
+  // Whoever has asked to follow the user is listed before they are accepted.
+  return side === 'in' ? person?.relationship.in?.isPending === false : person !== undefined;
+}

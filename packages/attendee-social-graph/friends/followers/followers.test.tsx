@@ -29,7 +29,7 @@ it('offers an accepted person to be followed back again after that has failed', 
   await openFriends({ route });
   await press(`Accept, ${malik.name}`);
   backend.faults.set(`GET ${API}`, 'hang');
-  backend.faults.set(`PUT ${API}`, { status: 500 });
+  backend.faults.set(`PUT ${API}`, { status: 400 });
   await press(`Follow back, ${malik.name}`);
   expect(screen.getByText('Error following user')).toBeOnTheScreen();
   expect(rowOf(malik).getByText('Follow back')).toBeVisible();
@@ -64,8 +64,8 @@ it.each([
 ])('restores the row when "%s" fails', async (button, person, toast, event) => {
   await openFriends({ route });
   backend.faults.set(`GET ${API}`, 'hang');
-  backend.faults.set(`PUT ${API}`, { status: 500 });
-  backend.faults.set(`DELETE ${API}`, { status: 500 });
+  backend.faults.set(`PUT ${API}`, { status: 400 });
+  backend.faults.set(`DELETE ${API}`, { status: 400 });
   await press(button, rowOf(person));
   expect(screen.getByText(toast)).toBeOnTheScreen();
   expect(rowOf(person).getByRole('button', { name: button })).toBeEnabled();

@@ -67,7 +67,7 @@ describe('the rows', () => {
   it('keep a request whose withdrawal failed', async () => {
     await openFriends();
     backend.faults.set(`GET ${API}`, 'hang');
-    backend.faults.set(`DELETE ${API}`, { status: 500 });
+    backend.faults.set(`DELETE ${API}`, { status: 400 });
     await press(`Request sent, ${ines.name}`);
     await press('Cancel request');
     expect(screen.getByText('Failed to unfollow user. Please try again.')).toBeOnTheScreen();
