@@ -2,6 +2,7 @@ export { useBackgroundContactsSync } from './contactSync/useBackgroundContactsSy
 export { type Relationship, RelationshipType, type UserRelationship } from './data/client/Relationship';
 export { readRelationship, readUserRelationships } from './data/client/readUserRelationships';
 export type { FriendListItem } from './data/relationships/FriendListItem';
+export { useFriendChanges } from './data/relationships/useFriendChanges';
 export { NewFollowerAlert } from './feedAlerts/NewFollowerAlert';
 export { SocialGraphAlerts } from './feedAlerts/SocialGraphAlerts';
 export { SyncingContactsAlert } from './feedAlerts/SyncingContactsAlert';

@@ -1,12 +1,20 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useExperimentEnabled, useMixedFocusEffect, useUserReturn, useVideoPause } from 'attendee-common';
+import {
+  useExperimentEnabled,
+  useIsOffline,
+  useMixedFocusEffect,
+  useUserReturn,
+  useVideoPause,
+} from 'attendee-common';
+import { useFriendChanges } from 'attendee-social-graph';
 import { useSavedDataPrefetch } from 'guides';
 import { useCallback, useEffect } from 'react';
 import type { AppStateStatus } from 'react-native';
 import { SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
 import { useRefreshWhenBack } from '../data/useRefreshWhenBack';
+import { requestPeopleRefresh } from '../feed/people/requestPeopleRefresh';
 import { atNextVisit, beginVisit } from '../feed/visits/nextVisit';
 import { useLocation } from '../location/LocationProvider';
 import { useNewLink } from '../search/deepLink/useNewLink';
@@ -34,10 +42,19 @@ export function HomeEffects(props: Props) {
   const isFeedCovered = !isOnTop || !showsFeed;
   useUserReturn(() => isAtTop() && beginVisit(), isFeedCovered);
   useRefreshWhenBack(refreshFeed, isFeedCovered);
-  useUserReturn(() => refreshPeople?.(), !isOnTop || !refreshPeople);
+  useRefreshPeople(refreshPeople, !isOnTop);
   useSavedDataPrefetch();
   useShowNewLink();
   return null;
+}
+
+/** The suggested people are out of date once the user has followed or accepted somebody in another root. */
+function useRefreshPeople(refreshPeople: Props['refreshPeople'], isCovered: boolean) {
+  const isOffline = useIsOffline();
+  const isChangingFriends = useFriendChanges(requestPeopleRefresh);
+  // A return is kept until the feed has its people, the phone its network, and the change its response.
+  const canRefresh = refreshPeople && !isOffline && !isChangingFriends;
+  useUserReturn(() => refreshPeople?.(), isCovered || !canRefresh);
 }
 
 /** The filter panel, the place screen or another screen would hide what the link opens. */

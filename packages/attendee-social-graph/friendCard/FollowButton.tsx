@@ -10,6 +10,8 @@ import { Button, ButtonIcon, ButtonText, CheckIcon } from 'pellucine';
 import { useState } from 'react';
 import { RelationshipType } from '../data/client/Relationship';
 import { SocialGraphHttpClient } from '../data/client/SocialGraphHttpClient';
+import { invalidateLists } from '../data/relationships/friendLists';
+import { socialGraphQueryClient } from '../data/socialGraphQueryClient';
 import { useToastNotification } from '../toasts/useToastNotification';
 import { FollowButtonType, getFollowButtonText, getInitialFollowButtonType } from './FollowButtonType';
 import type { Friend } from './Friend';
@@ -49,6 +51,7 @@ export function FollowButton({
     try {
       // The toasts name this user's people, so the next user must not get them.
       await whileSameAccount(SocialGraphHttpClient.acceptFollow(id));
+      invalidateLists(socialGraphQueryClient);
       onAcceptFollowRequest(id);
       notify(t('{name} now follows you.', { name }), onReviewAcceptedFollow);
     } catch (error) {
@@ -65,6 +68,7 @@ export function FollowButton({
     setType(FollowButtonType.REQUEST_SENT);
     try {
       await whileSameAccount(SocialGraphHttpClient.requestFollow(id));
+      invalidateLists(socialGraphQueryClient);
       onFollow(id);
       notify(t('Request sent'), onReviewFollow);
     } catch (error) {

@@ -1,11 +1,10 @@
-import { ChangeShield, storage, useExperimentEnabled, useMixedLinkTo, useT } from 'attendee-common';
+import { ChangeShield, useExperimentEnabled, useMixedLinkTo, useT } from 'attendee-common';
 import { RelationshipType } from 'attendee-social-graph';
 import { Button, ButtonIcon, ButtonText, icons } from 'pellucine';
 import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ORGANIZER_RECOMMENDATIONS_EXPERIMENT } from '../../config/experiments';
 import { ROUTES } from '../../config/ROUTES';
-import { StorageKeys } from '../../config/StorageKeys';
 import { trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
 import type { FeedProfile } from '../model/profiles';
@@ -14,6 +13,7 @@ import { AllDismissedView } from './AllDismissedView';
 import { AnimatedDismissCard } from './AnimatedDismissCard';
 import { CARD_GAP, CARD_SLOT, CARD_STEP } from './cardSizes';
 import { PeopleYouMayKnowLoadingState } from './PeopleYouMayKnowLoadingState';
+import { requestPeopleRefresh } from './requestPeopleRefresh';
 import { SectionDescription } from './SectionDescription';
 import { useDismissedProfiles } from './useDismissedProfiles';
 
@@ -59,7 +59,7 @@ export function PeopleYouMayKnowCarousel({
   }
 
   function goTo(destination: keyof typeof PATHS) {
-    requestRefreshOnReturn();
+    requestPeopleRefresh();
     linkTo(PATHS[destination]);
   }
 
@@ -100,13 +100,6 @@ export function PeopleYouMayKnowCarousel({
       </ScrollView>
     </>
   );
-}
-
-/** The user may follow people over there. The home screen reads this mark at its next focus. */
-function requestRefreshOnReturn() {
-  storage
-    .set(StorageKeys.PEOPLE_YOU_MAY_KNOWN_PENDING_REFRESH, 'true')
-    .catch(error => console.error('Error marking the suggestions for a refresh: ', error));
 }
 
 function ViewAllTile({ onPress }: { onPress: () => void }) {
