@@ -35,8 +35,8 @@ export function getUploadableContacts(
 }
 
 export function removeDuplicatePhoneNumbers(contacts: readonly UploadableContact[]): UploadableContact[] {
-  const unique = new Set(contacts.map(({ phoneNumber }) => phoneNumber));
-  return Array.from(unique, phoneNumber => ({ phoneNumber }));
+  const seen = new Set<string>();
+  return contacts.filter(({ phoneNumber }) => !seen.has(phoneNumber) && seen.add(phoneNumber));
 }
 
 function parse(text: string, country?: CountryCode) {
