@@ -43,7 +43,7 @@ export class FeedLoader extends Store<FeedVisit> {
   /** Returns the function that stops. */
   start() {
     // Not through the inputs: a response could be stored before React has rendered the change.
-    const stopFollowingSession = onSessionChange(() => this.beginVisit());
+    const stopFollowingSession = onSessionChange(() => this.startOver());
     return () => {
       stopFollowingSession();
       // Whatever happens until the next start goes unnoticed, so that start begins anew.
@@ -58,7 +58,7 @@ export class FeedLoader extends Store<FeedVisit> {
     const isNewVisit =
       before?.isAuthenticated !== inputs.isAuthenticated || !isSamePlace(before?.location, inputs.location);
     if (!before || isNewVisit) {
-      this.beginVisit();
+      this.startOver();
       if (inputs.showsFeed) this.traces.begin(inputs.isAuthenticated);
     }
     if (inputs.isAuthenticated !== undefined) this.traces.authKnown();
@@ -115,7 +115,7 @@ export class FeedLoader extends Store<FeedVisit> {
     });
   };
 
-  private beginVisit() {
+  private startOver() {
     // Also before the first load: the store outlives the screen, and may hold another user's feeds.
     this.useCases.handleUnsetSeenFeeds();
     const { load, hasReadCache } = this.state;
