@@ -73,7 +73,7 @@ it('doesn\'t follow back with the second tap on "Accept"', async () => {
   await pass(390);
   tap(button('Follow back'));
   expect(button('Follow back')).toBeEnabled();
-  await pass(10);
+  await pass(400);
   tap(button('Follow back'));
   expect(button('Request sent')).toBeDisabled();
 });
