@@ -316,20 +316,26 @@ describe('the picture', () => {
     expect(screen.getByRole('button', { name: 'Delete' })).toBeDisabled();
   });
 
-  it('counts as deleted when only the response was lost', async () => {
-    const { state } = backend.accounts;
-    state.images.old = 'https://images.example/old.jpg';
-    backend.accounts.account(maya.id).imageId = 'old';
-    await openSettings();
-    host.override('HTTPClientBridge', 'post', async (path: string, body: Record<string, unknown>) => {
-      await backend.platform('POST', path, body, maya);
-      throw new Error('The connection was lost');
-    });
-    await press('Update picture');
-    await press('Delete');
-    expect(pictures()).not.toContain(state.images.old);
-    expect(screen.queryByText('Something went wrong - please try again')).toBeNull();
-  });
+  it.each(['Choose from library', 'Delete'])(
+    'is not reported as unchanged when only the response was lost, after "%s"',
+    async change => {
+      const { state } = backend.accounts;
+      state.images.old = 'https://images.example/old.jpg';
+      backend.accounts.account(maya.id).imageId = 'old';
+      await openSettings();
+      host.override('HTTPClientBridge', 'post', async (path: string, body: Record<string, unknown>) => {
+        const response = await backend.platform('POST', path, body, maya);
+        if (path === 'users/me/') throw new Error('The connection was lost');
+        return response;
+      });
+      await press('Update picture');
+      await press(change);
+      await pass(500);
+      expect(sent()).toHaveLength(1);
+      expect(pictures()).not.toContain(state.images.old);
+      expect(screen.queryByText('Something went wrong - please try again')).toBeNull();
+    },
+  );
 
   it('is chosen in a picker that no sheet covers', async () => {
     jest.spyOn(imagePicker, 'chooseFromLibrary').mockReturnValue(new Promise(() => {}));

@@ -29,20 +29,25 @@ export function useUpdateUserData() {
     },
   });
 
-  const updateUserData = (changes: UserChanges) =>
-    confirmWrite(
+  async function updateUserData(changes: UserChanges) {
+    const known = () => client.getQueryData<UserBasicInfo>(USER_BASIC_INFO_QUERY_KEY);
+    const before = known();
+    await confirmWrite(
       () => mutateAsync(changes),
       // The record has been fetched again by now.
-      async () => isSaved(changes, client.getQueryData(USER_BASIC_INFO_QUERY_KEY)),
+      async () => isSaved(changes, before, known()),
     );
+  }
   return { updateUserData };
 }
 
-function isSaved(changes: UserChanges, user: UserBasicInfo | undefined): boolean {
+function isSaved(changes: UserChanges, before: UserBasicInfo | undefined, user: UserBasicInfo | undefined) {
   if (!user) return false;
   const { firstName = user.firstName, lastName = user.lastName, imageId } = changes;
-  // The record can't tell a new picture from the old one.
-  const hasPicture = imageId === undefined || (imageId === '' && !user.avatarUrl);
+  // A new picture has an address of its own.
+  const hasPicture = imageId
+    ? user.avatarUrl !== before?.avatarUrl
+    : imageId === undefined || !user.avatarUrl;
   return hasPicture && firstName === user.firstName && lastName === user.lastName;
 }
 
