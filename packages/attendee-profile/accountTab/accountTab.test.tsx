@@ -56,6 +56,15 @@ it('asks for interests only once it knows that the user has none', async () => {
   expect(screen.getByText('Tell us what you love')).toBeTruthy();
 });
 
+it('no longer asks for interests that the user has chosen in the onboarding', async () => {
+  await openProfile({ user: people.jonas });
+  expect(screen.getByText('Tell us what you love')).toBeTruthy();
+  await backend.platform('POST', 'destination/users/me/tags/save/', { tags: ['103'] }, people.jonas);
+  for (const hasFocus of [false, true]) sendFocus('account', hasFocus);
+  await pass(500);
+  expect(screen.queryByText('Tell us what you love')).toBeNull();
+});
+
 it('asks no user for interests whose own could not be loaded, also after a new one could not be saved', async () => {
   for (const endpoint of ['GET /destination/users/me/tags', 'POST /destination/users/me/tags/save'])
     backend.faults.set(endpoint, { status: 500 });

@@ -1,4 +1,4 @@
-import { fireAndForget, storage, useMixedLinkTo, useT } from 'attendee-common';
+import { fireAndForget, storage, useMixedLinkTo, useT, useUserReturn } from 'attendee-common';
 import { HStack, Icon, icons, Pressable, Text, VStack } from 'pellucine';
 import { useEffect } from 'react';
 import { useGetUserInterests } from '../../data/interests/useGetUserInterests';
@@ -9,13 +9,18 @@ const KEY = 'profile_has_interests';
 
 /** For a user without interests. While they aren't known it goes by the last time, so that the menu below stays put. */
 export function InterestsPrompt() {
-  const { data: interests } = useGetUserInterests();
+  const { data: interests, refetch } = useGetUserInterests();
   const hadNone = useReadOnce(readHadNone, false);
 
   useEffect(() => {
     if (interests)
       fireAndForget('InterestsPrompt', () => storage.setForUser(KEY, String(interests.length > 0)));
   }, [interests]);
+
+  useUserReturn(() => {
+    // Maybe from the onboarding, where they have chosen some.
+    if (interests?.length === 0) refetch();
+  });
 
   return (interests ? interests.length === 0 : hadNone) ? <InterestsCTA /> : null;
 }
