@@ -5,7 +5,7 @@ import { UserProfileModule } from '../../userProfile/UserProfileModule';
 const HAS_CONTACTS = 'has-contacts';
 
 /** Whether the user has shared contacts: the host's latest answer, for all cards. Null while nobody can tell. */
-export const useHasContacts = () => useCommonData<boolean | null>(HAS_CONTACTS) ?? null;
+export const useHasContacts = () => useCommonData<boolean>(HAS_CONTACTS) ?? null;
 
 /** Asks the host anew. Cards that appear together share one call. */
 export function askForContacts(): Promise<void> {
@@ -25,6 +25,8 @@ onSessionChange(() => {
 
 async function ask() {
   const hasContacts = await whileSameAccount(UserProfileModule.hasContacts());
+  // A host that can't tell, as without a network, takes nothing back.
+  const isNews = hasContacts !== null && hasContacts !== commonDataStore.get(HAS_CONTACTS);
   // The store tells its readers of every write.
-  if (hasContacts !== commonDataStore.get(HAS_CONTACTS)) commonDataStore.set(HAS_CONTACTS, hasContacts);
+  if (isNews) commonDataStore.set(HAS_CONTACTS, hasContacts);
 }

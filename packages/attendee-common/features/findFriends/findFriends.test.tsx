@@ -83,8 +83,10 @@ it('goes from every screen once the user has shared their contacts, with one que
   );
   await pass();
   const [questions = 0, loads] = requests();
+  host.override('UserProfileBridge', 'hasContacts', async () => null);
   await comeBack();
   expect([entries(), requests()]).toEqual([2, [questions + 1, loads]]);
+  host.restore('UserProfileBridge', 'hasContacts');
 
   host.state.user = { ...people.jonas, hasContacts: true };
   sendFocus('saved', false);
