@@ -38,7 +38,10 @@ export function createHostModules(host: SimulatedHost): HostModules {
     },
     UserProfileBridge: {
       getUser: async () => (host.state.user ? { id: host.state.user.id, name: host.state.user.name } : null),
-      hasContacts: async () => host.state.user?.hasContacts ?? null,
+      async hasContacts() {
+        const { user } = host.state;
+        return user && (backend.socialGraph.hasFinishedSync(user.id) || user.hasContacts);
+      },
       async setHasContacts(hasContacts) {
         if (host.state.user) host.state.user = { ...host.state.user, hasContacts };
       },

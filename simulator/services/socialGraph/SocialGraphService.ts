@@ -39,6 +39,13 @@ export class SocialGraphService {
     return mergeRoutes(this.phoneRoutes, this.syncRoutes, this.followRoutes);
   }
 
+  hasFinishedSync(userId: string): boolean {
+    const { synchronizations, pollsUntilFinished } = this.state;
+    return Object.values(synchronizations).some(
+      sync => sync.userId === userId && sync.polls > pollsUntilFinished,
+    );
+  }
+
   private phoneRoutes: Routes = {
     [`GET ${API}/phonenumber`]: ({ user }) => found(this.state.phones[signedIn(user).id]),
     [`POST ${API}/phonenumber`]: ({ user, data }) => {
