@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Logger } from '../../../logger/Logger';
+import { useRetryOnReturn } from '../../../navigation/useRetryOnReturn';
 import { getAutocompletedLocations, type Prediction } from '../places/getAutocompletedLocations';
 
 /** Fewer characters would find half the world. */
@@ -19,6 +20,13 @@ export function useAutocompletedLocations(text: string) {
   const [answer, setAnswer] = useState(NOTHING);
   const [attempt, setAttempt] = useState(0);
   const isWaiting = answer.text !== text;
+  const hasFailed = !isWaiting && answer.hasFailed;
+
+  function tryAgain() {
+    setAnswer(last => ({ ...last, text: '' }));
+    setAttempt(attempt + 1);
+  }
+  useRetryOnReturn(hasFailed, tryAgain);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt looks up the same text
   useEffect(() => {
@@ -40,13 +48,5 @@ export function useAutocompletedLocations(text: string) {
     };
   }, [text, attempt]);
 
-  return {
-    autocompletedLocations: answer.predictions,
-    isWaiting,
-    hasFailed: !isWaiting && answer.hasFailed,
-    tryAgain() {
-      setAnswer(last => ({ ...last, text: '' }));
-      setAttempt(attempt + 1);
-    },
-  };
+  return { autocompletedLocations: answer.predictions, isWaiting, hasFailed, tryAgain };
 }
