@@ -111,11 +111,27 @@ it('says that it is searching, and that the search failed, which can be repeated
   expect(screen.queryByText(NOT_FOUND)).toBeNull();
   expect(screen.getByText('You’re offline')).toBeTruthy();
 
+  backend.faults.set(SEARCH, { status: 503 });
   await setConnected(true);
+  await pass(600);
+  expect(screen.getByText('Something went wrong')).toBeTruthy();
+  backend.faults.clear();
   await press('Try Again');
   await pass(600);
   expect(screen.getByRole('button', { name: 'Tokyo, Japan' })).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
+});
+
+it('searches again by itself once there is a network', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await setConnected(false);
+  render(<Screen />);
+  await press('Search for a location');
+  type('tokyo');
+  await pass(600);
+  await setConnected(true);
+  await pass(600);
+  expect(screen.getByRole('button', { name: 'Tokyo, Japan' })).toBeTruthy();
 });
 
 it('drops a place that is found while the closed search slides out', async () => {
@@ -170,6 +186,9 @@ it('offers the stored location to be changed, without "Not now" where nobody was
   const { rerender } = render(<Screen />);
   await pass(400);
   expect(screen.getByRole('button', { name: 'Lisbon' })).toBeTruthy();
+  await act(() => UserLocation.set({ place_id: '2', name: 'Porto', location_type: 'ip' }));
+  await pass(400);
+  expect(screen.getByRole('button', { name: 'Porto' })).toBeTruthy();
   rerender(<Screen showNotNowButton={false} />);
   expect(screen.queryByText('Not now')).toBeNull();
   rerender(<Screen />);

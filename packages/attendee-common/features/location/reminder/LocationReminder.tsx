@@ -41,6 +41,7 @@ export function LocationReminder({
 
   useEffect(() => {
     UserLocation.get().then(stored => setLocation(chosen => chosen ?? stored));
+    return UserLocation.subscribe(setLocation);
   }, []);
 
   useEffect(() => {
