@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { useSession } from '../../account/useSession';
 import { Logger } from '../../logger/Logger';
+import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
 import { useEventFriendsBulkContext } from './EventFriendsBulkProvider';
 import { type EventAttendance, getFriendsAttendingEvent } from './getFriendsAttendingEvent';
 import { askForContacts, useHasContacts } from './useHasContacts';
@@ -29,7 +30,7 @@ interface Props {
 /** The friends who attend one event, for the widgets below. Inside a bulk provider it asks for nothing itself. */
 export function EventFriendsProvider({ eventId, surface, children }: Props) {
   const bulk = useEventFriendsBulkContext();
-  const loaded = useLoadedFriends(eventId, surface, !bulk);
+  const { retry, ...loaded } = useLoadedFriends(eventId, surface, !bulk);
   const [showFriendsList, setShowFriendsList] = useState(false);
   const known = bulk
     ? {
@@ -49,8 +50,15 @@ export function EventFriendsProvider({ eventId, surface, children }: Props) {
       }}
     >
       {children}
+      {retry && <RetryOnReturn retry={retry} />}
     </EventFriendsContext>
   );
+}
+
+/** A component, so that only the cards whose lookup has failed follow the network and the host's focus. */
+function RetryOnReturn({ retry }: { retry: () => void }) {
+  useRetryOnReturn(true, retry);
+  return null;
 }
 
 export function useEventFriendsContext(): EventFriendsContextValue {
@@ -61,12 +69,18 @@ export function useEventFriendsContext(): EventFriendsContextValue {
 
 const nobody: EventFriends = { friends: [], total: 0, hasContacts: null };
 
-function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded: boolean): EventFriends {
+interface LoadedFriends extends EventFriends {
+  /** Present after a failure. */
+  retry?: () => void;
+}
+
+function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded: boolean): LoadedFriends {
   const session = useSession();
   const hasContacts = useHasContacts();
+  const [retries, setRetries] = useState(0);
   // Lists reuse their rows for other events: what was loaded names whom and what it is for.
-  const subject = `${session} ${eventId}`;
-  const [loaded, setLoaded] = useState<EventAttendance & { subject: string }>();
+  const subject = `${session} ${eventId} ${retries}`;
+  const [loaded, setLoaded] = useState<{ subject: string; attendance?: EventAttendance }>();
 
   useEffect(() => {
     if (!isNeeded) return;
@@ -76,11 +90,11 @@ function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded
       try {
         const attendance = await getFriendsAttendingEvent(eventId, surface);
         await askForContacts();
-        if (isLatest) setLoaded({ ...attendance, subject });
+        if (isLatest) setLoaded({ subject, attendance });
       } catch (error) {
         if (!isLatest) return;
         Logger.error('Error getting event attendees:', error);
-        setLoaded(undefined);
+        setLoaded({ subject });
       }
     }
 
@@ -90,5 +104,7 @@ function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded
     };
   }, [eventId, surface, subject, isNeeded]);
 
-  return loaded?.subject === subject ? { ...loaded, hasContacts } : nobody;
+  if (loaded?.subject !== subject) return nobody;
+  const { attendance } = loaded;
+  return attendance ? { ...attendance, hasContacts } : { ...nobody, retry: () => setRetries(retries + 1) };
 }

@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { host } from 'simulator/host';
 import { backend, events, people } from 'simulator/services';
-import { pass } from '../../testing';
+import { leaveApp, pass, returnToApp, setConnected } from '../../testing';
 import { EventFriendsBulkProvider, useEventFriendsBulkContext } from './EventFriendsBulkProvider';
 import { EventFriendsProvider, useEventFriendsContext } from './EventFriendsProvider';
 
@@ -77,6 +77,17 @@ describe('the friends of one event', () => {
     await pass(10);
     expect(card.value()).toMatchObject(nothing);
     expect(consoleError).toHaveBeenCalledWith('Error getting event attendees:', expect.any(Error));
+  });
+
+  it('are asked for again once there is a network, after a start without one', async () => {
+    await setConnected(false);
+    const card = openEvent(harbour.id);
+    await pass(10);
+    await setConnected(true);
+    expect(card.value()).toMatchObject({ total: 5, hasContacts: true });
+    leaveApp();
+    await returnToApp();
+    expect(backend.requestsTo(SINGLE)).toHaveLength(2);
   });
 
   it.each([{}, { friends: null, total: null }])('are nobody when the response is %j', async body => {
