@@ -121,6 +121,7 @@ describe('the name', () => {
     await pass(2000);
     expect(screen.getByText('Your changes were saved')).toBeOnTheScreen();
     expect(firstName()).toHaveDisplayValue('Mia');
+    expect(screen.getByText('Mia Lindqvist', { includeHiddenElements: true })).toBeTruthy();
     fireEvent.changeText(firstName(), 'Maya');
     await press('Go back');
     expect(backend.accounts.account(maya.id).firstName).toBe('Maya');
@@ -316,26 +317,32 @@ describe('the picture', () => {
     expect(screen.getByRole('button', { name: 'Delete' })).toBeDisabled();
   });
 
-  it.each(['Choose from library', 'Delete'])(
-    'is not reported as unchanged when only the response was lost, after "%s"',
-    async change => {
-      const { state } = backend.accounts;
-      state.images.old = 'https://images.example/old.jpg';
-      backend.accounts.account(maya.id).imageId = 'old';
-      await openSettings();
-      host.override('HTTPClientBridge', 'post', async (path: string, body: Record<string, unknown>) => {
-        const response = await backend.platform('POST', path, body, maya);
-        if (path === 'users/me/') throw new Error('The connection was lost');
-        return response;
-      });
-      await press('Update picture');
-      await press(change);
-      await pass(500);
-      expect(sent()).toHaveLength(1);
-      expect(pictures()).not.toContain(state.images.old);
-      expect(screen.queryByText('Something went wrong - please try again')).toBeNull();
-    },
-  );
+  const loseResponse = () =>
+    host.override('HTTPClientBridge', 'post', async (path: string, body: Record<string, unknown>) => {
+      const response = await backend.platform('POST', path, body, maya);
+      if (path === 'users/me/') throw new Error('The connection was lost');
+      return response;
+    });
+  const failRefetch = () => backend.faults.set('GET /users/me', { status: 500 });
+
+  it.each([
+    ['Choose from library', 'the response was lost', loseResponse],
+    ['Delete', 'the response was lost', loseResponse],
+    ['Choose from library', 'the user could not be fetched again', failRefetch],
+    ['Delete', 'the user could not be fetched again', failRefetch],
+  ])('has changed after "%s" when only %s', async (change, _what, fail) => {
+    const { state } = backend.accounts;
+    state.images.old = 'https://images.example/old.jpg';
+    backend.accounts.account(maya.id).imageId = 'old';
+    await openSettings();
+    fail();
+    await press('Update picture');
+    await press(change);
+    await pass(2000);
+    expect(sent()).toHaveLength(1);
+    expect(pictures()).not.toContain(state.images.old);
+    expect(screen.queryByText('Something went wrong - please try again')).toBeNull();
+  });
 
   it('is chosen in a picker that no sheet covers', async () => {
     jest.spyOn(imagePicker, 'chooseFromLibrary').mockReturnValue(new Promise(() => {}));

@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { confirmWrite, Logger, platformApi, whileSameAccount } from 'attendee-common';
+import { asRecord, asText, confirmWrite, Logger, platformApi, whileSameAccount } from 'attendee-common';
 import { USER_BASIC_INFO_QUERY_KEY, type UserBasicInfo } from '../userProfile/useUserBasicInfo';
 import { useProfileContext } from './ProfileContext';
 
@@ -13,14 +13,20 @@ interface UserChanges {
 /** Saves what is given, and resolves once the user's record has been fetched again. */
 export function useUpdateUserData() {
   const client = useQueryClient();
-  const { setLocalAvatar } = useProfileContext();
+  const { localAvatar, setLocalAvatar } = useProfileContext();
   const { mutateAsync } = useMutation({
     mutationFn: (changes: UserChanges) => whileSameAccount(updateUserInfo(changes)),
     // The platform gets one change after the other, so that the last one counts.
     scope: { id: 'user data' },
-    onSuccess: (_result, { imageId, ...name }) => {
+    onSuccess: (response, { imageId, ...parts }) => {
       // Fetching the record again can fail.
-      client.setQueryData<UserBasicInfo>(USER_BASIC_INFO_QUERY_KEY, user => user && { ...user, ...name });
+      const name = asText(asRecord(response)?.name);
+      const saved = {
+        ...parts,
+        ...(name && { name }),
+        ...(imageId !== undefined && { avatarUrl: localAvatar ?? undefined }),
+      };
+      client.setQueryData<UserBasicInfo>(USER_BASIC_INFO_QUERY_KEY, user => user && { ...user, ...saved });
     },
     onSettled: async (_result, _error, { imageId }) => {
       await client.invalidateQueries({ queryKey: USER_BASIC_INFO_QUERY_KEY });
