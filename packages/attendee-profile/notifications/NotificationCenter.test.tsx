@@ -1,7 +1,15 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
-import { pass, poseAs, renderInRoot, sendFocus, signIn } from 'attendee-common/testing';
+import {
+  leaveApp,
+  pass,
+  poseAs,
+  renderInRoot,
+  returnToApp,
+  sendFocus,
+  signIn,
+} from 'attendee-common/testing';
 import { backend, people } from 'simulator/services';
 import { profileQueryClient } from '../data/profileQueryClient';
 import { NotificationCenter } from './NotificationCenter';
@@ -185,4 +193,13 @@ it.each([
   expect(screen.queryByText('Stay up to date') !== null).toBe(isOffered);
   const shown = (await analytics()).filter(({ event }) => event === 'TurnOnNotificationsBannerShown');
   expect(shown).toHaveLength(isOffered ? 1 : 0);
+});
+
+it('offers notifications no longer once the user has allowed them in the settings', async () => {
+  const check = jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  await openCenter();
+  check.mockResolvedValue('granted');
+  leaveApp();
+  await returnToApp();
+  expect(screen.queryByText('Stay up to date')).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { Logger, permissions } from 'attendee-common';
+import { Logger, permissions, useUserReturn } from 'attendee-common';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
@@ -15,10 +15,13 @@ export function ReminderProvider({ children }: { children: ReactNode }) {
   const [showNotificationReminderSheet, setShowNotificationReminderSheet] = useState(false);
   const [userHasNotificationPermissions, setUserHasNotificationPermissions] = useState(true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the user may have answered in the sheet
-  useEffect(() => {
+  function checkPermission() {
     if (Platform.OS === 'ios') checkIosNotificationPermission().then(setUserHasNotificationPermissions);
-  }, [showNotificationReminderSheet]);
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the user may have answered in the sheet
+  useEffect(checkPermission, [showNotificationReminderSheet]);
+  // Or in the system's settings.
+  useUserReturn(checkPermission);
 
   return (
     <ReminderContext
