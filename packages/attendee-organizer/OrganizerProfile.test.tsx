@@ -1,11 +1,19 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pass } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp, setConnected } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, organizers, people } from 'simulator/services';
 import { changeOrganizer, openOrganizer } from './testing';
 
 const { harbour, boilerHouse, newcomer } = organizers;
 const RECORD = 'GET /destination/organizers/:id';
+/** All that the host can tell of an organizer at first, so that their profile opens without a request. */
+const known = {
+  id: harbour.id,
+  name: harbour.name,
+  imageUrl: harbour.logo,
+  numFollowers: harbour.followers,
+  facebook: 'harbour',
+};
 
 beforeEach(() => {
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
@@ -106,12 +114,33 @@ it.each([undefined, `organizerCollectionDetails?collectionId=${harbour.id}00`])(
 );
 
 it('loads all that had failed from the events tab, too, when the host knows the organizer', async () => {
-  const { id, name, logo: imageUrl, followers: numFollowers } = harbour;
   backend.online = false;
-  await openOrganizer({ organizer: { id, name, imageUrl, numFollowers, facebook: 'harbour' } });
+  await openOrganizer({ organizer: known });
   backend.online = true;
   await press('Try Again');
   seeEverything();
+});
+
+it.each([
+  ['the events tab', { organizer: known }],
+  ['the error screen', { organizer: { id: harbour.id } }],
+])('loads all that had failed from %s when the network is back', async (_, props) => {
+  await setConnected(false);
+  await openOrganizer(props);
+  await setConnected(true);
+  await pass();
+  seeEverything();
+});
+
+it('leaves a collection that was opened over the error screen in its place', async () => {
+  backend.faults.set(RECORD, { statusCode: 500 });
+  await openOrganizer({ organizer: { id: harbour.id } });
+  const route = `organizerCollectionDetails?collectionId=${harbour.id}00`;
+  act(() => host.send('navigationEvent', { type: 'setRoute', identifier: 'organizer', route }));
+  await pass();
+  leaveApp();
+  await returnToApp();
+  screen.getByRole('header', { name: 'All Our Events' });
 });
 
 function seeEverything() {

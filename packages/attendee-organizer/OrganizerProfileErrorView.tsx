@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ErrorScreen } from 'attendee-common';
+import { ErrorScreen, useRetryOnReturn } from 'attendee-common';
 import { useOnNavigateBackFromProfile } from './profile/useOnNavigateBackFromProfile';
 import { useCollections, useOrganizerInfo } from './provider/OrganizerProfileProvider';
 import { type OrganizerProfileRoutes, ROUTES } from './Routes';
@@ -17,6 +17,9 @@ export function OrganizerProfileErrorView({ navigation, route }: Props) {
     else reloadOrganizer();
     navigation.reset({ routes: [{ name: ROUTES.organizerProfile, params: { disableAnimation: true } }] });
   }
+
+  // The host may have opened a collection on top.
+  useRetryOnReturn(true, () => navigation.isFocused() && retry());
 
   return <ErrorScreen navigation={navigation} route={{ params: { back, retry } }} />;
 }

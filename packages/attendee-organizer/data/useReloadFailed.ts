@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useReducer } from 'react';
 
-/** For every "Try Again": without a network all loads have failed, also those of which no screen tells. */
+/** For every "Try Again" and for the user's return: without a network all loads have failed, also those of which no screen tells. */
 export function useReloadFailed() {
   const queryClient = useQueryClient();
   const [, renderAgain] = useReducer((count: number) => count + 1, 0);

@@ -1,4 +1,5 @@
 import { type DefaultOptions, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { useRetryOnReturn } from 'attendee-common';
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import type { CollectionInfo } from '../data/collections/CollectionInfo';
 import { useFetchOrganizerCollections } from '../data/collections/useFetchOrganizerCollections';
@@ -60,7 +61,7 @@ const QUERY_DEFAULTS: DefaultOptions = {
   queries: {
     // The host may reach the platform while the phone reports being offline.
     networkMode: 'always',
-    // Only the user starts a load again. By default, a failed one would do so whenever the app comes to the front.
+    // Only what has failed is loaded again, by `useReloadFailed`.
     retry: false,
     refetchOnWindowFocus: false,
     refetchOnReconnect: false,
@@ -94,6 +95,7 @@ function Loads({ initialOrganizerData, children }: Props) {
     sortBy: 'date_desc',
   });
   const reloadFailed = useReloadFailed();
+  useRetryOnReturn(true, reloadFailed);
 
   return (
     <OrganizerProfileContext
