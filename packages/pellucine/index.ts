@@ -1,6 +1,7 @@
 export * as svg from './icons/drawing';
 export type { IconComponent, IconProps } from './icons/IconComponent';
 export * as icons from './icons/icons';
+export { decorative } from './kit/decorative';
 export * as Loading from './Loading';
 export { OverlaysAllowedContext, useIsCovered, useOverlay } from './overlays/Overlay';
 export * from './PellucineComponents';

@@ -1,4 +1,4 @@
-import { type IconComponent, PellucineIcon } from 'pellucine';
+import { decorative, type IconComponent } from 'pellucine';
 import { StyleSheet, View } from 'react-native';
 
 interface Props {
@@ -10,10 +10,10 @@ interface Props {
 }
 
 /** An icon at a size between those of the design system, in the middle of its box. */
-export function SignalIcon({ icon, color, box, size }: Props) {
+export function SignalIcon({ icon: Icon, color, box, size }: Props) {
   return (
     <View style={[styles.box, { width: box, height: box }]}>
-      <PellucineIcon testID="icon" as={icon} size={size} color={color} fill={color} />
+      <Icon {...decorative} testID="icon" size={size} color={color} />
     </View>
   );
 }

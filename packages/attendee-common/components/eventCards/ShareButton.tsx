@@ -1,4 +1,4 @@
-import { icons, PellucineIcon } from 'pellucine';
+import { decorative, icons } from 'pellucine';
 import { Pressable, StyleSheet } from 'react-native';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
@@ -15,12 +15,7 @@ export function ShareButton({ onPress }: { onPress: () => void }) {
       onPress={onPress}
       style={styles.button}
     >
-      <PellucineIcon
-        as={icons.custom.ActionShare}
-        size="md"
-        color={color.background.fgBase}
-        fill={color.background.fgBase}
-      />
+      <icons.custom.ActionShare {...decorative} size={22} color={color.background.fgBase} />
     </Pressable>
   );
 }

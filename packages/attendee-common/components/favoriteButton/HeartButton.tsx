@@ -1,4 +1,4 @@
-import { icons, PellucineIcon, Pressable } from 'pellucine';
+import { decorative, icons, Pressable } from 'pellucine';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { color } from '../../palette/color';
@@ -12,6 +12,7 @@ interface Props {
 /** The heart of an event. Memoised: it stands on every card of every list. */
 export const HeartButton = memo(function HeartButton({ isSaved, onPress }: Props) {
   const t = useT();
+  const Heart = isSaved ? icons.custom.ToggleHeartOn : icons.custom.ToggleHeartOff;
   return (
     <Pressable
       testID="favorite-button"
@@ -23,13 +24,7 @@ export const HeartButton = memo(function HeartButton({ isSaved, onPress }: Props
       style={styles.button}
       $active-opacity={0.5}
     >
-      <PellucineIcon
-        testID="heart-icon"
-        as={isSaved ? icons.custom.ToggleHeartOn : icons.custom.ToggleHeartOff}
-        size="md"
-        color={color.background.fgBase}
-        fill={isSaved ? color.background.fgBase : color.background.bgBase}
-      />
+      <Heart {...decorative} testID="heart-icon" size={22} color={color.background.fgBase} />
     </Pressable>
   );
 });
