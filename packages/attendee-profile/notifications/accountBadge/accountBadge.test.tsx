@@ -1,9 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render } from '@testing-library/react-native';
-import { pass, poseAs, signIn, signOut } from 'attendee-common/testing';
+import { leaveApp, pass, poseAs, returnToApp, sendFocus, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { profileQueryClient } from '../../data/profileQueryClient';
+import { openProfile } from '../../testing';
 import { AccountBadgeSyncProvider } from './AccountBadgeSyncProvider';
 import { syncAccountBadge } from './accountBadge';
 
@@ -65,4 +66,15 @@ it.each([
   poseAs(platform);
   await syncAccountBadge();
   expect(host.callsOf('AccountBadgeBridge', 'syncBadge')).toHaveLength(calls);
+});
+
+it('shows the dot for what has come while the user was away, also when they come back to another tab', async () => {
+  const { maya, noor } = people;
+  await openProfile({ user: noor });
+  sendFocus('account', false);
+  backend.notifications.state.notifications[noor.id] = backend.notifications.notificationsOf(maya.id);
+  leaveApp();
+  await returnToApp();
+  await pass(500);
+  expect(badges().at(-1)).toEqual(['profile', '']);
 });
