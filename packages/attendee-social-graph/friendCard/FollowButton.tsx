@@ -10,6 +10,7 @@ import { Button, ButtonIcon, ButtonText, CheckIcon } from 'pellucine';
 import { useState } from 'react';
 import { RelationshipType } from '../data/client/Relationship';
 import { SocialGraphHttpClient } from '../data/client/SocialGraphHttpClient';
+import { markAccepted } from '../data/relationships/acceptedRequests';
 import { invalidateLists } from '../data/relationships/friendLists';
 import { socialGraphQueryClient } from '../data/socialGraphQueryClient';
 import { useToastNotification } from '../toasts/useToastNotification';
@@ -51,6 +52,7 @@ export function FollowButton({
     try {
       // The toasts name this user's people, so the next user must not get them.
       await whileSameAccount(SocialGraphHttpClient.acceptFollow(id));
+      markAccepted(friend);
       invalidateLists(socialGraphQueryClient);
       onAcceptFollowRequest(id);
       notify(t('{name} now follows you.', { name }), onReviewAcceptedFollow);

@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { AccountChangedError, ChangeShield, useOneAtATime, useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { useState } from 'react';
+import { markAccepted, useIsAccepted } from '../../data/relationships/acceptedRequests';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
 import { invalidateLists } from '../../data/relationships/friendLists';
 import { getRelationships } from '../../data/relationships/getRelationships';
@@ -11,7 +12,6 @@ import { trackEvent } from '../../telemetry/telemetry';
 import { useToastNotification } from '../../toasts/useToastNotification';
 import { FriendActionButton } from '../rows/FriendActionButton';
 import { UserActionButtonIcon } from '../rows/UserActionButtonIcon';
-import { useAcceptedRequests } from './AcceptedRequestsProvider';
 import { FollowMoreActionsBottomSheet } from './FollowMoreActionsBottomSheet';
 
 export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
@@ -19,7 +19,6 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   const client = useQueryClient();
   const { showToast } = useToastNotification();
   const { accept, decline, follow } = useFollowerActions();
-  const { isAccepted, markAccepted } = useAcceptedRequests();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
 
   const { id: userId, name, profilePictureUrl } = friend;
@@ -27,15 +26,12 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
     friend.relationship,
   );
   const isFollowedBack = isFollowing || isPendingFollowing;
-  const accepted = isAccepted(friend);
+  const accepted = useIsAccepted(friend);
 
   function onAccepted() {
-    if (isFollowedBack) {
-      invalidateLists(client);
-    } else {
-      // No refetch: it would move the row away from under the finger that is about to follow back.
-      markAccepted(friend);
-    }
+    markAccepted(friend);
+    // Otherwise a refetch would move the row away from under the finger that is about to follow back.
+    if (isFollowedBack) invalidateLists(client);
     showToast({ message: t('{name} now follows you.', { name }), name, profilePictureUrl, showAvatar: true });
   }
 

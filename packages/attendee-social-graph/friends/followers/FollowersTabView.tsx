@@ -10,7 +10,6 @@ import type { FriendsRoute } from '../FriendsRoute';
 import { useLimitedAccessBannerContext } from '../limitedAccess/LimitedAccessBannerProvider';
 import { FriendsList } from '../list/FriendsList';
 import { TabContent } from '../list/TabContent';
-import { AcceptedRequestsProvider } from './AcceptedRequestsProvider';
 import { useAcceptingFollowersAlert } from './AcceptingFollowersAlert';
 import { getFollowerViewItems } from './getFollowerViewItems';
 
@@ -39,22 +38,20 @@ export function FollowersTabView() {
   }, [route, isLoadingFollowers, confirmedFollowersCount, hasPendingFollowRequests]);
 
   return (
-    <AcceptedRequestsProvider>
-      <TabContent
-        isLoading={isLoadingFollowers}
-        isTopKnown={alert.isKnown && banner.isKnown}
-        error={loadError}
-        retry={refetchFollowers}
-      >
-        <FriendsList
-          listType={FOLLOWERS_KEY}
-          entries={getFollowerViewItems(followers)}
-          onRefresh={refetchFollowers}
-          emptyState={
-            <EmptyStateView screenSetting={getEmptyScreenSettings(EmptyScreenTypes.FOLLOWER_EMPTY)} />
-          }
-        />
-      </TabContent>
-    </AcceptedRequestsProvider>
+    <TabContent
+      isLoading={isLoadingFollowers}
+      isTopKnown={alert.isKnown && banner.isKnown}
+      error={loadError}
+      retry={refetchFollowers}
+    >
+      <FriendsList
+        listType={FOLLOWERS_KEY}
+        entries={getFollowerViewItems(followers)}
+        onRefresh={refetchFollowers}
+        emptyState={
+          <EmptyStateView screenSetting={getEmptyScreenSettings(EmptyScreenTypes.FOLLOWER_EMPTY)} />
+        }
+      />
+    </TabContent>
   );
 }

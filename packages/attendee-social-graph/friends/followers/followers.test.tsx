@@ -35,6 +35,16 @@ it('offers an accepted person to be followed back again after that has failed', 
   expect(rowOf(malik).getByText('Follow back')).toBeVisible();
 });
 
+it("doesn't offer to accept somebody again while the list from before is all there is", async () => {
+  await openFriends({ route });
+  await press(`Accept, ${malik.name}`);
+  screen.unmount();
+  backend.faults.set(`GET ${API}`, 'hang');
+  await mountFriends(route);
+  expect(rowOf(malik).queryByText('Accept')).toBeNull();
+  expect(rowOf(sofia).getByText('Accept')).toBeVisible();
+});
+
 it('offers to accept a new request of somebody who was accepted before', async () => {
   await openFriends({ route });
   await press(`Accept, ${malik.name}`);
