@@ -7,7 +7,7 @@ import { backend, members, people } from 'simulator/services';
 import { Discovery } from '../../Discovery';
 import { Phone } from '../../testing';
 
-const { malik, dev } = members;
+const { malik, dev, eli, clara } = members;
 const Friends = new SocialGraphModule().module;
 
 /** The host keeps both roots mounted and gives one of them the focus. */
@@ -43,10 +43,26 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-it('shows in Friends whom the user has accepted in the feed', async () => {
+it('shows in Friends whom the user has accepted in the feed, also before the list is there anew', async () => {
   expect(find('friends', `Accept, ${malik.name}`)).not.toBeNull();
+  backend.faults.set('GET /socialgraph', 'hang');
   await press('feed', `Accept, ${malik.name}`);
   expect(find('friends', `Accept, ${malik.name}`)).toBeNull();
+  backend.faults.clear();
+  await pass(500);
+  expect(screen.getByText('Requests (1)')).toBeOnTheScreen();
+});
+
+it('announces requests that only the Friends screen behind the feed has loaded', async () => {
+  await visit('friends');
+  await visit('feed');
+  for (const { id } of [eli, clara]) backend.relationships.request(id, people.maya.id);
+  await press('feed', `Accept, ${malik.name}`);
+  for (const _ of ['counted', 'announced']) {
+    sendFocus('feed', false);
+    await visit('feed');
+  }
+  expect(screen.getByText("Somebody's popular")).toBeOnTheScreen();
 });
 
 describe('whom the user has followed in Friends', () => {

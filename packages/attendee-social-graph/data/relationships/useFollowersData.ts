@@ -1,8 +1,9 @@
+import { useContainerFocus } from 'attendee-common';
 import { useEffect } from 'react';
 import { markRequestsSeen } from './followerCounters';
 import { FOLLOWERS_KEY, type FriendListOptions, useFriendList } from './friendLists';
 
-/** The people who follow the user or have asked to. Reading them marks their requests as seen. */
+/** The people who follow the user or have asked to. Their requests count as seen once the root is in front. */
 export function useFollowersData(options?: FriendListOptions) {
   const { people, dataUpdatedAt, isLoading, isSuccess, refetch, loadError } = useFriendList(
     FOLLOWERS_KEY,
@@ -12,11 +13,13 @@ export function useFollowersData(options?: FriendListOptions) {
     ({ relationship }) => relationship.in?.isPending === false,
   ).length;
   const requestCount = people.length - confirmedFollowersCount;
+  // The feed has the list refetched behind it.
+  const isInFront = useContainerFocus(true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a refetch with the same count is a new reading too
   useEffect(() => {
-    if (isSuccess) markRequestsSeen(requestCount);
-  }, [isSuccess, requestCount, dataUpdatedAt]);
+    if (isSuccess && isInFront) markRequestsSeen(requestCount);
+  }, [isSuccess, isInFront, requestCount, dataUpdatedAt]);
 
   return {
     followers: people,
