@@ -3,6 +3,7 @@ import { permissions } from 'attendee-common';
 import { pass, poseAs, recordAnalytics } from 'attendee-common/testing';
 import { Image } from 'react-native';
 import { backend, members, people } from 'simulator/services';
+import { setContactsPermission } from '../../onboarding/testing';
 import { API, isListed, mountFriends, openFriends, press, returnToForeground, rowOf } from '../../testing';
 
 const { hana, kenji, ines, priya, oskar } = members;
@@ -164,6 +165,18 @@ describe('without access to the contacts', () => {
 
     check.mockResolvedValue('granted');
     await returnToForeground();
+    expect(notice()).toBeNull();
+  });
+
+  it('says so no longer once the user has granted it in the onboarding', async () => {
+    setContactsPermission('denied');
+    await openFriends();
+    expect(notice()).toBeVisible();
+    setContactsPermission('granted');
+    await press('Find friends');
+    await press('Find friends');
+    await pass(10_000);
+    await press('Close');
     expect(notice()).toBeNull();
   });
 

@@ -1,18 +1,24 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import type { PermissionStatus } from 'attendee-common';
+import { type PermissionStatus, useUserReturn } from 'attendee-common';
 import { DeviceContacts } from '../../contactSync/DeviceContacts';
 import { isPhoneNumberVerified } from '../../permissions/isPhoneNumberVerified';
 
 /** The contacts permission. Cached like the lists, which would otherwise wait for it on every visit. */
 export function useContactsStatus() {
   const client = useQueryClient();
-  const { data: status, isPending } = useQuery({
+  const {
+    data: status,
+    isPending,
+    refetch,
+  } = useQuery({
     queryKey: QUERY_KEY,
     queryFn: readStatus,
     retry: false,
-    // The user may come back from the system's settings.
-    refetchOnWindowFocus: 'always',
+    refetchOnWindowFocus: false,
   });
+  // The user may have changed it in the system's settings, or in the onboarding on top of this screen.
+  useUserReturn(() => void refetch(), !useIsFocused());
 
   return {
     isKnown: !isPending,
