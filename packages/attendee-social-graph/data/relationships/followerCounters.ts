@@ -1,4 +1,4 @@
-import { fireAndForget, storage } from 'attendee-common';
+import { fireAndForget, storage, whileSameAccount } from 'attendee-common';
 
 /** How many follow requests the user saw last. Cleared at sign-out. */
 export const FOLLOWER_REQUEST_COUNT_KEY = 'followerRequestCount';
@@ -17,7 +17,9 @@ export function markRequestsSeen(count: number) {
 
 /** Fewer pending requests than were seen or hidden: the others are answered, and would silence the alert for new ones. */
 export async function forgetAnsweredRequests(pendingCount: number) {
-  const known = await storage.multiGet([FOLLOWER_REQUEST_COUNT_KEY, FOLLOWER_REQUEST_HIDDEN_COUNT_KEY]);
+  const known = await whileSameAccount(
+    storage.multiGet([FOLLOWER_REQUEST_COUNT_KEY, FOLLOWER_REQUEST_HIDDEN_COUNT_KEY]),
+  );
   const tooHigh = known.filter(([, count]) => Number(count) > pendingCount);
   await Promise.all(tooHigh.map(([key]) => storage.setForSession(key, String(pendingCount))));
 }
