@@ -149,6 +149,18 @@ it('says that the events could not be loaded, and loads them on request', async 
   expect(screen.getByText(jazz.title)).toBeTruthy();
 });
 
+it("doesn't say that nothing is saved while the host can't tell, and asks it again on request", async () => {
+  await signInWith(people.jonas, jazz);
+  host.override('EventBookmarksBridge', 'getBookmarks', () => Promise.reject(new Error('No list')));
+  await openSavedTab();
+  expect(screen.queryByRole('button', { name: 'Find some fun!' })).toBeNull();
+
+  host.restore('EventBookmarksBridge', 'getBookmarks');
+  fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
+  await pass();
+  expect(screen.getByText(jazz.title)).toBeTruthy();
+});
+
 it('says that an event which was saved offline could not be loaded, until it is removed', async () => {
   await signInWith(people.jonas);
   await openSavedTab();

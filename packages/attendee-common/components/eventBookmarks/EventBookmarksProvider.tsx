@@ -18,6 +18,9 @@ interface EventBookmarksContextValue {
   bookmarks: readonly string[];
   /** Until the host has answered, an empty list doesn't mean that the user has saved nothing. */
   isLoading: boolean;
+  /** The host could not tell what is saved. It is asked again when the user is back. */
+  hasFailed: boolean;
+  retry(): void;
   /** Saves the event, or removes it where it is saved. Shows at once. */
   toggleBookmark(eventId: string): void;
 }
@@ -65,10 +68,14 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
     setLoading(false);
     setFailed(false);
   });
-  const startAfresh = useEffectEvent(() => {
-    show([]);
+  function retry() {
+    setFailed(false);
     setLoading(true);
     read();
+  }
+  const startAfresh = useEffectEvent(() => {
+    show([]);
+    retry();
   });
   const readFirst = useEffectEvent(read);
 
@@ -96,7 +103,9 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   }
 
   return (
-    <EventBookmarksContext value={{ bookmarks, isLoading, toggleBookmark }}>{children}</EventBookmarksContext>
+    <EventBookmarksContext value={{ bookmarks, isLoading, hasFailed, retry, toggleBookmark }}>
+      {children}
+    </EventBookmarksContext>
   );
 }
 

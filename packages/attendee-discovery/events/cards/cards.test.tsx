@@ -168,7 +168,9 @@ describe('actions', () => {
 
   it('looks up bookmarks, and finds none without their provider', () => {
     const saved = ({ children }: { children: ReactNode }) => (
-      <EventBookmarksContext value={{ bookmarks: ['2'], isLoading: false, toggleBookmark() {} }}>
+      <EventBookmarksContext
+        value={{ bookmarks: ['2'], isLoading: false, hasFailed: false, retry() {}, toggleBookmark() {} }}
+      >
         {children}
       </EventBookmarksContext>
     );

@@ -15,9 +15,12 @@ export function getScreenStatus(
   events: SavedEvents,
   guides: FollowedGuides,
   bookmarks: readonly string[],
+  haveBookmarksFailed = false,
 ): ScreenStatus {
   if (guides.isLoading) return 'LoadingGuides';
   if (Object.keys(events.groups).length > 0) return 'Content';
+
+  if (haveBookmarksFailed) return 'Error';
 
   const haveGuidesFailed = guides.status === Status.Error;
   const haveEventsFailed = events.status === Status.Error;

@@ -35,7 +35,8 @@ export interface SavedEventsFeed {
 export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => void): SavedEventsFeed {
   const t = useT();
   const { showToast } = useShowToast();
-  const { bookmarks, isLoading: areBookmarksLoading } = useEventBookmarks();
+  const { bookmarks, ...hearts } = useEventBookmarks();
+  const areHeartsKnown = !hearts.isLoading && !hearts.hasFailed;
   const guides = useFollowingGuideIds();
   const { get } = useCommonDataStore();
 
@@ -63,11 +64,11 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   useEffect(() => loader.setStore(get), [loader, get]);
 
   useEffect(() => {
-    if (areBookmarksLoading) return;
+    if (!areHeartsKnown) return;
     loader.setBookmarks(bookmarks);
     const customDimensions = { savedEventCount: String(bookmarks.length) };
     trackScreenView({ screen: Tracking.View.SavedEvents.name, customDimensions });
-  }, [loader, bookmarks, areBookmarksLoading]);
+  }, [loader, bookmarks, areHeartsKnown]);
   useRetryOnReturn(savedEvents.isIncomplete, () => loader.load());
   useUserReturn(() => {
     if (!hasFailedUnseen.current) return loader.refreshIfOutdated();
@@ -79,14 +80,15 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   useStopTraces(isFinalStatus(status));
 
   return {
-    screenStatus: getScreenStatus(savedEvents, guides, bookmarks),
+    screenStatus: getScreenStatus(savedEvents, guides, bookmarks, hearts.hasFailed),
     showJubrelsSection: guides.guideIds.length > 0,
     eventCarouselItems,
     requestDataRefresh() {
-      if (!areBookmarksLoading) loader.load({ isRefresh: true });
+      if (areHeartsKnown) loader.load({ isRefresh: true });
     },
     retry() {
-      loader.load();
+      if (hearts.hasFailed) hearts.retry();
+      else loader.load();
       if (guides.status === Status.Error) guides.retry();
     },
   };
