@@ -1,4 +1,4 @@
-import { currentSession } from '../account/accountScope';
+import { currentSession, whileSameAccount } from '../account/accountScope';
 import { isOutcomeUnknown } from './RequestError';
 
 /** Makes a write. If its response was lost, `wasMade` tells whether it went through; otherwise its failure counts. */
@@ -12,6 +12,6 @@ export async function confirmWrite(
   } catch (error) {
     // After a change of user the check would ask about the next one.
     if (session !== currentSession() || !isOutcomeUnknown(error)) throw error;
-    if (!(await wasMade().catch(() => false))) throw error;
+    if (!(await whileSameAccount(wasMade()).catch(() => false))) throw error;
   }
 }
