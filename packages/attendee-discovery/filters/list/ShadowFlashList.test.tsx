@@ -156,7 +156,7 @@ it("logs a pill's press and opens its section of the filter panel", async () => 
   ]);
 });
 
-it('clears one filter after another on the same spot, and only one with a double tap', async () => {
+it('clears one filter after another on the same spot, and only one with fast taps', async () => {
   await show();
   act(() =>
     search.setEventSearchState(criteria => ({
@@ -170,14 +170,15 @@ it('clears one filter after another on the same spot, and only one with a double
   for (const [interval, name] of [
     [0, 'Date'],
     [300, 'Price'],
-    [200, 'Price'],
-    [500, 'Online'],
+    [300, 'Price'],
+    [450, 'Price'],
+    [450, 'Online'],
   ] as const) {
     await pass(interval);
     tap(screen.getByLabelText(`Clear ${name} filter`));
     left.push(screen.queryAllByLabelText(/^Clear/).length);
   }
-  expect(left).toEqual([2, 2, 1, 0]);
+  expect(left).toEqual([2, 2, 2, 1, 0]);
 });
 
 it.each([280, 0])('measures an Android row by the estimate, then by its last height of %d', async height => {
