@@ -47,6 +47,19 @@ for (const { flow, offlineAccess } of flows) {
       await expect(ticket(phone, 'Bought in the browser')).toBeVisible();
     });
 
+    test('a ticket that was bought and opened by its link is in the list, also without a network', async ({
+      phone,
+    }) => {
+      await openTickets(phone);
+      await buyTicket(phone, 'Bought for tonight');
+      await phone.control(simulator => simulator.open('/tickets/TicketDetails?order_id=7399999999'));
+      await phone.see('Organized by');
+      await phone.control(simulator => simulator.setOnline(false));
+      await phone.goBack();
+      await expect(ticket(phone, 'Bought for tonight')).toBeInViewport();
+      await expect(ticket(phone, RUN)).toBeVisible();
+    });
+
     test('a pull brings new tickets and drops withdrawn ones, and loses nothing offline', async ({
       phone,
     }) => {

@@ -1,6 +1,7 @@
 import { storage } from 'attendee-common';
-import { buildOrder, eventTimes } from 'simulator/services';
-import { removeWithdrawnCopies } from './orderCopies';
+import { pass, signIn } from 'attendee-common/testing';
+import { buildOrder, eventTimes, people } from 'simulator/services';
+import { removeWithdrawnCopies, setOrdersToStore, updateListCopies } from './orderCopies';
 
 const [UPCOMING, PAST, DETAILS] = ['order_upcoming_1', 'order_past_1', 'Tickets.Order.1'];
 
@@ -24,5 +25,24 @@ it.each([
     await storage.multiSet([...saved, ...others].map(key => [key as string, JSON.stringify(order)]));
     await removeWithdrawnCopies(orderType, ['11'], () => false);
     expect((await storage.getAllKeys()).sort()).toEqual([...left, ...others].sort());
+  },
+);
+
+it.each(['getAllKeys', 'multiRemove', 'multiSet'] as const)(
+  "leaves nothing to the next user, who comes while the phone renews an order's copies (%s)",
+  async step => {
+    const order = (day: number) =>
+      buildOrder({ id: '1', event: eventTimes({ zone: 'UTC', day, at: '12:00', hours: 2 }) });
+    await signIn(people.noor);
+    await setOrdersToStore([order(1)], 'upcoming');
+    const work = storage[step] as (...request: unknown[]) => Promise<never>;
+    jest.spyOn(storage, step).mockImplementationOnce(async (...request) => {
+      const result = await work(...request);
+      await signIn(people.jonas);
+      return result;
+    });
+    await updateListCopies(order(2));
+    await pass();
+    expect(await storage.getAllKeys()).toEqual([]);
   },
 );

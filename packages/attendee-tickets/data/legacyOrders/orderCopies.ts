@@ -5,6 +5,7 @@ import { ticketStore } from '../offlineCache/ticketStore';
 import { completeResponse } from '../orders/completeOrder';
 import { idOfResponse, mapOrderResponses } from '../orders/mapOrderResponses';
 import type { EventResponse, OrderResponse } from '../orders/OrderResponse';
+import { openedIds } from '../orders/openedOrders';
 import { isTicket } from '../orders/orderOutcome';
 import { OrderType } from '../orders/orderTypes';
 import { parseDate } from '../orders/parseDate';
@@ -61,7 +62,7 @@ export async function setOrdersToStore(orders: OrderResponse[], orderType: Order
 
 /** After a pull: removes the details of orders that no list holds. Never fails. */
 export const clearOrdersInStore = (freshIds: readonly string[]): Promise<void> =>
-  removeCopies(copies => withoutIds(detailsInNoList(copies), new Set(freshIds)));
+  removeCopies(copies => withoutIds(detailsInNoList(copies), keptIds(freshIds)));
 
 /** Removes the copies of the orders that a complete list no longer holds. Never fails. */
 export const removeWithdrawnCopies = (
@@ -71,9 +72,12 @@ export const removeWithdrawnCopies = (
 ): Promise<void> =>
   removeCopies(copies => {
     if (isOutdated()) return [];
-    const unlisted = withoutIds(copies, new Set(listedIds));
+    const unlisted = withoutIds(copies, keptIds(listedIds));
     return orderType === OrderType.PAST ? withdrawnFromPast(unlisted) : withdrawnFromUpcoming(unlisted);
   });
+
+/** What was opened while the list was on its way may be missing there. */
+const keptIds = (listedIds: readonly string[]) => new Set([...listedIds, ...openedIds()]);
 
 function withdrawnFromPast(unlisted: Copy[]): Copy[] {
   const past = ofKind(unlisted, OrderType.PAST);
@@ -142,8 +146,11 @@ export async function updateListCopies(order: OrderResponse): Promise<void> {
     // A postponed one leaves the past list. Where an order is in none, its dates decide.
     const renewed = timesOf(event, now).start > now ? ofKind(listed, OrderType.UPCOMING) : listed;
     const outdated = listed.filter(copy => !renewed.includes(copy));
-    await ticketStore.multiRemove(outdated.map(({ key }) => key));
-    for (const { key } of renewed) await saveCopies([order], () => key);
+    // All at once: the next user may come while the phone writes.
+    await Promise.all([
+      ticketStore.multiRemove(outdated.map(({ key }) => key)),
+      ...renewed.map(({ key }) => saveCopies([order], () => key)),
+    ]);
   } catch (error) {
     logAction(getErrorLogAction(LogActions.SetOrdersStorage), { error });
   }
@@ -194,7 +201,8 @@ const readOrders = async (copies: Copy[]): Promise<OrderResponse[]> =>
  * take long, and until then these are the only copies.
  */
 async function readEnded(copies: Copy[]): Promise<OrderResponse[]> {
-  const notYetPast = withoutIds(ofKind(copies, OrderType.UPCOMING), idsOf(ofKind(copies, OrderType.PAST)));
+  const upcoming = withoutIds(ofKind(copies, OrderType.UPCOMING), idsOf(ofKind(copies, OrderType.PAST)));
+  const notYetPast = [...upcoming, ...detailsInNoList(copies)];
   const now = Date.now();
   return (await readOrders(notYetPast)).filter(({ event }) => event && timesOf(event, now).end < now);
 }

@@ -34,7 +34,7 @@ async function startApp() {
   return {
     unmount,
     upcoming: () => result.current.upcoming.orders.map(label),
-    error: () => result.current.upcoming.error,
+    past: () => result.current.past.orders.map(label),
     async open(opened: string) {
       rerender({ opened });
       await pass(500);
@@ -109,6 +109,7 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
       meanwhile();
       await app.open('1');
       expect(app.upcoming()).toEqual(expected);
+      expect(app.past()).toEqual([]);
 
       await networks[network]();
       await lookAgain();
@@ -144,18 +145,23 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     },
   );
 
-  it('lists an opened ticket although the list has failed to load', async () => {
-    backend.faults.set(LIST, { status: 500 });
+  it.each([
+    ['has failed', { status: 500 }],
+    ['has not come yet', 'hang'],
+  ] as const)('lists an opened ticket although the list %s, and hangs now', async (_what, fault) => {
+    backend.faults.set(LIST, fault);
     const app = await startApp();
     await pass(RETRIES);
-    expect(app.error()).not.toBeNull();
     await app.open('2');
-    await setConnected(false);
+    backend.faults.set(LIST, 'hang');
+    await lookAgain();
     expect(app.upcoming()).toEqual(['2: day 2']);
   });
 
-  it('keeps a ticket that was bought and opened while an older list was on its way', async () => {
+  it('keeps a ticket that was bought and opened while an older list was on its way, and no withdrawn one', async () => {
+    put('3', 3);
     const app = await startApp();
+    backend.orders.withdraw(noor.id, '3');
     const release = holdResponse();
     await lookAgain();
     put('1', 1);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { statusOf, whileSameAccount } from 'attendee-common';
 import { newestOrders } from '../orders/newestOrders';
-import { rememberOpenedOrder } from '../orders/openedOrders';
+import { useOpenedOrders } from '../orders/openedOrders';
 import { useEnvironment } from '../session/TicketsConfigProvider';
 import { useAttendeeTicketsBFF } from '../session/useAttendeeTicketsBFF';
 import { legacyOrder } from './orderSources/legacyOrder';
@@ -25,7 +25,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
   const isEnabled = canFetch && isFocused && !skip;
   const query = useQuery({
     queryKey,
-    queryFn: load,
+    queryFn: () => whileSameAccount(load()),
     enabled: isEnabled,
     // Saved tickets need no network, and a failure offline has to come to its end.
     networkMode: 'always',
@@ -40,15 +40,13 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
         ? repositoryOrder(orderId, orderFlow, show)
         : legacyOrder(orderId, { ...orderFlow, environment, fromTicketsService }, show);
     const isOpen = queryClient.getQueryData<FetchedOrder>(queryKey)?.order !== undefined;
-    const fetched = await whileSameAccount(isOpen ? source.refreshed() : source.opened());
-    tellList(fetched);
-    const latest = newer(queryClient.getQueryData(queryKey), fetched);
-    return isOpen ? latest : { ...fetched, order: latest.order };
+    const fetched = await (isOpen ? source.refreshed() : source.opened());
+    const renewed = renew(queryClient.getQueryData(queryKey), fetched);
+    return isOpen ? renewed : { ...fetched, order: renewed.order };
   }
 
   function show(fetched: FetchedOrder) {
-    tellList(fetched);
-    queryClient.setQueryData<FetchedOrder>(queryKey, shown => newer(shown, fetched));
+    queryClient.setQueryData<FetchedOrder>(queryKey, shown => renew(shown, fetched));
   }
 
   const { data, error, isLoading, isError, refetch } = query;
@@ -61,8 +59,11 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     refetch: () => refetch({ cancelRefetch: false }),
   });
 
+  // Responses overlap, and another screen or a list may have had a newer one.
+  const latest = useOpenedOrders().find(({ id }) => id === orderId);
+  const order = data?.order && newestOrders([data.order, latest ?? data.order])[0];
   // Refused, and no longer saved since a complete list lacked it, too.
-  const orderDetail = isRefusal(error) ? undefined : data?.order;
+  const orderDetail = isRefusal(error) ? undefined : order;
   return {
     orderDetail,
     networkResult: data?.networkResult,
@@ -81,20 +82,11 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
   };
 }
 
-/** The user may come to the list without a network. A saved order may have been withdrawn, and isn't for it. */
-function tellList({ order, refreshedAt }: FetchedOrder) {
-  if (order && refreshedAt) rememberOpenedOrder(order);
-}
-
-/**
- * Requests overlap, and may end in any order. Of two copies that are equally new, the platform's latest counts. The results
- * go on telling how the order was opened: a change would report the screen as viewed again.
- */
-function newer(shown: FetchedOrder | undefined, fetched: FetchedOrder): FetchedOrder {
+/** The results go on telling how the order was opened: a change would report the screen as viewed again. */
+function renew(shown: FetchedOrder | undefined, fetched: FetchedOrder): FetchedOrder {
   if (!shown?.order) return fetched;
   if (!fetched.order) return shown;
-  const copies = fetched.refreshedAt ? [shown.order, fetched.order] : [fetched.order, shown.order];
-  return { ...shown, order: newestOrders(copies)[0], refreshedAt: fetched.refreshedAt };
+  return { ...shown, order: fetched.order, refreshedAt: fetched.refreshedAt };
 }
 
 /** An overloaded service says nothing about the order; these two say that the user has none. */

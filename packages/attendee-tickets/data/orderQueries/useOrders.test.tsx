@@ -88,14 +88,21 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     },
   );
 
-  it('lists a ticket without a network that was only opened by a link', async () => {
-    const { unmount } = renderHook(() => useOrderDetails({ order: '1' }), { wrapper: TicketsScreen });
-    await pass();
-    unmount();
-    await setConnected(false);
-    expect((await openList()).shown()).toEqual(['1']);
-    expect((await openList('past')).shown()).toEqual([]);
-  });
+  it.each([
+    ['before its event', 0, [['1'], []]],
+    ['after it', 60, [[], ['1']]],
+  ])(
+    'lists a ticket without a network that was only opened by a link, %s',
+    async (_when, hours, expected) => {
+      const { unmount } = renderHook(() => useOrderDetails({ order: '1' }), { wrapper: TicketsScreen });
+      await pass();
+      unmount();
+      await setConnected(false);
+      jest.setSystemTime(Date.now() + hours * 3_600_000);
+      const lists = [await openList(), await openList('past')];
+      expect(lists.map(list => list.shown())).toEqual(expected);
+    },
+  );
 
   it.each(['v1', 'v2'] as const)(
     'adds a ticket without a network that the last list lacked, also where it was opened in %s',

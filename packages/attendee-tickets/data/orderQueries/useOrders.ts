@@ -3,22 +3,17 @@ import { whileSameAccount } from 'attendee-common';
 import { useEffect, useMemo } from 'react';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { newestOrders } from '../orders/newestOrders';
-import { lastOpened, openedSince, useOpenedOrders, withOpenedOrders } from '../orders/openedOrders';
+import { useOpenedOrders, withOpenedOrders } from '../orders/openedOrders';
 import { filterAndSortOrders } from '../orders/orderLists';
 import { type OrderPagination, OrderType } from '../orders/orderTypes';
 import { useOrdersContext } from '../session/OrdersProvider';
 import { legacyPages } from './orderPages/legacyPages';
-import type { OrderPages, OrdersPage } from './orderPages/OrderPages';
+import type { OrdersPage } from './orderPages/OrderPages';
 import { repositoryPages } from './orderPages/repositoryPages';
 import { failureText, keepInOtherFlow, useOrderFlow } from './useOrderFlow';
 import { useRefreshOccasions } from './useRefreshOccasions';
 
 const FIRST_PAGE: OrderPagination = { has_more_items: true, continuation: '' };
-
-interface LoadedPage extends OrdersPage {
-  /** The last order that had been opened when the page was asked for. */
-  openedBefore: number;
-}
 
 /** One list of the user's orders. `isPulling`: the user has asked for a refresh, and it is not over. */
 export function useOrders({
@@ -35,7 +30,7 @@ export function useOrders({
   const queryKey = ['orders', orderType, flow, userId];
   const query = useInfiniteQuery({
     queryKey,
-    queryFn: ({ pageParam }) => whileSameAccount(loadPage(pageParam, lastOpened())),
+    queryFn: ({ pageParam }) => whileSameAccount(loadPage(pageParam)),
     initialPageParam: FIRST_PAGE,
     getNextPageParam: ({ pagination }) => (pagination.has_more_items ? pagination : undefined),
     enabled: canFetch,
@@ -47,21 +42,17 @@ export function useOrders({
   });
   const { refetch } = query;
 
-  async function loadPage(pagination: OrderPagination, openedBefore: number): Promise<LoadedPage> {
+  function loadPage(pagination: OrderPagination): Promise<OrdersPage> {
     const pagesOf = flow === 'v2' ? repositoryPages : legacyPages;
-    const pages = pagesOf(orderType, orderFlow, page => showMeanwhile({ ...page, openedBefore }));
-    return { ...(await choosePage(pages, pagination)), openedBefore };
-  }
-
-  function choosePage(pages: OrderPages, pagination: OrderPagination): Promise<OrdersPage> {
+    const pages = pagesOf(orderType, orderFlow, showMeanwhile);
     if (pagination.continuation) return pages.next(pagination);
     if (isPulling) return pages.pulled();
     return queryClient.getQueryData(queryKey) ? pages.refreshed() : pages.opened();
   }
 
-  function showMeanwhile(page: LoadedPage) {
+  function showMeanwhile(page: OrdersPage) {
     const data = { pages: [page], pageParams: [FIRST_PAGE] };
-    queryClient.setQueryData<InfiniteData<LoadedPage>>(queryKey, shown => shown ?? data);
+    queryClient.setQueryData<InfiniteData<OrdersPage>>(queryKey, shown => shown ?? data);
   }
 
   async function refresh() {
@@ -82,15 +73,10 @@ export function useOrders({
     refetch: refresh,
   });
 
-  // A list that failed knows of none. One that still loads will come with them.
-  const openedBefore = pages ? pages[0]?.openedBefore : query.isError ? 0 : undefined;
-  const opened = useOpenedOrders();
   // The details take over each new list, so an unchanged one has to stay the same.
-  const orders = useMemo(() => {
-    const listed = newestOrders(pages?.flatMap(page => page.orders) ?? []);
-    if (orderType !== OrderType.UPCOMING || openedBefore === undefined) return listed;
-    return withOpenedOrders(listed, openedSince(openedBefore, opened));
-  }, [pages, orderType, openedBefore, opened]);
+  const loaded = useMemo(() => newestOrders(pages?.flatMap(page => page.orders) ?? []), [pages]);
+  const opened = useOpenedOrders();
+  const orders = useMemo(() => withOpenedOrders(loaded, opened, orderType), [loaded, opened, orderType]);
   const { updateOrders } = useOrdersContext();
   useEffect(() => updateOrders(orders), [orders, updateOrders]);
   usePastListUpdate(orders, orderType);

@@ -5,51 +5,68 @@ import { newestOrders } from './newestOrders';
 import { filterAndSortOrders, sortOrders } from './orderLists';
 import { isTicket } from './orderOutcome';
 import { OrderType } from './orderTypes';
+import type { OrderPage } from './readOrderPage';
 
 /*
- * What the platform has given to the screens of a single order. A list that was loaded before knows nothing of it, and at
- * the door there may be no network to load another.
+ * The orders that the platform has given to the screens of a single one, each in its newest form. Every list and screen
+ * shows it: what they have loaded themselves may be older, and at the door there may be no network to load it again.
  */
 
-interface OpenedOrder {
-  order: ClientOrder;
-  /** Counts up with each order that comes. */
-  number: number;
-}
-
-let opened: readonly OpenedOrder[] = [];
+let opened: readonly ClientOrder[] = [];
+/** Counts up with each order that comes. */
+let count = 0;
+/** The count when each of them came last. */
+const arrivals = new Map<string, number>();
 const listeners = new Set<() => void>();
 onSessionChange(forgetOpenedOrders);
 
-/** Takes an order as the platform has just given it, never a saved one. */
+/** Takes an order as the platform has just given it. Call it before the order is saved: what isn't known here is pruned. */
 export function rememberOpenedOrder(order: ClientOrder) {
-  const known = opened.find(other => other.order.id === order.id);
-  // Responses overlap, and an older one may come last.
-  const [newest = order] = newestOrders(known ? [known.order, order] : [order]);
-  change([...opened.filter(other => other !== known), { order: newest, number: lastOpened() + 1 }]);
+  arrivals.set(order.id, ++count);
+  change(newestOrders([...opened, order]));
 }
 
 export function forgetOpenedOrders() {
+  arrivals.clear();
   change([]);
 }
 
-/** The number of the last order. A list doesn't know those that come after its request. */
-export const lastOpened = (): number => opened.at(-1)?.number ?? 0;
-
-export const openedSince = (number: number, orders = opened): ClientOrder[] =>
-  orders.filter(other => other.number > number).map(({ order }) => order);
+export const openedIds = (): string[] => opened.map(({ id }) => id);
 
 export const useOpenedOrders = () => useSyncExternalStore(subscribe, () => opened);
 
-/** The upcoming list with orders that were opened since. */
-export function withOpenedOrders(listed: ClientOrder[], since: readonly ClientOrder[]): ClientOrder[] {
-  const listedIds = new Set(listed.map(({ id }) => id));
-  const missing = filterAndSortOrders(since, OrderType.UPCOMING).filter(isTicket);
-  const news = since.filter(order => listedIds.has(order.id) || missing.includes(order));
-  return news.length > 0 ? sortOrders(newestOrders([...listed, ...news]), OrderType.UPCOMING) : listed;
+/**
+ * Call it before the upcoming list is requested. The returned function takes the response. It leaves alone what was opened
+ * in the meantime, which may have been bought after the list was made.
+ */
+export function awaitUpcomingList() {
+  const countBefore = count;
+  return ({ orders, listedIds, isComplete }: OrderPage) => {
+    const known = new Set(openedIds().filter(id => (arrivals.get(id) ?? 0) <= countBefore));
+    if (known.size === 0) return;
+    const isWithdrawn = (id: string) => isComplete && known.has(id) && !listedIds.includes(id);
+    const renewed = orders.filter(({ id }) => known.has(id));
+    change(newestOrders([...opened.filter(({ id }) => !isWithdrawn(id)), ...renewed]));
+  };
 }
 
-function change(next: readonly OpenedOrder[]) {
+/** The loaded list, brought up to date with what has been opened. */
+export function withOpenedOrders(
+  listed: ClientOrder[],
+  openedOrders: readonly ClientOrder[],
+  orderType: OrderType,
+): ClientOrder[] {
+  const isListed = ({ id }: ClientOrder) => listed.some(order => order.id === id);
+  const upcoming = filterAndSortOrders(openedOrders, OrderType.UPCOMING).filter(isTicket);
+  if (orderType === OrderType.PAST) {
+    const postponed = upcoming.filter(isListed).map(({ id }) => id);
+    return postponed.length > 0 ? listed.filter(({ id }) => !postponed.includes(id)) : listed;
+  }
+  const news = openedOrders.filter(order => isListed(order) || upcoming.includes(order));
+  return news.length > 0 ? sortOrders(newestOrders([...listed, ...news]), orderType) : listed;
+}
+
+function change(next: readonly ClientOrder[]) {
   opened = next;
   for (const listener of [...listeners]) listener();
 }

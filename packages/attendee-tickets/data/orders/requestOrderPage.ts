@@ -1,5 +1,5 @@
-import { lastOpened, openedSince } from './openedOrders';
-import type { OrderListResponse, OrderType } from './orderTypes';
+import { awaitUpcomingList } from './openedOrders';
+import { type OrderListResponse, OrderType } from './orderTypes';
 import { type OrderPage, readOrderPage } from './readOrderPage';
 
 export interface RequestedOrderPage extends OrderPage {
@@ -17,12 +17,13 @@ export async function requestOrderPage(
   request: () => Promise<OrderListResponse>,
 ): Promise<RequestedOrderPage> {
   const number = ++requestCount;
-  const openedBefore = lastOpened();
+  const updateOpened = awaitUpcomingList();
   const response = await request();
   const isOutdated = () => (latestAnswered.get(orderType) ?? 0) > number;
-  if (!isOutdated()) latestAnswered.set(orderType, number);
   const page = readOrderPage(response);
-  // What was opened meanwhile may have been bought since the list was made: that it is missing says nothing.
-  const lacksOpened = openedSince(openedBefore).some(({ id }) => !page.listedIds.includes(id));
-  return { ...page, isComplete: page.isComplete && !lacksOpened, response, isOutdated };
+  if (!isOutdated()) {
+    latestAnswered.set(orderType, number);
+    if (orderType === OrderType.UPCOMING) updateOpened(page);
+  }
+  return { ...page, response, isOutdated };
 }

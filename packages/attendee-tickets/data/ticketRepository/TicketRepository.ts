@@ -9,6 +9,7 @@ import { completeOrder, isComplete } from '../orders/completeOrder';
 import { mapOrderResponses } from '../orders/mapOrderResponses';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import { newestOrders } from '../orders/newestOrders';
+import { openedIds, rememberOpenedOrder } from '../orders/openedOrders';
 import { filterAndSortOrders, sortOrders } from '../orders/orderLists';
 import { isTicket } from '../orders/orderOutcome';
 import {
@@ -204,6 +205,7 @@ export class TicketRepository {
     const order = this.keepNewest(
       await whileSameAccount(this.complete(userId, mapOrderResponseToClientData(response))),
     );
+    rememberOpenedOrder(order);
     await saveQuietly(userId, replaceLegacyCopies([order], this.cache.saveOrder(userId, order)));
     logAndTrackHeap(
       LogActions.TicketRepositoryOrderDetailNetworkRequestSuccess,
@@ -258,14 +260,15 @@ export class TicketRepository {
     if (isOutdated()) return;
     this.listed.set(orderType, listedIds);
     if (!isComplete) return;
-    // On a phone whose clock is wrong an order can be in one list here and in the other there, so both count.
-    const idsInLists = () => [...this.listed.values()].flat();
+    // On a phone whose clock is wrong an order can be in one list here and in the other there, so both count. One that was
+    // opened while they were on their way may be missing in both.
+    const keptIds = () => [...this.listed.values(), openedIds()].flat();
     try {
-      const unlisted = await this.cache.getAllOrders(userId, idsInLists());
+      const unlisted = await this.cache.getAllOrders(userId, keptIds());
       if (isOutdated()) return;
-      // The other list may have come while the phone read.
-      const listed = new Set(idsInLists());
-      const stale = filterAndSortOrders(unlisted, orderType).filter(({ id }) => !listed.has(id));
+      // More may have come while the phone read.
+      const kept = new Set(keptIds());
+      const stale = filterAndSortOrders(unlisted, orderType).filter(({ id }) => !kept.has(id));
       const staleIds = stale.map(({ id }) => id);
       await this.cache.removeOrders(userId, staleIds);
     } catch (error) {

@@ -10,6 +10,7 @@ import { withSavedMeanwhile } from '../../legacyOrders/withSavedMeanwhile';
 import { completeOrder, isComplete } from '../../orders/completeOrder';
 import { tryMapOrder } from '../../orders/mapOrderResponses';
 import { newestOrders } from '../../orders/newestOrders';
+import { rememberOpenedOrder } from '../../orders/openedOrders';
 import { CacheResult, NetworkResult } from '../../orders/orderTypes';
 import type { useOrderFlow } from '../useOrderFlow';
 import type { FetchedOrder, OrderSource, ShowOrder } from './OrderSource';
@@ -43,17 +44,19 @@ export function legacyOrder(
   async function fetchOrder(): Promise<FetchedOrder> {
     const request = fetchOrderFromNetwork(orderId, fromTicketsService, environment, token);
     const response = await whileSameAccount(request.then(withSavedParts));
-    const order = tryMapOrder(response);
+    const received = tryMapOrder(response);
     const saved =
-      order && isComplete(order) ? undefined : await whileSameAccount(readSaved(NetworkResult.Error));
-    if (saved && !order) return saved;
-    // The user has the order; a failed save is reported where it is written.
+      received && isComplete(received) ? undefined : await whileSameAccount(readSaved(NetworkResult.Error));
+    if (saved && !received) return saved;
+    const order = received && completeOrder(received, saved?.order);
     if (order) {
+      rememberOpenedOrder(order);
+      // The user has the order; a failed save is reported where it is written.
       setOrderToStore(response).catch(() => undefined);
       updateListCopies(response);
     }
     return {
-      order: order && completeOrder(order, saved?.order),
+      order,
       storageResult: CacheResult.Miss,
       networkResult: NetworkResult.Success,
       refreshedAt: Date.now(),

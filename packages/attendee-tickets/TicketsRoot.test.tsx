@@ -1,0 +1,102 @@
+import '@shopify/flash-list/jestSetup';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { METRICS, pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
+import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
+import { TicketsRoot } from './TicketsRoot';
+import { chooseOfflineAccess } from './testing';
+
+const { noor } = people;
+const LIST = 'GET /users/me/orders';
+/** After this long the query cache forgets a list that no screen shows. */
+const FORGOTTEN = 400_000;
+
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(console, 'error').mockImplementation();
+
+function put(id: string, code: string, changed = '2026-05-01T10:00:00Z') {
+  const times = eventTimes({ zone: 'UTC', day: 2, at: '12:00', hours: 2 });
+  const event = { ...times, name: { text: `Event ${id}` } };
+  backend.orders.add(
+    noor.id,
+    buildOrder({ id, changed, event, attendees: [{ barcodes: [buildBarcode(code)] }] }),
+  );
+}
+
+/** The roots of the tab Tickets and of a link. */
+function Roots({ tab = false, link }: { tab?: boolean; link?: string }) {
+  return (
+    <>
+      {tab && <TicketsRoot identifier="tab" />}
+      {link && <TicketsRoot identifier="link" initialRoute={`/TicketDetails?order_id=${link}`} />}
+    </>
+  );
+}
+
+async function layOut() {
+  for (const provider of screen.UNSAFE_root.findAll(isSafeAreaProvider))
+    fireEvent(provider, 'insetsChange', { nativeEvent: METRICS });
+  await pass(1000);
+}
+
+const isSafeAreaProvider = ({ type, props }: typeof screen.UNSAFE_root) =>
+  typeof type === 'string' && 'onInsetsChange' in props;
+
+async function press(name: string) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(1000);
+}
+
+const codes = () => ['old', 'new'].filter(barcode => screen.UNSAFE_queryAllByProps({ barcode }).length > 0);
+const listed = () =>
+  ['Event 1', 'Event 2'].filter(title => screen.queryByRole('button', { name: new RegExp(title) }));
+
+/** The screens keep their queries for the app's run. */
+afterEach(signOut);
+
+describe.each([true, false])('with offline access: %s', offlineAccess => {
+  beforeEach(async () => {
+    chooseOfflineAccess(offlineAccess);
+    put('1', 'old');
+    await signIn(noor);
+  });
+
+  it('lists a ticket that was opened in another root, without a network', async () => {
+    const { rerender } = render(<Roots tab />);
+    await layOut();
+    put('2', 'new');
+    rerender(<Roots tab link="2" />);
+    await layOut();
+    await setConnected(false);
+    expect(listed()).toEqual(['Event 1', 'Event 2']);
+  });
+
+  it('shows the new code that another screen of the order was given, without a network', async () => {
+    render(<Roots link="1" />);
+    await layOut();
+    put('1', 'new', '2026-05-02T10:00:00Z');
+    await press('Order details');
+    await setConnected(false);
+    await press('Go back');
+    expect(codes()).toEqual(['new']);
+  });
+
+  it('never lists a withdrawn ticket again that had been opened, when the list is loaded anew and hangs', async () => {
+    const { unmount } = render(<Roots link="1" />);
+    await layOut();
+    await press('Go back');
+    expect(listed()).toEqual(['Event 1']);
+    backend.orders.withdraw(noor.id, '1');
+    sendFocus('link', false);
+    sendFocus('link', true);
+    await pass(1000);
+    unmount();
+    await pass(FORGOTTEN);
+
+    backend.faults.set(LIST, 'hang');
+    render(<Roots tab />);
+    await layOut();
+    expect(listed()).toEqual([]);
+    await pass(60_000);
+    expect(listed()).toEqual([]);
+  });
+});
