@@ -1,6 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
-import { pass, renderInRoot, sendFocus, signIn, signOut, TestRoot } from 'attendee-common/testing';
+import {
+  leaveApp,
+  pass,
+  renderInRoot,
+  returnToApp,
+  sendFocus,
+  signIn,
+  signOut,
+  TestRoot,
+} from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
 import { finishSync } from '../contactSync/finishSync';
@@ -89,6 +98,15 @@ it.each([
   await signOut();
   backend.faults.clear();
   expect(await sync).toMatchObject({ name: 'SyncStoppedError' });
+});
+
+it('tells of a sync that has finished while the user was out of the app', async () => {
+  await storeSync('inprogress-visible', 'running');
+  await open();
+  leaveApp();
+  await storeSync('inprogress-visible', 'finished');
+  await returnToApp();
+  expect(shown()).toEqual([UPLOADED]);
 });
 
 it('hands the slot over when the running sync is closed', async () => {

@@ -6,6 +6,7 @@ import {
   useSession,
   useStableCallback,
   useT,
+  useUserReturn,
 } from 'attendee-common';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -98,7 +99,7 @@ const LAST_STATE = ['lastSyncAlertState'];
 /** What the alert showed before the feed, which makes it anew when it has loaded. */
 const getLastState = () => accountQueryClient.getQueryData<ShownSyncState>(LAST_STATE);
 
-/** Refreshed on every focus; undefined until the first read. */
+/** Refreshed on every focus, and when the user is back; undefined until the first read. */
 function useShownState() {
   const [state, setState] = useState(getLastState);
   const { start, stopIfNeeded, abandonIfNeeded, stopStartup } = useDevTracing({
@@ -109,21 +110,21 @@ function useShownState() {
     start();
   }, [start]);
 
-  useMixedFocusEffect(
-    useStableCallback(() => {
-      refreshSyncState(setState).then(
-        settled => {
-          if (hasBanner(settled)) {
-            stopIfNeeded();
-            stopStartup();
-          } else {
-            abandonIfNeeded();
-          }
-        },
-        error => Logger.log('Logger', 'Error checking the contact sync', error),
-      );
-    }),
-  );
+  const refresh = useStableCallback(() => {
+    refreshSyncState(setState).then(
+      settled => {
+        if (hasBanner(settled)) {
+          stopIfNeeded();
+          stopStartup();
+        } else {
+          abandonIfNeeded();
+        }
+      },
+      error => Logger.log('Logger', 'Error checking the contact sync', error),
+    );
+  });
+  useMixedFocusEffect(refresh);
+  useUserReturn(refresh);
 
   return [state, setState] as const;
 }
