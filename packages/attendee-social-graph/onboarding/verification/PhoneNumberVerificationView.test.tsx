@@ -102,6 +102,17 @@ it("doesn't call a code wrong that could not be checked", async () => {
   expect(screen.getByText(GENERIC_ERROR)).toBeOnTheScreen();
 });
 
+it('goes on when only the response to the right code is lost', async () => {
+  const send = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    await send(...request);
+    throw new TypeError('Network request failed');
+  });
+  await submitCode();
+  expect(verifications()).toHaveLength(1);
+  expect(screen.getByText('Find and follow friends')).toBeOnTheScreen();
+});
+
 it('verifies once on a double press', async () => {
   fireEvent.changeText(screen.getByPlaceholderText('Verification code'), '123456');
   await pressTwice('Verify');

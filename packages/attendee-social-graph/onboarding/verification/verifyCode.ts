@@ -1,4 +1,5 @@
 import {
+  confirmWrite,
   EnvironmentModule,
   timeLimits,
   UserProfileModule,
@@ -9,6 +10,7 @@ import { settings } from 'attendee-common/settings';
 import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { writeInBackground } from '../../contactSync/writeInBackground';
 import { SocialGraphHttpClient } from '../../data/client/SocialGraphHttpClient';
+import { isPhoneNumberVerified } from '../../permissions/isPhoneNumberVerified';
 
 /** The service requires a name, and shows it to the user's friends. */
 const PLACEHOLDER_NAME = 'Quorvia user';
@@ -19,7 +21,11 @@ export async function verifyCode(code: string): Promise<void> {
     Promise.all([StorageContext.get(ContextKey.PhoneNumber), readName(), isAcceptedTestCode(code)]),
   );
   if (!phoneNumber) throw new Error('There is no registered phone number.');
-  if (!isTestCode) await whileSameAccount(SocialGraphHttpClient.verify(phoneNumber, code, name));
+  if (!isTestCode) {
+    const verify = () => SocialGraphHttpClient.verify(phoneNumber, code, name);
+    // A second attempt with the same code would be refused.
+    await whileSameAccount(confirmWrite(verify, isPhoneNumberVerified));
+  }
   writeInBackground(StorageContext.put(ContextKey.VerifiedPhoneNumber, phoneNumber));
 }
 
