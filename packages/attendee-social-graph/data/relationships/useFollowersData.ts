@@ -13,7 +13,7 @@ export function useFollowersData(options?: FriendListOptions) {
     ({ relationship }) => relationship.in?.isPending === false,
   ).length;
   const requestCount = people.length - confirmedFollowersCount;
-  // The feed has the list refetched behind it.
+  // Behind another root the list is refetched, too: when the user accepts somebody in the feed.
   const isInFront = useContainerFocus(true);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a refetch with the same count is a new reading too
