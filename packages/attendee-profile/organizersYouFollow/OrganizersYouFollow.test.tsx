@@ -100,15 +100,23 @@ it('loads the list when the Account tab has failed to', async () => {
   expect(screen.getByText(harbour.name)).toBeOnTheScreen();
 });
 
-it('no longer lists who was unfollowed on their own page, also when an earlier refresh hangs', async () => {
+it('no longer lists who was unfollowed elsewhere, also when an earlier refresh hangs', async () => {
   await openList([harbour, boilerHouse]);
   backend.faults.set(FOLLOWING, 'hang');
   await visitAgain();
   backend.faults.forget();
-  act(() => host.setFollowedOrganizers([harbour.id]));
+  host.state.followedOrganizers = [harbour.id];
   await visitAgain();
   expect(screen.queryByText(boilerHouse.name)).toBeNull();
   expect(screen.getByText(harbour.name)).toBeOnTheScreen();
+});
+
+it('hears of an unfollow that the host has made only after the user was back', async () => {
+  await openList([harbour, boilerHouse]);
+  await visitAgain();
+  act(() => host.setFollowedOrganizers([harbour.id], "the organizer's page"));
+  await pass(500);
+  expect(screen.queryByText(boilerHouse.name)).toBeNull();
 });
 
 it('goes on saying that nobody is followed when a refresh fails', async () => {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import {
   DevViewTracingProvider,
+  FollowOrganizers,
   ScrollShadow,
   TopNavBar,
   useT,
@@ -8,7 +9,7 @@ import {
   useViewFocusEffect,
 } from 'attendee-common';
 import { Box } from 'pellucine';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFollowingOrganizers } from '../data/userProfile/useFollowingOrganizers';
@@ -38,8 +39,7 @@ function OrganizersYouFollowContent() {
   const [isScrolled, setIsScrolled] = useState(false);
   const [isTitleScrolledAway, setIsTitleScrolledAway] = useState(false);
   useVisitTelemetry();
-  // Maybe from the page of an organizer whom they have unfollowed there.
-  useUserReturn(useFollowingOrganizers().refetch);
+  useRefreshAfterUnfollow();
 
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const offset = nativeEvent.contentOffset.y;
@@ -59,6 +59,13 @@ function OrganizersYouFollowContent() {
       <ScrollShadow isShown={isScrolled} top={barBottom} />
     </Box>
   );
+}
+
+/** The user may unfollow an organizer on their page, and be back here before the host has made the change. */
+function useRefreshAfterUnfollow() {
+  const { refetch } = useFollowingOrganizers();
+  useUserReturn(refetch);
+  useEffect(() => FollowOrganizers.subscribe(() => void refetch()), [refetch]);
 }
 
 function useVisitTelemetry() {
