@@ -271,13 +271,25 @@ describe('a link that waits for its place', () => {
     expect(search).toMatchObject({ q: 'jazz', places: ['101750367'] });
   });
 
+  const openAndSearch = async (link: DiscoveryProps, fail: () => Promise<void>) => {
+    await openLater(link, fail);
+    fireEvent.press(screen.getByRole('button', { name: 'Filters' }));
+    await pass(1000);
+    fireEvent.press(screen.getByRole('radio', { name: 'Today' }));
+    fireEvent.press(screen.getByRole('button', { name: 'Apply filters' }));
+    await pass();
+  };
+
   it.each([
     ['at the start', openAtStart],
     ['in the running app', openLater],
-  ])("doesn't move the user who has gone back to the feed meanwhile, %s", async (_, open) => {
+    ['after another search', openAndSearch],
+  ])('lets the user go back to the feed at once, and stay there: %s', async (_, open) => {
     const slowly = async () => backend.faults.set('GET /geo/place_from_location_slug', 'hang');
     await open({ isSearchResults: 'true', locationSlug: LONDON }, slowly);
     act(() => host.send('navigationEvent', { type: 'extraTabTap', identifier: DISCOVER, tabIndex: 0 }));
+    await pass();
+    expect(showsFeed()).toBe(true);
     backend.faults.clear();
     await pass();
     expect([showsFeed(), selected()]).toEqual([true, ['New York']]);
@@ -338,6 +350,8 @@ describe('the home screen', () => {
 });
 
 describe('the root', () => {
+  beforeEach(signOut);
+
   const stored = async () =>
     (await storage.multiGet(['timesAppHasBeenOpened', 'loginSessionNumber', 'isUserLoggedIn'])).map(
       ([, text]) => text,

@@ -42,7 +42,7 @@ interface Props {
 /** The tab's main screen: the search bar over the feed or the search results, and the reminder sheets. */
 export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props) {
   const appState = useAppStateChange();
-  const { linkLookup, retryLink } = useStartLocation();
+  const { linkLookup, retryLink, abandonLink } = useStartLocation();
   const { location, initialLocationChecked, separateLocationEnabled } = useLocation();
   const setup = useHomeSetup(initialAuthenticatedState);
   const { flags } = setup;
@@ -58,7 +58,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
   const isFeedAtTop = () => isAtTop(listRef.current);
   const scrollToTop = (animated: boolean) => listRef.current?.scrollToOffset({ offset: 0, animated });
   const { screenState, didTapInitiateSearchButton, didTapResetSearchButton, didTapSeeAllButton } =
-    useHomeScreenState(viewing, () => scrollToTop(true), linkLookup === 'failed');
+    useHomeScreenState(viewing, () => scrollToTop(true), linkLookup === 'failed', abandonLink);
   const showsFeed = screenState === HomeScreenState.feed;
 
   const showFeedRefreshFailure = useRefreshFailureToast(isSearchBarActive || !showsFeed);

@@ -12,6 +12,7 @@ export function useHomeScreenState(
   viewing: ViewingTracker,
   scrollFeedToTop: () => void,
   hasLinkFailed: boolean,
+  abandonLink: () => void,
 ) {
   const { appliedFiltersCount, resetEventSearchState } = useAppliedFilters();
   const [chosen, setChosen] = useStateOfLink();
@@ -20,6 +21,12 @@ export function useHomeScreenState(
   // The failure of any link shows as that of its results, from which there are ways back to the feed.
   const screenState = isOverruled || hasLinkFailed ? searchResults : chosen;
 
+  function showFeed() {
+    // Its place may still be on its way, and would replace the one that the user returns to.
+    abandonLink();
+    setChosen(feed);
+  }
+
   const didTapInitiateSearchButton = useStableCallback(() => {
     viewing.searchStarted({ fromFeed: chosen === feed });
     setChosen(searchResults);
@@ -27,7 +34,7 @@ export function useHomeScreenState(
   const didTapSeeAllButton = useStableCallback(() => setChosen(searchResults));
   const didTapResetSearchButton = useStableCallback(() => {
     viewing.searchReset();
-    setChosen(feed);
+    showFeed();
   });
 
   useLayoutEffect(() => {
@@ -38,7 +45,7 @@ export function useHomeScreenState(
     // An applied filter would bring the results straight back.
     resetEventSearchState();
     viewing.forgetSeenResults();
-    setChosen(feed);
+    showFeed();
   }
 
   useBackWithinScreen(screenState === searchResults ? returnToFeed : undefined);

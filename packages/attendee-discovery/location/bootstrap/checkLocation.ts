@@ -13,7 +13,7 @@ interface LocationCheck {
   locationSlug: string | undefined;
   /** The location state as it is now: the user can choose a place while the check waits. */
   getState(): LocationState;
-  /** False once another link has arrived. */
+  /** False once another link has arrived, or the user has gone back from this one. */
   isLatest(): boolean;
   /** A link to a place that doesn't exist is no failure. Its results show where the user is. */
   onLinkLookedUp(hasFailed: boolean): void;

@@ -21,23 +21,23 @@ export function useStartLocation() {
     if (isLinkWaiting) stopWaitingForPlace();
   });
 
-  const check = useStableCallback(() => {
+  const check = useStableCallback((locationSlug?: string) => {
     checkLocation({
-      locationSlug: link.locationSlug,
+      locationSlug,
       getState,
       isLatest: checks.start().isLatest,
       onLinkLookedUp: hasFailed => (hasFailed ? setFailedLink(link) : stopWaitingForLink()),
     });
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each link starts a check, also one to the same place
-  useEffect(() => check(), [link, check]);
+  // Each link starts a check, also one to the same place.
+  useEffect(() => check(link.locationSlug), [link, check]);
 
   function retryLink() {
     setFailedLink(undefined);
-    check();
+    check(link.locationSlug);
   }
 
   const linkLookup = failedLink === link ? 'failed' : 'pending';
-  return { linkLookup: isLinkWaiting ? linkLookup : undefined, retryLink };
+  return { linkLookup: isLinkWaiting ? linkLookup : undefined, retryLink, abandonLink: () => check() };
 }

@@ -1,4 +1,4 @@
-import { Logger, type QVLocation, useStableCallback } from 'attendee-common';
+import { Logger, type QVLocation } from 'attendee-common';
 import {
   createContext,
   type Dispatch,
@@ -13,7 +13,6 @@ import { fetchDynamicCategoriesData } from '../../data/aggregations/fetchDynamic
 import { requestNeighborhoods } from '../../data/aggregations/fetchNeighborhoodsData';
 import type { CategoryItem } from '../../data/categories/CategoryItem';
 import { getCategories } from '../../data/categories/getCategories';
-import { beginLocationChoice } from '../../location/beginLocationChoice';
 import { useLocation } from '../../location/LocationProvider';
 import { isSamePlace } from '../../location/model/isSamePlace';
 import { searchCenter } from '../../location/model/searchCenter';
@@ -31,7 +30,6 @@ export type SearchContextValue = SearchFields &
     appliedFiltersCount: number;
     /** The results of a link wait for its place. */
     isLinkWaiting: boolean;
-    resetEventSearchState(): void;
     /** Loads again the neighbourhoods and the categories' names if they are missing. Call it after a search that worked. */
     retryFailedLists(): void;
   };
@@ -59,22 +57,15 @@ export function SearchProvider({ children }: { children: ReactNode }) {
 
   const [setters] = useState(() => createSetters(dispatch));
   const retryFailedLists = useLists(area.location, setters);
-  const resetEventSearchState = useStableCallback(() => {
-    // The link is abandoned. Its place must not replace the one that the user returns to.
-    if (state.isLinkWaiting) beginLocationChoice();
-    dispatch({ type: 'criteriaReset' });
-  });
 
   const appliedFiltersCount = countAppliedFilters(state.eventSearchState);
   return (
-    <SearchContext
-      value={{ ...state, ...setters, appliedFiltersCount, resetEventSearchState, retryFailedLists }}
-    >
+    <SearchContext value={{ ...state, ...setters, appliedFiltersCount, retryFailedLists }}>
       <AppliedFiltersContext
         value={{
           appliedFiltersCount,
           isLinkWaiting: state.isLinkWaiting,
-          resetEventSearchState,
+          resetEventSearchState: setters.resetEventSearchState,
           stopWaitingForPlace: setters.stopWaitingForPlace,
         }}
       >
@@ -105,6 +96,7 @@ function createSetters(dispatch: Dispatch<SearchAction>) {
   return {
     setEventSearchState: (criteria: SetStateAction<EventSearchState>) =>
       dispatch({ type: 'criteriaSet', criteria }),
+    resetEventSearchState: () => dispatch({ type: 'criteriaReset' }),
     /**
      * Call it when the user has chosen a place, which may arrive later. The search starts over there, with the text
      * that they have typed. At a place that comes without this call, the search goes on.
