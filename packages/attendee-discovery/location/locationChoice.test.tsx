@@ -137,18 +137,24 @@ describe('recent places', () => {
 });
 
 describe('predictions', () => {
-  it.each([
-    { typed: 'chica', stays: true },
-    { typed: 'Chicago ', stays: true },
-    { typed: 'lond', stays: false },
-    { typed: '', stays: false },
-  ])('stay when the request for "$typed" fails: $stays', async ({ typed, stays }) => {
+  it('stay after a failure while the typed text still fits them', async () => {
+    const shown = () => ['São Paulo', 'Something went wrong'].filter(text => screen.queryByText(text));
+    await saveLocationQueryToStorage(place('San Jose'));
     await open(overlayList);
-    await type('chic');
+    await type('sao');
     backend.faults.set('GET /maps/api/place/autocomplete/json', 'network');
-    await type(typed);
-    expect(screen.queryByText('Chicago, IL') !== null).toBe(stays);
-    expect(screen.queryByText('Something went wrong') !== null).toBe(typed === 'lond');
+    for (const [typed, expected] of [
+      ['sao p', ['São Paulo']],
+      ['São Paulo ', ['São Paulo']],
+      ['sapporo', ['Something went wrong']],
+      ['San', ['Something went wrong']],
+      ['sao', ['São Paulo']],
+      ['', []],
+    ] as const) {
+      await type(typed);
+      expect([typed, shown()]).toEqual([typed, expected]);
+      expect(recentRows()).toHaveLength(typed === 'San' || typed === '' ? 1 : 0);
+    }
   });
 
   it('are missed in words, once the search has found none and no recent place fits', async () => {

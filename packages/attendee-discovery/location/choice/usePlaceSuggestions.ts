@@ -1,4 +1,4 @@
-import { cutAround, Logger, type Prediction, type QVLocation, useRetryOnReturn } from 'attendee-common';
+import { Logger, type Prediction, type QVLocation, useRetryOnReturn } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { googlePlaceAutocomplete } from '../../data/places/googlePlaceAutocomplete';
 import {
@@ -26,20 +26,12 @@ export function usePlaceSuggestions(locationInput: string) {
     if (!locationInput) return;
     let isCurrent = true;
     googlePlaceAutocomplete(locationInput).then(
-      ({ predictions }) => {
-        if (!isCurrent) return;
-        setAnswer({ text: locationInput, hasFailed: false, predictions: predictions.slice(0, MAX_ROWS) });
-      },
+      ({ predictions }) =>
+        isCurrent &&
+        setAnswer({ text: locationInput, hasFailed: false, predictions: predictions.slice(0, MAX_ROWS) }),
       error => {
         Logger.log('Logger', 'handleLocationSearchFieldUpdate googlePlaceAutocomplete exception:', error);
-        if (!isCurrent) return;
-        // Of the last predictions, those that the typed text still fits.
-        const fits = ({ description }: Prediction) => cutAround(description, locationInput.trim());
-        setAnswer(last => ({
-          text: locationInput,
-          hasFailed: true,
-          predictions: last.predictions.filter(fits),
-        }));
+        if (isCurrent) setAnswer(last => ({ ...last, text: locationInput, hasFailed: true }));
       },
     );
     return () => {
@@ -47,30 +39,43 @@ export function usePlaceSuggestions(locationInput: string) {
     };
   }, [locationInput, attempt]);
 
-  const { text, hasFailed, predictions } = answer;
+  const { text, hasFailed } = answer;
+  // A failure leaves those of the last predictions that the typed text still fits.
+  const predictions = hasFailed
+    ? answer.predictions.filter(({ description }) => plain(description).includes(plain(locationInput)))
+    : answer.predictions;
   const recentPlaces = storedPlaces
     .filter(place => place.name.includes(locationInput))
     .slice(0, predictions.length > 0 ? MAX_RECENTS_ABOVE_PREDICTIONS : MAX_ROWS);
-  /** Whether the search for the typed text has ended without a place to show. */
-  const isEmpty =
-    text.trim() !== '' &&
-    text === locationInput &&
-    text !== formerInput &&
-    predictions.length === 0 &&
-    recentPlaces.length === 0;
-  const tryAgain = () => setAttempt(attempt + 1);
+  /** Whether the search for the typed text has ended without a prediction to show. */
+  const hasNoPredictions =
+    text.trim() !== '' && text === locationInput && text !== formerInput && predictions.length === 0;
+
+  function tryAgain() {
+    // Until the answer is there, nothing has failed.
+    setAnswer(last => ({ ...last, text: '' }));
+    setAttempt(attempt + 1);
+  }
   useRetryOnReturn(hasFailed, tryAgain);
 
   return {
     predictions,
     hasStoredPlaces: storedPlaces.length > 0,
     recentPlaces,
-    hasFoundNothing: isEmpty && !hasFailed,
-    hasFailed: isEmpty && hasFailed,
+    hasFoundNothing: hasNoPredictions && !hasFailed && recentPlaces.length === 0,
+    hasFailed: hasNoPredictions && hasFailed,
     tryAgain,
     removeRecentPlace: (place: QVLocation) =>
       removeLocationQueryFromStorage(place).then(setStoredPlaces, logStorageFailure),
   };
 }
+
+/** The places service ignores case and accents, too. */
+const plain = (text: string) =>
+  text
+    .trim()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase();
 
 const logStorageFailure = (error: unknown) => Logger.log('Logger', 'Error reading recent locations:', error);
