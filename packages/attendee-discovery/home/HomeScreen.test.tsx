@@ -212,6 +212,18 @@ describe('events that could not be refreshed', () => {
     expect(screen.getAllByRole('button', { name: 'Add to favorites' })).not.toEqual([]);
   });
 
+  it('are not mentioned beside the failure of the next search', async () => {
+    await openDiscover({ isSearchResults: 'true', filtersQuery: 'free' });
+    leaveApp();
+    await setConnected(false);
+    await returnToApp(3_600_000);
+    await pass(1000);
+    expect(toast()).toBeOnTheScreen();
+    await press(screen.getByRole('button', { name: 'Clear Price filter' }));
+    await pass(1000);
+    expect(screen.getAllByText('You’re offline')).toHaveLength(1);
+  });
+
   describe.each<[string, (openLink: (link: DiscoveryProps) => Promise<void>) => Promise<void>]>([
     ['the open search', () => press(screen.getByRole('button', { name: 'Search' }))],
     ['the search results', openLink => openLink({ isSearchResults: 'true' })],

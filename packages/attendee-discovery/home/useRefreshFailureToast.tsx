@@ -9,7 +9,7 @@ import {
 import { Toast, ToastDescription, ToastTitle, useToast, VStack } from 'pellucine';
 import { useCallback, useRef, useState } from 'react';
 
-const ID = 'events-not-refreshed';
+export const REFRESH_FAILURE_TOAST = 'events-not-refreshed';
 
 /**
  * Returns the function that tells the user that the events on the screen are still the old ones. It says nothing while
@@ -25,12 +25,13 @@ export function useRefreshFailureToast(isCovered: boolean) {
       isInSight.current = true;
       return () => {
         isInSight.current = false;
-        close(ID);
+        close(REFRESH_FAILURE_TOAST);
       };
     }, [isCovered, close]),
   );
   return useStableCallback(() => {
-    if (isInSight.current) toast.show({ id: ID, keepOthers: true, render: () => <RefreshFailureToast /> });
+    if (isInSight.current)
+      toast.show({ id: REFRESH_FAILURE_TOAST, keepOthers: true, render: () => <RefreshFailureToast /> });
   });
 }
 
@@ -40,7 +41,7 @@ function RefreshFailureToast() {
   // It tells why the refresh failed, also when the network comes back meanwhile.
   const [title] = useState(currentTitle);
   return (
-    <Toast nativeID={`toast-${ID}`} action="error" variant="solid" mx={0}>
+    <Toast nativeID={`toast-${REFRESH_FAILURE_TOAST}`} action="error" variant="solid" mx={0}>
       <VStack flex={1}>
         <ToastTitle>{title}</ToastTitle>
         <ToastDescription numberOfLines={useLineLimit(2)}>

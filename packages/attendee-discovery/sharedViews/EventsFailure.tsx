@@ -1,5 +1,8 @@
 import { useFailureAnnouncement, useFailureTitle, useRetryOnReturn, useT } from 'attendee-common';
+import { useToast } from 'pellucine';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { REFRESH_FAILURE_TOAST } from '../home/useRefreshFailureToast';
 import { EmptyStateView } from './EmptyStateView';
 import { logRetryAction } from './logRetryAction';
 
@@ -12,6 +15,9 @@ export function EventsFailure({ onRetry }: { onRetry(): void }) {
   const title = useFailureTitle();
   useFailureAnnouncement(title);
   useRetryOnReturn(true, onRetry);
+  const { close } = useToast();
+  // The toast about the last events would say the same once more.
+  useEffect(() => close(REFRESH_FAILURE_TOAST), [close]);
 
   function tryAgain() {
     logRetryAction();
