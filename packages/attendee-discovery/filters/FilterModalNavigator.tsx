@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useCloseWithUser } from '../root/useCloseWithUser';
 import { DatePickerPanel } from './datePicker/DatePickerPanel';
 import { DatePickerProvider } from './datePicker/DatePickerProvider';
 import type { FilterParams, FilterRoutes } from './FilterRoutes';
@@ -11,6 +12,7 @@ interface Props {
 }
 
 export function FilterModalNavigator({ route }: Props) {
+  useCloseWithUser();
   // A link's query arrives in the nested params, which only the screen that it names would get.
   const { isActiveSearch, isLoggedIn } = { ...route.params, ...route.params?.params };
   const flags = { isActiveSearch, isLoggedIn };

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
+import { useCloseWithUser } from '../root/useCloseWithUser';
 import { LocationInputBar } from '../search/overlay/bars/LocationInputBar';
 import { useSearchContext } from '../search/state/SearchProvider';
 import { TopAppBar } from '../sharedViews/TopAppBar';
@@ -24,6 +25,7 @@ export function LocationScreen(props: Props) {
   const { locationInput } = useLocation();
   const { startAtChosenPlace } = useSearchContext();
   const [isSearchPressed, setIsSearchPressed] = useState(false);
+  useCloseWithUser();
   // From a path, both arrive as text.
   const isActiveSearch = String(props.isActiveSearch ?? params?.isActiveSearch) === 'true';
   const onDismiss = props.onDismiss ?? params?.onDismiss;

@@ -150,7 +150,7 @@ describe('suggestions', () => {
     expect(await getSearchQueriesFromStorage()).toEqual([]);
   });
 
-  it('drops the response to an earlier text, and keeps the rows when a request fails', async () => {
+  it('drops the response to an earlier text, and keeps the rows of the same word when a request fails', async () => {
     await openDiscover();
     await openEventField();
     let respond = (_: Awaited<ReturnType<typeof autocomplete.searchAutocomplete>>) => {};
@@ -169,6 +169,8 @@ describe('suggestions', () => {
     await type('folk');
     expect(suggestionList()).toHaveTextContent('folk songs open mic');
     expect(tracesOf('abandonTrace')).toHaveLength(6);
+    await type('salsa');
+    expect(suggestionList()).toHaveTextContent('');
   });
 
   it('leaves no row behind when nothing matches any more', async () => {
@@ -293,18 +295,32 @@ describe('the bar', () => {
   });
 });
 
-it.each<[string, () => Promise<void>]>([
+describe.each<[string, () => Promise<void>]>([
   ['the event field', () => pressButton('Search')],
   ['the filter panel', () => pressButton('Filters')],
   ['the place screen', () => press(screen.getByTestId('location-button'))],
-])('shows the results of a link that finds %s open', async (_, open) => {
-  host.state.experiments[SEPARATE_LOCATION_EXPERIMENT.key] = { enabled: true };
-  const { openLink } = await openDiscover();
-  await open();
-  expect(screen.queryByText('Find things to do')).toBeNull();
-  await openLink({ ...RESULTS, query: 'jazz' });
-  expect(overlay().getByText('jazz')).toBeTruthy();
-  expect(screen.getByText('Categories')).toBeTruthy();
+])('%s', (_, open) => {
+  async function openOverFeed() {
+    host.state.experiments[SEPARATE_LOCATION_EXPERIMENT.key] = { enabled: true };
+    const discover = await openDiscover();
+    await open();
+    expect(screen.queryByText('Find things to do')).toBeNull();
+    return discover;
+  }
+
+  it('gives way to the results of a link', async () => {
+    const { openLink } = await openOverFeed();
+    await openLink({ ...RESULTS, query: 'jazz' });
+    expect(overlay().getByText('jazz')).toBeTruthy();
+    expect(screen.getByText('Categories')).toBeTruthy();
+  });
+
+  it('closes when its user leaves', async () => {
+    await signIn(people.maya);
+    await openOverFeed();
+    await signOut();
+    expect(screen.getByText('Find things to do')).toBeTruthy();
+  });
 });
 
 it('leaves the results alone after a fix in the same place, and moves the search to another', async () => {

@@ -33,6 +33,7 @@ const {
 export function requestSuggestions(
   { text, placeId, wantsEvents, wantsOrganizers, wantsCategories }: SuggestionRequest,
   onSuggestions: (suggestions: Suggestions) => void,
+  onFailure: () => void,
 ) {
   let isPending = true;
 
@@ -57,6 +58,7 @@ export function requestSuggestions(
   searchAutocomplete(text, !placeId, placeId, wantsEvents, wantsOrganizers, wantsCategories)
     .then(show)
     .catch(error => {
+      if (isPending) onFailure();
       abandon();
       Logger.log('Logger', 'Error fetching autocomplete results:', error);
     });

@@ -27,14 +27,20 @@ export function useSuggestionLookup(
     isEligible: IS_US_ENGLISH,
   });
   const wantsOrganizers = useExperimentEnabled(ORGANIZER_AUTOCOMPLETE_EXPERIMENT, WITHOUT_EXPOSURE);
+  const shownFor = useRef('');
   const dropResponse = useRef<() => void>(undefined);
 
   const request = useAfterPause(text => {
     dropResponse.current = requestSuggestions(
       { text, placeId, wantsEvents, wantsOrganizers, wantsCategories },
       suggestions => {
+        shownFor.current = text;
         onSuggestions(suggestions);
         trackSuggestionsView(suggestions, { query: text, isAuthenticated });
+      },
+      () => {
+        const isSameWord = text.startsWith(shownFor.current) || shownFor.current.startsWith(text);
+        if (!isSameWord) onSuggestions(NO_SUGGESTIONS);
       },
     );
   }, TYPING_PAUSE);
