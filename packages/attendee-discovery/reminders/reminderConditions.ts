@@ -1,4 +1,9 @@
-import { storage, UserLocation, type useFollowOrganizerReminderData } from 'attendee-common';
+import {
+  FollowOrganizers,
+  storage,
+  UserLocation,
+  type useFollowOrganizerReminderData,
+} from 'attendee-common';
 import { checkLocationPermission } from '../location/position/locationPermission';
 import { readAppOpenCount, readCount } from './appOpenCount';
 import { FOLLOW_ORGANIZER_REMINDER_FLAGS, LOCATION_REMINDER_FLAGS } from './reminderFlags';
@@ -21,11 +26,13 @@ export const shouldShowFollowOrganizerReminder = (
 ) => Boolean(isEligible && eventName && organizerId && organizerName && organizerId !== handledOrganizerId);
 
 /** Never in the app open in which the user signed in, and not while the location reminder is due. */
-export async function shouldShowFollowOrganizerReminderWithSession(): Promise<boolean> {
+export async function shouldShowFollowOrganizerReminderWithSession(organizerId: string): Promise<boolean> {
   if (!(await isSet(FOLLOW_ORGANIZER_REMINDER_FLAGS.IS_USER_LOGGED_IN))) return false;
   const loginSession = await readCount(FOLLOW_ORGANIZER_REMINDER_FLAGS.LOGIN_SESSION_NUMBER);
   const appOpens = await readAppOpenCount();
   if (loginSession === undefined || appOpens === undefined || appOpens - loginSession < 1) return false;
+  // The proposal is from the app's start.
+  if ((await FollowOrganizers.getFollowedOrganizers()).includes(organizerId)) return false;
   return !(await shouldShowLocationReminderSheet());
 }
 

@@ -1,8 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { permissions, storage } from 'attendee-common';
 import { pass, poseAs, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { backend, people } from 'simulator/services';
+import { backend, organizers, people } from 'simulator/services';
 import { focusDiscover, openDiscover, trackedEvents } from '../testing';
 import { shouldShowLocationReminderSheet } from './reminderConditions';
 
@@ -118,6 +118,13 @@ describe('the follow-organizer reminder', () => {
     await focusDiscover(false);
     await focusDiscover(true);
     expect(isShown(FOLLOW)).toBe(true);
+  });
+
+  it('stays closed when the user has followed the organizer in another root meanwhile', async () => {
+    await openDiscover({}, { hasFocus: false });
+    act(() => host.setFollowedOrganizers(Object.values(organizers).map(({ id }) => id)));
+    await focusDiscover(true);
+    expect(isShown(FOLLOW)).toBe(false);
   });
 
   it('is not still open for the next user', async () => {

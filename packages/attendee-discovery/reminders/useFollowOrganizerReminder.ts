@@ -46,13 +46,13 @@ export function useFollowOrganizerReminder(isLocationSheetOpen: boolean) {
 
   // The root's tracker asks again whenever this identity changes, so it must not change when the sheet closes.
   const handleShowFollowOrganizerReminder = useCallback(async () => {
-    if (!isEnabled || !hasProposal) return;
+    if (!isEnabled || !hasProposal || !organizerId) return;
     try {
-      if (await shouldShowFollowOrganizerReminderWithSession()) open();
+      if (await shouldShowFollowOrganizerReminderWithSession(organizerId)) open();
     } catch (failure) {
       Logger.log('Error checking the follow organizer reminder:', failure);
     }
-  }, [isEnabled, hasProposal, open]);
+  }, [isEnabled, hasProposal, organizerId, open]);
 
   function confirmFollow(id: string) {
     if (!organizerName) return Logger.log('Cannot show toast: missing organizer name');
