@@ -14,8 +14,7 @@ export function ErrorScreen({ route, navigation }: GuidesScreenProps<'Error'>) {
 
   function retry() {
     if (profile) navigation.replace('Profile', { ...profile, disableAnimation: true });
-    if (guide)
-      navigation.reset({ routes: [{ name: 'Guide', params: { ...guide, disableAnimation: true } }] });
+    if (guide) navigation.replace('Guide', { ...guide, disableAnimation: true });
   }
 
   // The host may have opened another guide on top.
@@ -23,9 +22,8 @@ export function ErrorScreen({ route, navigation }: GuidesScreenProps<'Error'>) {
 
   return (
     <>
-      {/* The guide stays mounted below, and its white status bar can't be read on this page. */}
       <StatusBarSettings mode={Mode.Light} />
-      {/* What lies below a guide's error is the guide that failed. */}
+      {/* A guide's own back button closes the root, too. */}
       <CommonErrorScreen
         route={{ params: { retry, back: guide ? closeScreen : goBack } }}
         navigation={navigation}

@@ -7,6 +7,7 @@ import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
 import { fetchGuideProfile } from '../data/useCases/fetchGuideProfile';
 import type { GuidesScreenProps } from '../GuidesRoutes';
 import { Mode, StatusBarSettings } from '../guide/StatusBarSettings';
+import { showErrorInstead } from '../showErrorInstead';
 import { Spacing } from '../styles/Spacing';
 import { trackScreenView } from '../telemetry/analytics';
 import { GuidesLogger } from '../telemetry/GuidesLogger';
@@ -14,8 +15,8 @@ import { HEAP_SCREENS } from '../telemetry/heapEvents';
 import { AuthorProfilePage } from './AuthorProfilePage';
 import { ProfileCardSkeleton } from './ProfileCardSkeleton';
 
-export function ProfileScreen({ route, navigation }: GuidesScreenProps<'Profile'>) {
-  const { profileId } = route.params;
+export function ProfileScreen(props: GuidesScreenProps<'Profile'>) {
+  const { profileId } = props.route.params;
   const { width } = useWindowDimensions();
   const goBack = useGoBackOrClose();
   const [profile, setProfile] = useState<GuideProfile>();
@@ -28,7 +29,7 @@ export function ProfileScreen({ route, navigation }: GuidesScreenProps<'Profile'
       onSuccess: setProfile,
       onError() {
         GuidesLogger.log('Failed to fetch Guide profile.');
-        navigation.replace('Error', { profile: { profileId } });
+        showErrorInstead(props, { profile: { profileId } });
       },
     },
     [profileId],

@@ -1,6 +1,15 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Authentication, EventBookmarks, useCommonDataStore, useFollowingGuidesList } from 'attendee-common';
-import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
+import {
+  installBackButton,
+  leaveApp,
+  pass,
+  returnToApp,
+  sendFocus,
+  setConnected,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, guideCatalogue, people } from 'simulator/services';
 import { resetCircuitBreaker } from '../data/bff/createGuidesRetryConfig';
@@ -23,6 +32,7 @@ const propsOf = (name: string) => screen.root.find(({ type }) => type === name).
 const list = () => propsOf('GuideListView') as GuideListViewProps;
 const immersive = () => propsOf('GuideImmersiveView') as GuideImmersiveViewProps;
 const hasFailed = () => screen.queryByTestId('try-again-button') !== null;
+const traceCalls = () => host.calls.map(({ method }) => method).filter(method => method.endsWith('Trace'));
 const hostLinks = () => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path);
 let analytics: ReturnType<typeof spyOnAnalytics>;
 const sentEvents = () => analytics.events.mock.calls.map(([{ action, params }]) => [action, params]);
@@ -69,11 +79,7 @@ it('shows a cached guide at once, then the fetched one, and traces the load once
   expect(renderHook(useCommonDataStore).result.current.get(guideKey(nights.guideId))).toMatchObject({
     name: nights.name,
   });
-  expect(host.calls.map(({ method }) => method).filter(method => method.endsWith('Trace'))).toEqual([
-    'startTrace',
-    'stopTrace',
-    'stopStartupTrace',
-  ]);
+  expect(traceCalls()).toEqual(['startTrace', 'stopTrace', 'stopStartupTrace']);
 });
 
 it('keeps a guide that is being read when its refresh fails, and refreshes it on return', async () => {
@@ -94,8 +100,34 @@ it('shows the error screen for a guide that is gone, and no longer its stored co
   cache({ [guideKey(nights.guideId)]: aGuide({ guideId: nights.guideId }) });
   backend.faults.set(API, { status: 404 });
   await open();
-  expect(list().guide).toBeUndefined();
   expect(hasFailed()).toBe(true);
+  expect(renderHook(useCommonDataStore).result.current.get(guideKey(nights.guideId))).toBeUndefined();
+  expect(traceCalls()).toEqual(['startTrace', 'stopTrace', 'stopStartupTrace']);
+});
+
+it('shows the error screen below the author who is being read', async () => {
+  const pressBack = installBackButton();
+  cache({ [guideKey(nights.guideId)]: aGuide({ guideId: nights.guideId, owner: nights.owner }) });
+  backend.faults.set(`${API}/guide`, 'hang');
+  await open();
+  await press(() => list().onOpenProfile());
+  backend.guides.state.guides = [];
+  backend.faults.clear();
+  await pass(1000);
+  pressBack();
+  await pass();
+  expect(hasFailed()).toBe(true);
+});
+
+it("closes the root with the phone's back button when the guide could not be loaded", async () => {
+  const pressBack = installBackButton();
+  backend.faults.set(API, { status: 500 });
+  await open();
+  sendFocus('guides', true);
+  await pass(1000);
+  expect(hasFailed()).toBe(true);
+  pressBack();
+  expect(host.callsOf('NativeNavigation', 'onBack')).toEqual([['guides']]);
 });
 
 it.each([

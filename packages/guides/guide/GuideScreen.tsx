@@ -1,9 +1,10 @@
-import { isPendingStatus, useCloseScreen, useMixedLinkTo, useStableCallback } from 'attendee-common';
-import { useEffect, useState } from 'react';
+import { isPendingStatus, Status, useCloseScreen, useMixedLinkTo, useStableCallback } from 'attendee-common';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFirstLaunch } from '../data/useCases/isFirstLaunch';
 import type { GuidesScreenProps } from '../GuidesRoutes';
 import { useFollowedIdsLoad } from '../saved/useFollowedIdsLoad';
+import { showErrorInstead } from '../showErrorInstead';
 import { Colors } from '../styles/Colors';
 import { trackEvent, trackScreenView } from '../telemetry/analytics';
 import { GuidesLogger } from '../telemetry/GuidesLogger';
@@ -18,28 +19,32 @@ import { useLoadTraces } from './useLoadTraces';
 import { useSaving } from './useSaving';
 import { useSharing } from './useSharing';
 
-export function GuideScreen({ route, navigation }: GuidesScreenProps<'Guide'>) {
+export function GuideScreen(props: GuidesScreenProps<'Guide'>) {
   // The host can mount the root without a guide; that ends on the error screen.
-  const { guideId = '', initialView } = route.params ?? {};
+  const { guideId = '', initialView } = props.route.params ?? {};
   const closeScreen = useCloseScreen();
   const linkTo = useMixedLinkTo();
   const [pageArea, setPageArea] = useState(initialView || GuideView.List);
   const [isMuted, setIsMuted] = useState(true);
   const [userFirstLaunch, setUserFirstLaunch] = useState(false);
-
-  function showError() {
-    navigation.navigate('Error', { guide: { guideId, initialView } });
-  }
+  const [isSignInUnknown, setSignInUnknown] = useState(false);
 
   const followedIds = useFollowedIdsLoad({
     onError: cause => GuidesLogger.warn(`Unable to load Saved Guides IDs: ${cause}`),
   });
-  const { guide, status } = useGuide(guideId, showError);
-  useLoadTraces(status, followedIds.status);
-  const { saveGuide, likeEvent } = useSaving({ guide, pageArea, onAuthError: showError });
+  const { guide, status } = useGuide(guideId);
+  const pending = isPendingStatus(status, followedIds.status);
+  const hasFailed = isSignInUnknown || (status === Status.Error && !guide);
+  useLoadTraces(pending && !hasFailed);
+  const { saveGuide, likeEvent } = useSaving({ guide, pageArea, onAuthError: () => setSignInUnknown(true) });
   // Every row gets it, so a new function would render them all.
   const onLikeEvent = useStableCallback(likeEvent);
   const sharing = useSharing(guide, pageArea);
+
+  const leaveForError = useEffectEvent(() => showErrorInstead(props, { guide: { guideId, initialView } }));
+  useEffect(() => {
+    if (hasFailed) leaveForError();
+  }, [hasFailed]);
 
   useEffect(() => {
     const shown = pageArea === GuideView.List ? HEAP_SCREENS.LIST_VIEW : HEAP_SCREENS.IMMERSIVE_EVENT;
@@ -76,7 +81,7 @@ export function GuideScreen({ route, navigation }: GuidesScreenProps<'Guide'>) {
 
   const shared = {
     guide,
-    pending: isPendingStatus(status, followedIds.status),
+    pending,
     onOpenProfile: openProfile,
     onSaveGuide: saveGuide,
     onShareGuide: sharing.shareGuide,

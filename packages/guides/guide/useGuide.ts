@@ -24,9 +24,9 @@ interface Load {
 
 /**
  * The guide with the user's likes and follow: the cached one at once, then the fetched one. What is shown stays when its
- * refresh fails, unless the guide is gone. `onError` is called when there is nothing to show.
+ * refresh fails, unless the guide is gone.
  */
-export function useGuide(guideId: string, onError: () => void) {
+export function useGuide(guideId: string) {
   const store = useCommonDataStore();
   const { bookmarks } = useEventBookmarks();
   const { guideIds } = useFollowingGuidesList();
@@ -39,12 +39,7 @@ export function useGuide(guideId: string, onError: () => void) {
   // Copied into state, because the store is emptied when a guest signs in.
   else if (!load.guide && cached) setLoad({ guideId, status: Status.Ready, guide: cached });
 
-  const [retries, setRetries] = useState(0);
-  // With nothing to show, the error screen tries again.
-  const hasFailedToRefresh = load.status === Status.Error && load.guide !== undefined;
-  useRetryOnReturn(hasFailedToRefresh, () => setRetries(count => count + 1));
-
-  useExecuteEffect(
+  const refresh = useExecuteEffect(
     {
       task: () => fetchGuide(guideId),
       onSuccess(guide) {
@@ -56,11 +51,12 @@ export function useGuide(guideId: string, onError: () => void) {
         const isGone = statusOf(Cause.squash(cause)) === 404;
         if (isGone) store.set(guideKey(guideId), undefined);
         setLoad(({ guide }) => ({ guideId, status: Status.Error, guide: isGone ? undefined : guide }));
-        if (isGone || !load.guide) onError();
       },
     },
-    [guideId, retries],
+    [guideId],
   );
+  // With nothing to show, the error screen tries again.
+  useRetryOnReturn(load.status === Status.Error && load.guide !== undefined, refresh);
 
   useEffect(
     () => onUserLeft(() => setLoad(held => ({ ...held, guide: held.guide && withoutFriends(held.guide) }))),

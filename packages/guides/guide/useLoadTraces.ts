@@ -1,12 +1,11 @@
-import { isPendingStatus, type Status } from 'attendee-common';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
 import { useRunTask } from '../data/runtime/useRunTask';
 import { GuidesLogger } from '../telemetry/GuidesLogger';
 import { GUIDE_TTI, startTrace, stopStartupTrace, stopTrace } from '../telemetry/traces';
 
-/** Traces from mount until neither load is pending. The startup trace is stopped at every such change. */
-export function useLoadTraces(guideStatus: Status, followedIdsStatus: Status) {
+/** Traces from mount until the screen first stops being pending. The startup trace is stopped each time. */
+export function useLoadTraces(pending: boolean) {
   const run = useRunTask();
   const isTtiStopped = useRef(false);
 
@@ -30,6 +29,6 @@ export function useLoadTraces(guideStatus: Status, followedIdsStatus: Status) {
   });
 
   useEffect(() => {
-    if (!isPendingStatus(guideStatus, followedIdsStatus)) stopTraces();
-  }, [guideStatus, followedIdsStatus]);
+    if (!pending) stopTraces();
+  }, [pending]);
 }

@@ -30,15 +30,9 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
   const session = useSession();
   const [failedSession, setFailedSession] = useState<number>();
   const hasFailed = failedSession === session;
-  const [retries, setRetries] = useState(0);
-  const retry = () => setRetries(count => count + 1);
-  useRetryOnReturn(hasFailed, retry);
   const loadedAt = useRef<number>(undefined);
-  useUserReturn(() => {
-    if (loadedAt.current !== undefined && isOutdated(loadedAt.current)) retry();
-  });
 
-  useExecuteEffect(
+  const retry = useExecuteEffect(
     {
       enabled,
       // Named while rendering, the task would load the effect runtime with the app's first frame.
@@ -56,8 +50,12 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
         setFailedSession(session);
       },
     },
-    [session, retries],
+    [session],
   );
+  useRetryOnReturn(hasFailed, retry);
+  useUserReturn(() => {
+    if (loadedAt.current !== undefined && isOutdated(loadedAt.current)) retry();
+  });
 
   return { status: isListFilled ? Status.Ready : hasFailed ? Status.Error : Status.Initial, retry };
 }

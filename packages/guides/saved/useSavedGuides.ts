@@ -25,15 +25,8 @@ export function useSavedGuides(guideIds: readonly string[]) {
   else if (shown.get !== get && shown.status !== Status.Ready) setShown(atHand(guideIds, get, shown.status));
 
   const [hasFailed, setFailed] = useState(false);
-  const [retries, setRetries] = useState(0);
 
-  function retry() {
-    if (shown.guides.length === 0) setShown({ ...shown, status: Status.Loading });
-    setRetries(count => count + 1);
-  }
-  useRetryOnReturn(hasFailed, retry);
-
-  useExecuteEffect(
+  const fetchAgain = useExecuteEffect(
     {
       task: () => fetchFollowingGuides({ expectCount: guideIds.length }),
       onSuccess({ items }) {
@@ -42,7 +35,7 @@ export function useSavedGuides(guideIds: readonly string[]) {
         const guides = guideIds.flatMap(id => fetched.get(id) ?? get<Guide>(guideKey(id)) ?? []);
         const isUnreadable = guides.length === 0 && guideIds.length > 0;
         setShown({ guideIds, get, status: isUnreadable ? Status.Error : Status.Ready, guides });
-        setFailed(false);
+        setFailed(isUnreadable);
       },
       onError(cause) {
         GuidesLogger.error(`Failed to load saved guides feed: ${cause}`);
@@ -50,8 +43,14 @@ export function useSavedGuides(guideIds: readonly string[]) {
         setFailed(true);
       },
     },
-    [guideIds, retries],
+    [guideIds],
   );
+
+  function retry() {
+    if (shown.guides.length === 0) setShown({ ...shown, status: Status.Loading });
+    fetchAgain();
+  }
+  useRetryOnReturn(hasFailed, retry);
 
   return { guides: shown.guides, status: shown.status, retry };
 }

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { QVLocation } from 'attendee-common';
-import { pass, TestRoot } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp, TestRoot } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, cities, guideCatalogue } from 'simulator/services';
 import {
@@ -137,6 +137,17 @@ it('is empty after a failed load', async () => {
   expect(backend.requestsTo(`${API}/guides`).at(-1)?.data.location).toBe('0,0');
   expect([shownTitles(), skeletonCount()]).toEqual([[], 0]);
   expect(logLines().join()).toContain('Failed to load feed: ');
+});
+
+it('loads again when the user is back after a failure', async () => {
+  backend.faults.set(`${API}/guides`, { status: 500 });
+  await show(newYork);
+  await pass(5000);
+  expect(shownTitles()).toEqual([]);
+  backend.faults.clear();
+  leaveApp();
+  await returnToApp();
+  expect(shownTitles()).toHaveLength(3);
 });
 
 it('loads although the tracer fails', async () => {

@@ -1,4 +1,4 @@
-import type { QVLocation } from 'attendee-common';
+import { type QVLocation, useRetryOnReturn } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { FeedType } from '../data/model/constants';
 import type { Guide } from '../data/model/Guide';
@@ -9,10 +9,10 @@ import { fetchGuidesFeed } from './fetchGuidesFeed';
 
 /** The curated guides near the coordinates; none if they can't be loaded. */
 export function useSuggestedGuides(coordinates: QVLocation['coordinates']) {
-  const [loaded, setLoaded] = useState<{ coordinates: typeof coordinates; guides: readonly Guide[] }>();
+  const [loaded, setLoaded] = useState<{ coordinates: typeof coordinates; guides?: readonly Guide[] }>();
   const isFirstLoad = useRef(true);
 
-  useExecuteEffect(
+  const retry = useExecuteEffect(
     {
       task() {
         const isTraced = isFirstLoad.current;
@@ -23,11 +23,12 @@ export function useSuggestedGuides(coordinates: QVLocation['coordinates']) {
       onSuccess: ({ items }) => setLoaded({ coordinates, guides: items }),
       onError(cause) {
         GuidesLogger.error(`Failed to load feed: ${cause}`);
-        setLoaded({ coordinates, guides: NONE });
+        setLoaded({ coordinates });
       },
     },
     [coordinates],
   );
+  useRetryOnReturn(loaded !== undefined && !loaded.guides, retry);
 
   return { guides: loaded?.guides ?? NONE, pending: !loaded || loaded.coordinates !== coordinates };
 }

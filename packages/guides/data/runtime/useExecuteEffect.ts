@@ -1,4 +1,4 @@
-import { type DependencyList, use, useEffect, useEffectEvent, useRef } from 'react';
+import { type DependencyList, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { GuidesLogger } from '../../telemetry/GuidesLogger';
 import { EffectReactContext } from './EffectReactContext';
 import { type Execution, executeEffect } from './executeEffect';
@@ -10,13 +10,15 @@ interface Options<Value> extends Execution<Value> {
 
 /**
  * Runs the task on mount and whenever a watched value changes. A newer run or the unmount aborts the one
- * under way. The callbacks are those of the latest render.
+ * under way. The callbacks are those of the latest render. Returns a function that runs it again.
  */
 export function useExecuteEffect<Value>(execution: Options<Value>, watched: DependencyList) {
+  const [repeats, setRepeats] = useState(0);
   const layer = execution.enabled === false ? undefined : use(EffectReactContext);
   const controller = useRef(new AbortController());
   const latest = useEffectEvent(() => execution);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each repeat is a new run
   useEffect(() => {
     if (!layer) return;
     executeEffect(
@@ -29,7 +31,9 @@ export function useExecuteEffect<Value>(execution: Options<Value>, watched: Depe
       controller.current.signal,
     ).catch(logAndRethrow);
     return () => void singleSignal(controller);
-  }, [layer, ...watched]);
+  }, [layer, repeats, ...watched]);
+
+  return () => setRepeats(count => count + 1);
 }
 
 /** Aborts the held controller, replaces it and returns the new one's signal. */
