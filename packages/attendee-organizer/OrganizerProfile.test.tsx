@@ -135,13 +135,29 @@ it.each([
 it('leaves a collection that was opened over the error screen in its place', async () => {
   backend.faults.set(RECORD, { statusCode: 500 });
   await openOrganizer({ organizer: { id: harbour.id } });
-  const route = `organizerCollectionDetails?collectionId=${harbour.id}00`;
-  act(() => host.send('navigationEvent', { type: 'setRoute', identifier: 'organizer', route }));
+  openCollection(`${harbour.id}00`);
   await pass();
   leaveApp();
   await returnToApp();
   screen.getByRole('header', { name: 'All Our Events' });
 });
+
+it('leaves a collection that was opened over a profile that then fails in its place', async () => {
+  backend.faults.set(RECORD, 'hang');
+  await openOrganizer({ organizer: { id: harbour.id } });
+  openCollection(`${harbour.id}00`);
+  await pass();
+  backend.online = false;
+  backend.faults.clear();
+  await pass();
+  backend.online = true;
+  screen.getByRole('header', { name: 'All Our Events' });
+});
+
+function openCollection(collectionId: string) {
+  const route = `organizerCollectionDetails?collectionId=${collectionId}`;
+  act(() => host.send('navigationEvent', { type: 'setRoute', identifier: 'organizer', route }));
+}
 
 function seeEverything() {
   screen.getByTestId('verification-badge');
