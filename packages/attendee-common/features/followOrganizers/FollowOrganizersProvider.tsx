@@ -1,5 +1,14 @@
-import { createContext, type ReactNode, use, useEffect, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useEffect,
+  useEffectEvent,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { onSessionChange } from '../../account/accountScope';
+import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
 import { FollowedList } from './FollowedList';
 import { FollowOrganizers } from './FollowOrganizers';
 import { saveFollow } from './saveFollow';
@@ -18,24 +27,33 @@ interface Props {
   children: ReactNode;
 }
 
-/** Mirrors the host's list of followed organizers for the screens of one root. */
+/** Mirrors the host's list of followed organizers for the screens of one root. Stands inside of the root's container. */
 export function FollowOrganizersProvider({ identifier, children }: Props) {
   const [list] = useState(() => new FollowedList());
   const followedOrganizerIds = useSyncExternalStore(list.subscribe, list.getIds);
 
+  const [hasFailed, setFailed] = useState(false);
+
+  // Without an answer the list stays as it is.
+  const read = () =>
+    list.read(FollowOrganizers.getFollowedOrganizers).then(
+      () => setFailed(false),
+      () => setFailed(true),
+    );
+  useRetryOnReturn(hasFailed, read);
+  const readAfresh = useEffectEvent(read);
+
   useEffect(() => {
-    // Without an answer the list stays as it is; the host's next event carries all of it.
-    const read = () => list.read(FollowOrganizers.getFollowedOrganizers).catch(() => {});
     const subscriptions = [
       FollowOrganizers.subscribe(event => {
         if (event.identifier !== identifier) list.hold(event.ids);
       }),
       onSessionChange(() => {
         list.clear();
-        read();
+        readAfresh();
       }),
     ];
-    read();
+    readAfresh();
     return () => {
       for (const unsubscribe of subscriptions) unsubscribe();
     };

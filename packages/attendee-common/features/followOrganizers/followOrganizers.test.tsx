@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { host } from 'simulator/host';
 import { RequestError } from '../../requests/RequestError';
-import { pass } from '../../testing';
+import { leaveApp, pass, returnToApp } from '../../testing';
 import { FollowOrganizers } from './FollowOrganizers';
 import { FollowOrganizersProvider, useFollowedOrganizers } from './FollowOrganizersProvider';
 import { useFollowOrganizer } from './useFollowOrganizer';
@@ -55,6 +55,19 @@ it('shows a change at once, and every other root hears of it from the host', asy
   expect(host.callsOf('FollowOrganizersBridge', 'removeFollowedOrganizer')).toEqual([
     ['7', 'home-feed', 'tickets'],
   ]);
+});
+
+it('asks the host again on return when it has failed to tell', async () => {
+  host.state.followedOrganizers = ['7'];
+  host.override('FollowOrganizersBridge', 'getFollowedOrganizers', () =>
+    Promise.reject(new Error('No list')),
+  );
+  const root = await openRoot('home');
+  expect(root.ids()).toEqual([]);
+  host.restore('FollowOrganizersBridge', 'getFollowedOrganizers');
+  leaveApp();
+  await returnToApp(1000);
+  expect(root.ids()).toEqual(['7']);
 });
 
 it('takes back only what the host refuses, in its old place', async () => {
