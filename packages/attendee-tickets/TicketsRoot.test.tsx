@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { METRICS, pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
 import { TicketsRoot } from './TicketsRoot';
-import { chooseOfflineAccess } from './testing';
+import { chooseOfflineAccess, holdResponse } from './testing';
 
 const { noor } = people;
 const LIST = 'GET /users/me/orders';
@@ -77,6 +77,21 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     await press('Order details');
     await setConnected(false);
     await press('Go back');
+    expect(codes()).toEqual(['new']);
+  });
+
+  it('shows the new code that the list was given, when an older response for the ticket comes last', async () => {
+    const { rerender } = render(<Roots tab />);
+    await layOut();
+    const release = holdResponse();
+    rerender(<Roots tab link="1" />);
+    await layOut();
+    put('1', 'new', '2026-05-02T10:00:00Z');
+    sendFocus('tab', false);
+    sendFocus('tab', true);
+    await pass(1000);
+    release();
+    await pass(1000);
     expect(codes()).toEqual(['new']);
   });
 

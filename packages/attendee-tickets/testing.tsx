@@ -1,6 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { AuthenticationProvider, createAccountQueryClient, MixedNavigationContainer } from 'attendee-common';
+import {
+  AuthenticationProvider,
+  createAccountQueryClient,
+  MixedNavigationContainer,
+  platformApi,
+} from 'attendee-common';
 import { type ReactNode, useState } from 'react';
 import { host } from 'simulator/host';
 import { forgetOpenedOrders } from './data/orders/openedOrders';
@@ -42,4 +47,19 @@ export function TicketsScreen({ children }: { children: ReactNode }) {
 /** Chooses between the repository over the offline cache and the legacy fetch. */
 export function chooseOfflineAccess(enabled: boolean) {
   host.state.featureFlags.enable_offline_ticket_access_v2 = enabled;
+}
+
+/** The platform's next response is made at once, and comes when the returned function is called. */
+export function holdResponse() {
+  const get = platformApi.get;
+  let release = () => {};
+  const released = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  jest.spyOn(platformApi, 'get').mockImplementationOnce(async (...request) => {
+    const response = await get(...request);
+    await released;
+    return response;
+  });
+  return release;
 }

@@ -1,8 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
-import { platformApi } from 'attendee-common';
 import { pass, sendFocus, setConnected, signIn } from 'attendee-common/testing';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
-import { chooseOfflineAccess, TicketsScreen } from '../../testing';
+import { chooseOfflineAccess, holdResponse, TicketsScreen } from '../../testing';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { useOrderDetails } from './useOrderDetails';
 import { useOrders } from './useOrders';
@@ -40,21 +39,6 @@ async function startApp() {
       await pass(500);
     },
   };
-}
-
-/** The platform's next response is made at once, and comes when the returned function is called. */
-function holdResponse() {
-  const get = platformApi.get;
-  let release = () => {};
-  const released = new Promise<void>(resolve => {
-    release = resolve;
-  });
-  jest.spyOn(platformApi, 'get').mockImplementationOnce(async (...request) => {
-    const response = await get(...request);
-    await released;
-    return response;
-  });
-  return release;
 }
 
 const label = ({ id, event, isGiftedTicket }: ClientOrder) =>

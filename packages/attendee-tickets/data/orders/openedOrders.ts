@@ -8,25 +8,41 @@ import { OrderType } from './orderTypes';
 import type { OrderPage } from './readOrderPage';
 
 /*
- * The orders that the platform has given to the screens of a single one, each in its newest form. Every list and screen
- * shows it: what they have loaded themselves may be older, and at the door there may be no network to load it again.
+ * The orders that the user has opened, each in the newest form that the platform has given to any screen. Every list and
+ * screen shows it: what they have loaded themselves may be older, and at the door there may be no network to load it again.
  */
 
 let opened: readonly ClientOrder[] = [];
-/** Counts up with each order that comes. */
+/** Also of the orders that only a list has given. */
+const newest = new Map<string, ClientOrder>();
+/** Counts up with each opened order that comes. */
 let count = 0;
 /** The count when each of them came last. */
 const arrivals = new Map<string, number>();
 const listeners = new Set<() => void>();
 onSessionChange(forgetOpenedOrders);
 
-/** Takes an order as the platform has just given it. Call it before the order is saved: what isn't known here is pruned. */
-export function rememberOpenedOrder(order: ClientOrder) {
+/**
+ * Takes an order as the platform has just given it, and returns its newest form: responses overlap, also those to different
+ * roots, and an older one may come last.
+ */
+export function keepNewest(order: ClientOrder): ClientOrder {
+  const former = newest.get(order.id);
+  const [kept = order] = newestOrders(former ? [former, order] : [order]);
+  newest.set(order.id, kept);
+  return kept;
+}
+
+/** The same for an order that was opened. Call it before the order is saved: what isn't known here is pruned. */
+export function rememberOpenedOrder(order: ClientOrder): ClientOrder {
+  const kept = keepNewest(order);
   arrivals.set(order.id, ++count);
-  change(newestOrders([...opened, order]));
+  change(newestOrders([...opened, kept]));
+  return kept;
 }
 
 export function forgetOpenedOrders() {
+  newest.clear();
   arrivals.clear();
   change([]);
 }
@@ -39,7 +55,7 @@ export const useOpenedOrders = () => useSyncExternalStore(subscribe, () => opene
  * Call it before the upcoming list is requested. The returned function takes the response. It leaves alone what was opened
  * in the meantime, which may have been bought after the list was made.
  */
-export function awaitUpcomingList() {
+export function beforeUpcomingList() {
   const countBefore = count;
   return ({ orders, listedIds, isComplete }: OrderPage) => {
     const known = new Set(openedIds().filter(id => (arrivals.get(id) ?? 0) <= countBefore));

@@ -1,6 +1,6 @@
-import { platformApi } from 'attendee-common';
 import { pass, signIn } from 'attendee-common/testing';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
+import { holdResponse } from '../../testing';
 import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
 import { readLegacyCopies } from '../legacyOrders/orderCopies';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
@@ -30,15 +30,7 @@ it.each([
   async (earlierFlow, laterFlow) => {
     await signIn(noor);
     backend.orders.add(noor.id, order('1'));
-    const get = platformApi.get;
-    let release = () => {};
-    jest.spyOn(platformApi, 'get').mockImplementationOnce(async (...request) => {
-      const response = await get(...request);
-      await new Promise<void>(resolve => {
-        release = resolve;
-      });
-      return response;
-    });
+    const release = holdResponse();
     const earlier = refreshes[earlierFlow]();
     await pass(50);
 

@@ -1,4 +1,4 @@
-import { awaitUpcomingList } from './openedOrders';
+import { beforeUpcomingList } from './openedOrders';
 import { type OrderListResponse, OrderType } from './orderTypes';
 import { type OrderPage, readOrderPage } from './readOrderPage';
 
@@ -17,7 +17,7 @@ export async function requestOrderPage(
   request: () => Promise<OrderListResponse>,
 ): Promise<RequestedOrderPage> {
   const number = ++requestCount;
-  const updateOpened = awaitUpcomingList();
+  const updateOpened = beforeUpcomingList();
   const response = await request();
   const isOutdated = () => (latestAnswered.get(orderType) ?? 0) > number;
   const page = readOrderPage(response);

@@ -5,7 +5,7 @@ import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator
 import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
-import { createTicketApiClientAdapter } from '../orderApi/OrderApiClient';
+import { createTicketApiClientAdapter, type OrderSource } from '../orderApi/OrderApiClient';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import type { OrderListResponse } from '../orders/orderTypes';
 import { TicketRepository } from './TicketRepository';
@@ -336,18 +336,17 @@ it.each([
     return read(keys);
   });
   let answerList = (_page: OrderListResponse) => {};
-  const overlapping = new TicketRepository(
-    {
-      getAllOrders: () => new Promise(resolve => (answerList = resolve)),
-      getOrder: async () => order('2026-06-10T02:00:00Z', 'new'),
-    },
-    cache,
-  );
-  const list = overlapping.getOrders(noor.id, 'upcoming');
+  const source: OrderSource = {
+    getAllOrders: () => new Promise(resolve => (answerList = resolve)),
+    getOrder: async () => order('2026-06-10T02:00:00Z', 'new'),
+  };
+  // Each root has its own.
+  const [tab, link] = [new TicketRepository(source, cache), new TicketRepository(source, cache)];
+  const list = tab.getOrders(noor.id, 'upcoming');
   await pass(100);
   if (hasCome) answerList(formerList);
   await pass(50);
-  await overlapping.getOrderDetail(noor.id, 'reissued');
+  await link.getOrderDetail(noor.id, 'reissued');
   answerList(formerList);
   await pass(500);
   await list;

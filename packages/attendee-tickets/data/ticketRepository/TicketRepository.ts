@@ -8,8 +8,7 @@ import type { ClientOrder } from '../orders/ClientOrder';
 import { completeOrder, isComplete } from '../orders/completeOrder';
 import { mapOrderResponses } from '../orders/mapOrderResponses';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
-import { newestOrders } from '../orders/newestOrders';
-import { openedIds, rememberOpenedOrder } from '../orders/openedOrders';
+import { keepNewest, openedIds, rememberOpenedOrder } from '../orders/openedOrders';
 import { filterAndSortOrders, sortOrders } from '../orders/orderLists';
 import { isTicket } from '../orders/orderOutcome';
 import {
@@ -59,8 +58,6 @@ export class TicketRepository {
   private reading?: Promise<ClientOrder[]>;
   private takeOver?: Promise<void>;
   private openingDrawn: Promise<void> = Promise.resolve();
-  /** The newest that the platform gave of each order. Its responses overlap, and an older one may come last. */
-  private readonly newest = new Map<string, ClientOrder>();
   /** The order ids of each list's latest response. */
   private readonly listed = new Map<OrderType, readonly string[]>();
 
@@ -202,10 +199,9 @@ export class TicketRepository {
     const startedAt = Date.now();
     logAndTrackHeap(LogActions.TicketRepositoryOrderDetailNetworkRequestStarted, request, connectivity);
     const response = await whileSameAccount(this.source.getOrder(orderId));
-    const order = this.keepNewest(
+    const order = rememberOpenedOrder(
       await whileSameAccount(this.complete(userId, mapOrderResponseToClientData(response))),
     );
-    rememberOpenedOrder(order);
     await saveQuietly(userId, replaceLegacyCopies([order], this.cache.saveOrder(userId, order)));
     logAndTrackHeap(
       LogActions.TicketRepositoryOrderDetailNetworkRequestSuccess,
@@ -224,17 +220,11 @@ export class TicketRepository {
   async completeAll(userId: string, orders: readonly ClientOrder[]): Promise<ClientOrder[]> {
     const completed = await whileSameAccount(Promise.all(orders.map(order => this.complete(userId, order))));
     // Only now: a newer response may have come while the phone read what these lack.
-    return completed.map(order => this.keepNewest(order));
+    return completed.map(keepNewest);
   }
 
   private async complete(userId: string, order: ClientOrder): Promise<ClientOrder> {
     return isComplete(order) ? order : completeOrder(order, await this.getCacheEntry(userId, order.id));
-  }
-
-  private keepNewest(order: ClientOrder): ClientOrder {
-    const [newest = order] = newestOrders([this.newest.get(order.id), order].filter(copy => !!copy));
-    this.newest.set(order.id, newest);
-    return newest;
   }
 
   private savePage(

@@ -48,9 +48,8 @@ export function legacyOrder(
     const saved =
       received && isComplete(received) ? undefined : await whileSameAccount(readSaved(NetworkResult.Error));
     if (saved && !received) return saved;
-    const order = received && completeOrder(received, saved?.order);
+    const order = received && rememberOpenedOrder(completeOrder(received, saved?.order));
     if (order) {
-      rememberOpenedOrder(order);
       // The user has the order; a failed save is reported where it is written.
       setOrderToStore(response).catch(() => undefined);
       updateListCopies(response);
