@@ -34,6 +34,7 @@ async function startApp() {
     unmount,
     upcoming: () => result.current.upcoming.orders.map(label),
     past: () => result.current.past.orders.map(label),
+    ticket: () => result.current.ticket.orderDetail?.id,
     async open(opened: string) {
       rerender({ opened });
       await pass(500);
@@ -156,6 +157,16 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     await setConnected(false);
     app.unmount();
     expect((await startApp()).upcoming()).toEqual(['1: day 1', '2: day 2']);
+  });
+
+  it('shows a ticket that the list has brought while its own request hung', async () => {
+    const app = await startApp();
+    put('1', 1);
+    backend.faults.set(ORDER, 'hang');
+    await app.open('1');
+    await lookAgain();
+    await pass(RETRIES);
+    expect(app.ticket()).toBe('1');
   });
 
   it('lists nothing for the next user that the former has opened', async () => {

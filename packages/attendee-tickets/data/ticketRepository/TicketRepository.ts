@@ -105,12 +105,16 @@ export class TicketRepository {
     { onRefreshed, ...options }: DetailOptions = {},
   ): Promise<OrderDetail> {
     await whileSameAccount(this.takeOverLegacyCopies(userId));
-    const order = await whileSameAccount(this.getCacheEntry(userId, orderId));
-    if (!order) {
+    const saved = await this.getSavedOrder(userId, orderId);
+    if (!saved) {
       logAndTrackHeap(LogActions.TicketRepositoryOrderDetailCacheMiss, { orderId }, options);
-      return this.fetchAndSaveOrderDetail(userId, orderId, options);
+      return this.fetchAndSaveOrderDetail(userId, orderId, options).catch(async error => {
+        // A list may have brought the order while its own request hung.
+        const listed = await this.getSavedOrder(userId, orderId);
+        if (!listed) throw error;
+        return listed;
+      });
     }
-    const saved = { order, storageResult: CacheResult.Hit, networkResult: NetworkResult.Skipped };
     if (options.forceFetch) {
       return this.refreshOrderDetail(userId, orderId, 'force_fetch', options).catch(() => saved);
     }
@@ -119,6 +123,13 @@ export class TicketRepository {
       .then(onRefreshed)
       .catch(stayWithSaved);
     return saved;
+  }
+
+  private async getSavedOrder(userId: string, orderId: string): Promise<OrderDetail | undefined> {
+    const order = await whileSameAccount(this.getCacheEntry(userId, orderId));
+    return order
+      ? { order, storageResult: CacheResult.Hit, networkResult: NetworkResult.Skipped }
+      : undefined;
   }
 
   private async fetchFurtherPage(
