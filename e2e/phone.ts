@@ -46,8 +46,10 @@ export const test = base.extend<PhoneOptions & { phone: Phone }>({
       if (isOutside) mishaps.push(`The page asked the network for ${request.url()}`);
     });
     await page.goto(`/?platform=${platform}&phone=idle`);
-    await use(new Phone(page, platform));
+    const phone = new Phone(page, platform);
+    await use(phone);
     expect(mishaps).toEqual([]);
+    await phone.resumeClock();
   },
 });
 
@@ -183,6 +185,14 @@ export class Phone {
       return false;
     };
     await expect.poll(isVisibleAfterStep, { intervals: [20], message: `${target} shows` }).toBe(true);
+  }
+
+  /**
+   * Ends a pause that the journey has made. Playwright does so only while the next journey starts, and can then leave a
+   * script on the page that fails without a clock.
+   */
+  async resumeClock() {
+    if (this.started?.clock) await this.page.clock.resume();
   }
 
   /** The user leaves the app and comes back later. Meanwhile the phone has frozen it: no timer has fired. */
