@@ -49,6 +49,28 @@ test("a link opens its place's results without storing the place, and the tab le
   await expect(phone.screen.getByTestId('feed-section-list')).toBeVisible();
 });
 
+test("the way back from a link whose place isn't found yet leads to the place before it", async ({
+  phone,
+}) => {
+  const open = (slug: string) =>
+    phone.control(
+      (simulator, path) => simulator.open(path),
+      `/home?isSearchResults=true&locationSlug=${slug}`,
+    );
+  await phone.start();
+  await open('united-kingdom--london');
+  await seeResults(phone);
+  await phone.goBack();
+  await phone.see('in London');
+
+  await phone.control(simulator => simulator.fail('GET /geo/place_from_location_slug', 'hang'));
+  await open('il--chicago');
+  await phone.see('All events');
+  await phone.goBack();
+  await phone.see('in London');
+  await expect(phone.screen.getByTestId('feed-section-list')).toBeVisible();
+});
+
 test('a link with an unknown slug falls back to the stored place', async ({ phone }) => {
   await phone.start({ path: '/home?isSearchResults=true&locationSlug=atlantis' });
   await seeResults(phone);

@@ -157,7 +157,6 @@ export class HostNavigation {
     else this.pendingRoutes.set(identifier, [...(this.pendingRoutes.get(identifier) ?? []), route]);
   }
 
-  /** Other properties mount the tab's root anew. */
   private openTabWithProps(name: string, props: RootProperties) {
     this.openTab(name);
     const tab = this.screens.tabs.find(each => each.name === name);

@@ -25,11 +25,7 @@ export function Phone() {
             inert={container !== front}
           >
             {'root' in container.content ? (
-              <RootContainer
-                key={JSON.stringify(container.content.props)}
-                identifier={container.identifier}
-                {...container.content}
-              />
+              <RootContainer identifier={container.identifier} {...container.content} />
             ) : (
               <NativeScreen identifier={container.identifier} {...container.content} />
             )}

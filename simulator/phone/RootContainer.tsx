@@ -1,5 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
+import type { Root } from 'react-dom/client';
 import { AppRegistry } from 'react-native';
+
+/** React Native's types know neither the results nor `getApplication`. */
+const WebAppRegistry = AppRegistry as unknown as {
+  runApplication(root: string, parameters: { initialProps: object; rootTag: Element | null }): Root;
+  getApplication(root: string, parameters: { initialProps: object }): { element: ReactNode };
+};
 
 interface RootContainerProps {
   identifier: string;
@@ -7,22 +14,31 @@ interface RootContainerProps {
   props: Record<string, unknown>;
 }
 
-/** Mounts a root of the app as the host does: by its name, once, in an element of its own. */
+/** Mounts a root of the app as the host does: by its name, in an element of its own. It then follows changed props. */
 export function RootContainer({ identifier, root, props }: RootContainerProps) {
   const element = useRef<HTMLDivElement>(null);
+  const mounted = useRef<Root>(null);
   const registered = AppRegistry.getAppKeys().includes(root);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a root is given its properties once, when it is mounted
   useEffect(() => {
     if (!registered) return;
-    const rootTag = element.current as unknown as number;
-    const mounted = AppRegistry.runApplication(root, {
-      rootTag,
-      initialProps: { ...props, identifier },
-    }) as unknown as { unmount(): void };
-    // React can't end one tree while it draws another.
-    return () => void setTimeout(() => mounted.unmount());
-  }, []);
+    const initialProps = { ...props, identifier };
+    if (mounted.current) {
+      mounted.current.render(WebAppRegistry.getApplication(root, { initialProps }).element);
+    } else {
+      mounted.current = WebAppRegistry.runApplication(root, { initialProps, rootTag: element.current });
+    }
+  }, [registered, root, props, identifier]);
+
+  useEffect(
+    () => () => {
+      const left = mounted.current;
+      mounted.current = null;
+      // React can't end one tree while it draws another.
+      setTimeout(() => left?.unmount());
+    },
+    [],
+  );
 
   return (
     <div ref={element} className="root" data-root={root}>
