@@ -96,6 +96,23 @@ it("doesn't hold up a screen reader", async () => {
 
 const ROWS = Array.from({ length: 30 }, (_, index) => `row ${index}`);
 
+it('presses no other row when the one under the finger is removed', async () => {
+  const press = jest.fn();
+  const list = (data: string[]) => (
+    <FlashList
+      data={data}
+      keyExtractor={row => row}
+      renderItem={({ item }) => <Pressable accessibilityLabel={item} onPress={press} />}
+    />
+  );
+  render(list(ROWS));
+  await pass(100);
+  tap(screen.getByLabelText('row 2'), {
+    whileDown: () => screen.rerender(list(ROWS.filter(row => row !== 'row 2'))),
+  });
+  expect(press).not.toHaveBeenCalled();
+});
+
 /** On a phone the list moves by as much as an invisible view in it does. */
 const anchorOffset = () =>
   screen

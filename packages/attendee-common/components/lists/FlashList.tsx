@@ -1,5 +1,15 @@
 import { type FlashListProps, type FlashListRef, FlashList as LibraryList } from '@shopify/flash-list';
-import { type Ref, useImperativeHandle, useInsertionEffect, useRef } from 'react';
+import {
+  createContext,
+  Fragment,
+  type ReactNode,
+  type Ref,
+  use,
+  useImperativeHandle,
+  useInsertionEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ChangeShield } from '../../interaction/ChangeShield';
 
 export type { FlashListProps, FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
@@ -12,7 +22,7 @@ interface Props<Row> extends FlashListProps<Row> {
  * The app's long lists: the library's, whose rows can move under the finger. When rows come above, the row that the user
  * reads stays where it is. At its top, the list shows the new ones. This takes keys that don't contain the index.
  */
-export function FlashList<Row>({ ref, ...list }: Props<Row>) {
+export function FlashList<Row>({ ref, renderItem, ...list }: Props<Row>) {
   const { data, keyExtractor } = list;
   // Some keys contain the index, so all are made with the same one.
   const ids = (keyExtractor && data?.map(row => keyExtractor(row, 0))) ?? NO_ITEMS;
@@ -29,11 +39,32 @@ export function FlashList<Row>({ ref, ...list }: Props<Row>) {
     shownIds.current = ids;
   }, [data]);
 
+  const renderRow: typeof renderItem =
+    keyExtractor && renderItem
+      ? row => <ReusedView id={keyExtractor(row.item, 0)}>{renderItem(row)}</ReusedView>
+      : renderItem;
+
   return (
     <ChangeShield items={ids}>
-      <LibraryList {...list} ref={libraryRef} />
+      <IdsContext value={ids}>
+        <LibraryList {...list} renderItem={renderRow} ref={libraryRef} />
+      </IdsContext>
     </ChangeShield>
   );
+}
+
+const NO_ITEMS: readonly never[] = [];
+const IdsContext = createContext<readonly string[]>(NO_ITEMS);
+
+/**
+ * The library shows new rows in the views of former ones. For a row that was removed, not scrolled away, the view starts
+ * anew: a finger that is still down on it would press the new row.
+ */
+function ReusedView({ id, children }: { id: string; children: ReactNode }) {
+  const ids = use(IdsContext);
+  const [shown, setShown] = useState({ id, removals: 0 });
+  if (id !== shown.id) setShown({ id, removals: shown.removals + (ids.includes(shown.id) ? 0 : 1) });
+  return <Fragment key={shown.removals}>{children}</Fragment>;
 }
 
 type List = Pick<
@@ -54,5 +85,3 @@ function holdsPlace(list: List, before: readonly string[], after: readonly strin
   const [first, ...others] = before.slice(startIndex, endIndex + 1).map(id => after.indexOf(id));
   return !others.some(place => place >= 0 && place < (first ?? 0));
 }
-
-const NO_ITEMS: readonly never[] = [];
