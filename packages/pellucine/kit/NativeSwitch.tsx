@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Switch, type SwitchProps } from 'react-native';
-import { now, pressJudge } from '../pressShield/PressJudge';
+import { pressJudge } from '../pressShield/PressJudge';
 
 /** For how long after a touch the phone can still report the change that it has made. */
 const REPORT_TIME = 300;
@@ -10,22 +10,26 @@ const REPORT_TIME = 300;
  * and since `value` stays the same, React Native flips the switch back.
  */
 export function NativeSwitch({ onValueChange, ...props }: SwitchProps) {
-  const ignoredUntil = useRef(0);
+  const touch = useRef({ isIgnored: false });
 
   function endTouch() {
-    if (ignoredUntil.current > now()) ignoredUntil.current = now() + REPORT_TIME;
+    const ended = touch.current;
+    // A timer, because a busy phone handles the report late, but still before it.
+    setTimeout(() => {
+      ended.isIgnored = false;
+    }, REPORT_TIME);
   }
 
   return (
     <Switch
       {...props}
       onTouchStart={() => {
-        ignoredUntil.current = pressJudge.isIgnoring ? Number.POSITIVE_INFINITY : 0;
+        touch.current = { isIgnored: pressJudge.isIgnoring };
       }}
       onTouchEnd={endTouch}
       onTouchCancel={endTouch}
       onValueChange={isOn => {
-        if (now() >= ignoredUntil.current) onValueChange?.(isOn);
+        if (!touch.current.isIgnored) onValueChange?.(isOn);
       }}
     />
   );
