@@ -1,6 +1,5 @@
 import {
   icons,
-  PellucineIcon,
   Text as PellucineText,
   Popover,
   PopoverBackdrop,
@@ -8,9 +7,10 @@ import {
   PopoverContent,
   theme,
 } from 'pellucine';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
+import { SignalIcon } from '../badges/SignalIcon';
 
 /** Says that an event is an ad, and on a press what that means. */
 export function PromotedLabel() {
@@ -31,14 +31,12 @@ export function PromotedLabel() {
           <Text aria-hidden style={styles.label}>
             {label}
           </Text>
-          <View style={styles.icon}>
-            <PellucineIcon
-              as={icons.custom.SignalPromoted}
-              size={16 * 0.66}
-              color={color.background.fgTertiary}
-              fill={color.background.fgTertiary}
-            />
-          </View>
+          <SignalIcon
+            icon={icons.custom.SignalPromoted}
+            color={color.background.fgTertiary}
+            box={16}
+            size={16 * 0.66}
+          />
         </Pressable>
       )}
     >
@@ -64,5 +62,4 @@ const styles = StyleSheet.create({
     lineHeight: 9.9,
     letterSpacing: 0.27,
   },
-  icon: { width: 16, height: 16, alignItems: 'center', justifyContent: 'center' },
 });
