@@ -76,7 +76,8 @@ export function FollowButton({
     } catch (error) {
       if (error instanceof AccountChangedError) return;
       Logger.log('Logger', 'Error sending follow request', error);
-      setType(type);
+      // "Accept" may have failed before, and shows again.
+      setType(type, FollowButtonType.REQUEST_SENT);
       notify(t('Error sending request. Please try again.'));
     }
   }, id);
@@ -126,7 +127,9 @@ function useFollowButtonType(friend: Friend) {
   const initial = { friend, type: getInitialFollowButtonType(friend) };
   const [state, setState] = useState(initial);
   if (state.friend !== friend) setState(initial);
-  const setType = (type: FollowButtonType) =>
-    setState(current => (current.friend === friend ? { friend, type } : current));
+  const setType = (type: FollowButtonType, expected?: FollowButtonType) =>
+    setState(current =>
+      current.friend === friend && (expected ?? current.type) === current.type ? { friend, type } : current,
+    );
   return [state.type, setType] as const;
 }

@@ -91,6 +91,15 @@ it.each([
   expect(screen.queryByText('Review')).toBeNull();
 });
 
+it('offers to accept again after both "Accept" and "Follow back" have failed', async () => {
+  backend.faults.set('PUT /socialgraph', { status: 500 });
+  await renderInRoot(card({ in: asked }));
+  fireEvent.press(button('Accept'));
+  fireEvent.press(button('Follow back'));
+  await pass(500);
+  expect(button('Accept')).toBeEnabled();
+});
+
 it.each([
   [{}, 'Follow', 'FollowFriendClick'],
   [{ in: asked }, 'Accept', 'AcceptRequest'],
