@@ -1,4 +1,4 @@
-import { fireAndForget, storage } from 'attendee-common';
+import { fireAndForget, storage, whileSameAccount } from 'attendee-common';
 
 interface RecentListFormat<Item> {
   key: string;
@@ -10,17 +10,20 @@ interface RecentListFormat<Item> {
 const MAX_ITEMS = 7;
 
 /**
- * A stored list, newest first, that a user finds again after a sign-out. Operations run in turn, so that none undoes
+ * A stored list, newest first, that a user finds again after a sign-out. Updates run in turn, so that none undoes
  * another.
  */
 export function createRecentList<Item>({ key, parse, serialize, isSame }: RecentListFormat<Item>) {
   let last: Promise<unknown> = Promise.resolve();
 
-  function inTurn(operation: (items: Item[]) => Item[]): Promise<Item[]> {
-    const result = last.then(async () => {
-      const text = await storage.get(key);
-      return operation(text ? parse(text) : []);
-    });
+  async function load(): Promise<Item[]> {
+    const text = await storage.get(key);
+    return text ? parse(text) : [];
+  }
+
+  /** Rejects if the user changes meanwhile: the next one must not get this list. */
+  function update(change: (items: Item[]) => Item[]): Promise<Item[]> {
+    const result = whileSameAccount(last.then(load)).then(change);
     last = result.catch(() => undefined);
     return result;
   }
@@ -34,8 +37,8 @@ export function createRecentList<Item>({ key, parse, serialize, isSame }: Recent
   const without = (items: Item[], item: Item) => items.filter(other => !isSame(other, item));
 
   return {
-    read: () => inTurn(items => items),
-    save: (item: Item) => inTurn(items => store([item, ...without(items, item)].slice(0, MAX_ITEMS))),
-    remove: (item: Item) => inTurn(items => (items.length > 0 ? store(without(items, item)) : items)),
+    read: () => last.then(load),
+    save: (item: Item) => update(items => store([item, ...without(items, item)].slice(0, MAX_ITEMS))),
+    remove: (item: Item) => update(items => (items.length > 0 ? store(without(items, item)) : items)),
   };
 }

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { type QVLocation, storage } from 'attendee-common';
-import { pass } from 'attendee-common/testing';
+import { pass, signIn } from 'attendee-common/testing';
+import { people } from 'simulator/services';
 import {
   getLocationQueriesFromStorage,
   removeLocationQueryFromStorage,
@@ -35,6 +36,19 @@ it('loses none of several updates that overlap', async () => {
   saveSearchQueryToStorage('pop');
   removeSearchQueryFromStorage('jazz');
   expect(await getSearchQueriesFromStorage()).toEqual(['pop', 'rock']);
+});
+
+it("doesn't pass a user's searches on to the next user, who signs in while one is saved", async () => {
+  await signIn(people.maya);
+  await saveSearchQueryToStorage('jazz');
+  const { get } = storage;
+  jest.spyOn(storage, 'get').mockImplementationOnce(async key => {
+    const searches = await get(key);
+    await signIn(people.jonas);
+    return searches;
+  });
+  await expect(saveSearchQueryToStorage('rock')).rejects.toThrow('The user has changed');
+  expect(await getSearchQueriesFromStorage()).toEqual([]);
 });
 
 it('moves a known place to the front with its new content, and removes by place id', async () => {
