@@ -1,4 +1,4 @@
-import { NativeEventEmitter, type NativeModule } from 'react-native';
+import { NativeEventEmitter, type NativeModule, Platform } from 'react-native';
 import type { HostEventName, HostEventPayload, HostEvents } from './HostContract';
 import { hostModules } from './hostModules';
 
@@ -32,10 +32,12 @@ export class HostEventSubscribers<Name extends HostEventName> {
   }
 
   private attachOnce() {
-    if (this.attached) return;
+    const source = hostModules[this.source] as unknown as NativeModule | undefined;
+    // An older host may lack the module. On Android its events may come all the same; iOS's emitter throws.
+    if (this.attached || (!source && Platform.OS === 'ios')) return;
     this.attached = true;
-    this.onAttach?.();
-    const emitter = new NativeEventEmitter(hostModules[this.source] as unknown as NativeModule);
+    if (source) this.onAttach?.();
+    const emitter = new NativeEventEmitter(source);
     emitter.addListener(this.eventName, payload => {
       // One subscriber may remove another, who then must not hear of it any more.
       for (const [key, subscriber] of [...this.subscribers])
