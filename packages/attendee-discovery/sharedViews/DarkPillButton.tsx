@@ -1,5 +1,5 @@
 import { color, font } from 'attendee-common';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text } from 'react-native';
 
 interface Props {
   title: string;
@@ -24,8 +24,10 @@ export function DarkPillButton({ title, onPress, ...accessibility }: Props) {
 /** For an accessibility element around the button: it hides the button from screen readers, so it acts for it. */
 export const activatedBy = (onPress: () => void, accessibilityHint: string) => ({
   accessibilityHint,
-  accessibilityActions: [{ name: 'activate' }],
-  onAccessibilityAction: () => onPress(),
+  // On iOS an "activate" action is only an entry of VoiceOver's menu, which a double tap doesn't trigger.
+  ...(Platform.OS === 'ios'
+    ? { onAccessibilityTap: () => onPress() }
+    : { accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: () => onPress() }),
 });
 
 const styles = StyleSheet.create({

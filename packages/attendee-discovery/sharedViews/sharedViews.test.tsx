@@ -33,17 +33,24 @@ it.each([
   expect(screen.getByTestId('custom-spinner')).toHaveStyle({ width: side, height: side });
 });
 
-it('gives an empty state a button only with an action, which a screen reader can trigger too', async () => {
-  const texts = { title: 'Nothing', body: 'Try more', buttonTitle: 'Reset' };
-  await renderInRoot(<EmptyStateView {...texts} />);
-  expect(screen.queryByText('Reset')).toBeNull();
+it.each([
+  ['ios', 'accessibilityTap'],
+  ['android', 'accessibilityAction'],
+] as const)(
+  'gives an empty state a button only with an action, also for the screen reader of %s',
+  async (platform, doubleTap) => {
+    poseAs(platform);
+    const texts = { title: 'Nothing', body: 'Try more', buttonTitle: 'Reset' };
+    await renderInRoot(<EmptyStateView {...texts} />);
+    expect(screen.queryByText('Reset')).toBeNull();
 
-  const reset = jest.fn();
-  await renderInRoot(<EmptyStateView {...texts} onButtonPress={reset} />);
-  fireEvent.press(screen.getByRole('button', { name: 'Reset' }));
-  fireEvent(screen.getByLabelText('Nothing. Try more'), 'accessibilityAction');
-  expect(reset.mock.calls).toEqual([[], []]);
-});
+    const reset = jest.fn();
+    await renderInRoot(<EmptyStateView {...texts} onButtonPress={reset} />);
+    fireEvent.press(screen.getByRole('button', { name: 'Reset' }));
+    fireEvent(screen.getByLabelText('Nothing. Try more'), doubleTap);
+    expect(reset.mock.calls).toEqual([[], []]);
+  },
+);
 
 describe('the error screen', () => {
   const steps: string[] = [];
