@@ -71,7 +71,7 @@ export function FormControlHelperText(props: ComponentProps<typeof HelperText>) 
 }
 
 const ErrorRow = styled(View, 'FormControlError', {
-  props: { accessibilityRole: 'alert', accessibilityLiveRegion: 'polite' },
+  props: { accessibilityRole: 'alert' },
 });
 
 /** Shows while the form control is invalid. */
@@ -91,6 +91,8 @@ export const FormControlErrorIcon = styled<typeof IconDrawing, IconVariants>(
 const ErrorText = styled<typeof Text, TextVariants>(Text, 'FormControlErrorText', {
   on: 'Text',
   part: [FormScope, '_errorText'],
+  // Not the row: Android has no view for an element that only lays out its children.
+  props: { accessibilityLiveRegion: 'polite' },
 });
 
 export function FormControlErrorText(props: ComponentProps<typeof ErrorText>) {

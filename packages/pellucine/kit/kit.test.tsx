@@ -111,6 +111,7 @@ test('names a field by its label and tells its error while it is invalid', () =>
 
   screen.rerender(form(true));
   expect(screen.getByLabelText('Email').props.accessibilityHint).toBe('That is no address.');
+  expect(screen.getByText('That is no address.').props.accessibilityLiveRegion).toBe('polite');
   expect(styleOf('frame').borderColor).toBe('#cc0d11');
 });
 
