@@ -1,9 +1,9 @@
 import { color, font, useT } from 'attendee-common';
 import { type IconComponent, PellucineIcon } from 'pellucine';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { activatedBy, DarkPillButton } from './DarkPillButton';
 
-interface Props {
+interface Props extends Pick<ViewProps, 'accessibilityLiveRegion'> {
   icon?: IconComponent;
   /** The URI of a remote image. */
   image?: string;
@@ -14,7 +14,15 @@ interface Props {
   buttonTitle?: string;
 }
 
-export function EmptyStateView({ icon, image, title, body, onButtonPress, buttonTitle = '' }: Props) {
+export function EmptyStateView({
+  icon,
+  image,
+  title,
+  body,
+  onButtonPress,
+  buttonTitle = '',
+  accessibilityLiveRegion,
+}: Props) {
   const t = useT();
   const hint = t(`${buttonTitle}. Tap to perform the action.`);
 
@@ -22,6 +30,7 @@ export function EmptyStateView({ icon, image, title, body, onButtonPress, button
     <View
       accessible
       accessibilityLabel={`${title}. ${body}`}
+      accessibilityLiveRegion={accessibilityLiveRegion}
       {...(onButtonPress && activatedBy(onButtonPress, hint))}
       style={styles.container}
     >

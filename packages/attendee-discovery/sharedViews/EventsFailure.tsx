@@ -25,12 +25,13 @@ export function EventsFailure({ onRetry }: { onRetry(): void }) {
   }
 
   return (
-    <View accessibilityLiveRegion="polite" style={styles.place}>
+    <View style={styles.place}>
       <EmptyStateView
         title={title}
         body={t("We couldn't load the events.")}
         buttonTitle={t('Try again')}
         onButtonPress={tryAgain}
+        accessibilityLiveRegion="polite"
       />
     </View>
   );

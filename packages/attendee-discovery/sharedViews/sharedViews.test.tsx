@@ -76,6 +76,7 @@ it('tries again on a press, and by itself when the user is back, which is logged
   jest.spyOn(console, 'log').mockImplementation();
   const retry = jest.fn();
   await renderInRoot(<EventsFailure onRetry={retry} />);
+  expect(screen.getByLabelText(/We couldn't load the events/).props.accessibilityLiveRegion).toBe('polite');
   leaveApp();
   await returnToApp(1000);
   expect([retry.mock.calls.length, host.callsOf('DevTrackerBridge', 'logAction')]).toEqual([1, []]);

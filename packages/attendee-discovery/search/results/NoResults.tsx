@@ -1,5 +1,6 @@
 import { useT } from 'attendee-common';
-import { icons } from 'pellucine';
+import { icons, useAnnouncement } from 'pellucine';
+import { useState } from 'react';
 import { HomeScreenState } from '../../home/HomeScreenState';
 import { EmptyStateView } from '../../sharedViews/EmptyStateView';
 import { EventsFailure } from '../../sharedViews/EventsFailure';
@@ -14,31 +15,30 @@ interface Props {
 
 /** What shows while the list has no events: the skeleton, a failure or the empty state. */
 export function NoResults({ searchState: { loading, hasFetchedData, page }, onRetry }: Props) {
-  const t = useT();
-  const { eventSearchState, setEventSearchState } = useSearchContext();
-
   if (loading || !hasFetchedData) return <FeedLoadingState screenState={HomeScreenState.searchResults} />;
 
   const hasFailed = page === 0;
-  if (hasFailed) return <EventsFailure onRetry={onRetry} />;
+  return hasFailed ? <EventsFailure onRetry={onRetry} /> : <NothingFound />;
+}
 
-  const title = t('*Tumbleweeds*', { _context: 'No search results found title placholder' });
-  if (eventSearchState.tags.length === 0) {
-    return (
-      <EmptyStateView
-        icon={icons.Search}
-        title={title}
-        body={t("We couldn't find anything. Try another search term.")}
-      />
-    );
-  }
+function NothingFound() {
+  const t = useT();
+  const { eventSearchState, setEventSearchState } = useSearchContext();
+  // The criteria change a moment before their search begins, and the changed text would be read out.
+  const [hasTags] = useState(eventSearchState.tags.length > 0);
+  const body = hasTags
+    ? t("We couldn't find anything. Try another search term or adjust your filters.")
+    : t("We couldn't find anything. Try another search term.");
+  useAnnouncement(body);
+
   return (
     <EmptyStateView
       icon={icons.Search}
-      title={title}
-      body={t("We couldn't find anything. Try another search term or adjust your filters.")}
+      title={t('*Tumbleweeds*', { _context: 'No search results found title placholder' })}
+      body={body}
       buttonTitle={t('Reset filters', { _context: 'Reset search filters' })}
-      onButtonPress={() => setEventSearchState(criteria => ({ ...criteria, tags: [] }))}
+      onButtonPress={hasTags ? () => setEventSearchState(criteria => ({ ...criteria, tags: [] })) : undefined}
+      accessibilityLiveRegion="polite"
     />
   );
 }

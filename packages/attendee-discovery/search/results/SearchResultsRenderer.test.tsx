@@ -12,7 +12,7 @@ import {
   useHiddenEvents,
 } from 'attendee-common';
 import { pass, renderInRoot, signIn } from 'attendee-common/testing';
-import { View } from 'react-native';
+import { AccessibilityInfo, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, cities, people } from 'simulator/services';
 import { LocationProvider, useLocation } from '../../location/LocationProvider';
@@ -215,6 +215,16 @@ it('offers to reset the filters only when a tag is among them', async () => {
   await searchFor({ q: 'no such event', dates: 'today' });
   expect(screen.getByText("We couldn't find anything. Try another search term.")).toBeTruthy();
   expect(screen.queryByText('Reset filters')).toBeNull();
+});
+
+it('reads out once that nothing was found, and nothing when the filters are reset', async () => {
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
+  await showResults();
+  await searchFor({ q: 'jazz', tags: ['QuorviaCategory/118'] });
+  const text = "We couldn't find anything. Try another search term or adjust your filters.";
+  expect(screen.getByLabelText(`*Tumbleweeds*. ${text}`).props.accessibilityLiveRegion).toBe('polite');
+  await change(() => fireEvent.press(screen.getByRole('button', { name: 'Reset filters' })));
+  expect(announce.mock.calls).toEqual([[text, { queue: true }]]);
 });
 
 it("shows a feed section's title in place of the filter pills", async () => {
