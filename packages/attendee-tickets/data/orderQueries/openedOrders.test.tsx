@@ -13,10 +13,15 @@ const RETRIES = 16_000;
 jest.spyOn(console, 'log').mockImplementation();
 
 /** Noor's order, for an event so many days from now. */
-function put(id: string, day: number, { isGift = false, cancelled = false } = {}) {
+function put(id: string, day: number, { isGift = false, attendees = [{}] }: Fields = {}) {
   const event = { ...eventTimes({ zone: 'UTC', day, at: '12:00', hours: 2 }), name: { text: `day ${day}` } };
-  const order = buildOrder({ id, event, attendees: [{ cancelled }] });
+  const order = buildOrder({ id, event, attendees });
   backend.orders.add(noor.id, isGift ? { ...order, attendees: undefined } : order);
+}
+
+interface Fields {
+  isGift?: boolean;
+  attendees?: { cancelled?: boolean }[];
 }
 
 /** My Tickets, with a ticket over it once that is opened. */
@@ -61,7 +66,12 @@ const changes = {
     () => put('1', 1),
     ['1: day 1', '2: day 2'],
   ],
-  'was cancelled before it was ever listed': [() => {}, () => put('1', 1, { cancelled: true }), ['2: day 2']],
+  'was cancelled before it was ever listed': [
+    () => {},
+    () => put('1', 1, { attendees: [{ cancelled: true }] }),
+    ['2: day 2'],
+  ],
+  'has no attendees': [() => {}, () => put('1', 1, { attendees: [] }), ['2: day 2']],
   'is a gift that no list has named': [() => {}, () => put('1', 1, { isGift: true }), ['2: day 2']],
 } as const;
 

@@ -8,7 +8,8 @@ export function orderOutcome({ attendees }: ClientOrder): 'refunded' | 'cancelle
 }
 
 /**
- * Whether an order that was opened belongs in the list that lacks it. Nobody can go with a cancelled one, and one that came
- * without its attendees would pass for a gift.
+ * Whether an order that was opened belongs in the list that lacks it. Nobody can go with a cancelled one, and one without
+ * attendees would pass for a gift.
  */
-export const isTicket = (order: ClientOrder): boolean => !orderOutcome(order) && !order.isGiftedTicket;
+export const isTicket = ({ attendees }: ClientOrder): boolean =>
+  attendees.some(({ cancelled, refunded }) => !cancelled && !refunded);
