@@ -1,7 +1,7 @@
 import { storage } from 'attendee-common';
-import { pass, signIn } from 'attendee-common/testing';
+import { pass, signIn, signOut } from 'attendee-common/testing';
 import { buildOrder, eventTimes, people } from 'simulator/services';
-import { removeWithdrawnCopies, setOrdersToStore, updateListCopies } from './orderCopies';
+import { removeWithdrawnCopies, setOrdersToStore, setOrderToStore, updateListCopies } from './orderCopies';
 
 const [UPCOMING, PAST, DETAILS] = ['order_upcoming_1', 'order_past_1', 'Tickets.Order.1'];
 
@@ -46,3 +46,25 @@ it.each(['getAllKeys', 'multiRemove', 'multiSet'] as const)(
     expect(await storage.getAllKeys()).toEqual([]);
   },
 );
+
+describe('an older response that comes last', () => {
+  const event = eventTimes({ zone: 'UTC', day: 2, at: '12:00', hours: 2 });
+  const order = (changed: string, cancelled = false) =>
+    buildOrder({ id: '1', event, changed, attendees: [{ cancelled }] });
+  beforeEach(() => signIn(people.noor));
+  afterEach(signOut);
+
+  it('replaces no newer list, which came while the phone looked for the copies', async () => {
+    await setOrdersToStore([order('2026-06-10T01:00:00Z')], 'upcoming');
+    const update = updateListCopies(order('2026-06-10T02:00:00Z'));
+    await setOrdersToStore([order('2026-06-10T03:00:00Z')], 'upcoming');
+    await update;
+    expect(await storage.get(UPCOMING)).toContain('"changed":"2026-06-10T03:00:00Z"');
+  });
+
+  it('replaces no cancelled order of the same second', async () => {
+    await setOrderToStore(order('2026-06-10T01:00:00Z', true));
+    await setOrderToStore(order('2026-06-10T01:00:00Z'));
+    expect(await storage.get(DETAILS)).toContain('"cancelled":true');
+  });
+});

@@ -4,6 +4,7 @@ import { LogActions } from '../../telemetry/LogActions';
 import { ticketStore } from '../offlineCache/ticketStore';
 import { completeResponse } from '../orders/completeOrder';
 import { idOfResponse, mapOrderResponses } from '../orders/mapOrderResponses';
+import { isOlder, versionOf } from '../orders/newestOrders';
 import type { EventResponse, OrderResponse } from '../orders/OrderResponse';
 import { openedIds } from '../orders/openedOrders';
 import { isTicket } from '../orders/orderOutcome';
@@ -138,9 +139,11 @@ export async function setOrderToStore(...orders: OrderResponse[]): Promise<void>
 /** Where a list holds an order that came alone, its copy there is renewed, too. Never fails. */
 export async function updateListCopies(order: OrderResponse): Promise<void> {
   const { event } = order;
-  if (!event || !isNewest(order)) return;
+  if (!event) return;
   try {
     const copies = await whileSameAccount(findCopies());
+    // Only now: a newer list may have come while the phone read.
+    if (!isNewest(order)) return;
     const listed = listCopies(withIds(copies, new Set([idOf(order)])));
     const now = Date.now();
     // A postponed one leaves the past list. Where an order is in none, its dates decide.
@@ -156,15 +159,15 @@ export async function updateListCopies(order: OrderResponse): Promise<void> {
   }
 }
 
-/** When each order had last changed of which the details are saved. */
-const savedChanges = new Map<string, number>();
-onSessionChange(() => savedChanges.clear());
+const savedVersions = new Map<string, ReturnType<typeof versionOf>>();
+onSessionChange(() => savedVersions.clear());
 
 function isNewest(order: OrderResponse): boolean {
-  const changed = parseDate(asText(order.changed)) ?? Number.NaN;
-  if (changed < (savedChanges.get(idOf(order)) ?? 0)) return false;
+  const version = versionOf(order);
+  const saved = savedVersions.get(idOf(order));
+  if (saved && isOlder(version, saved)) return false;
   // Without its attendees it must not keep one away that has them.
-  if (order.attendees) savedChanges.set(idOf(order), changed);
+  if (order.attendees) savedVersions.set(idOf(order), version);
   return true;
 }
 
@@ -243,7 +246,7 @@ async function removeCopies(choose: (copies: Copy[]) => Copy[] | Promise<Copy[]>
     if (copies.length === 0) return;
     logAction(LogActions.DeleteOrdersStorage);
     await ticketStore.multiRemove(copies.map(({ key }) => key));
-    for (const { orderId } of copies) savedChanges.delete(orderId);
+    for (const { orderId } of copies) savedVersions.delete(orderId);
     logAction(getSuccessLogAction(LogActions.DeleteOrdersStorage));
   } catch (error) {
     logAction(getErrorLogAction(LogActions.DeleteOrdersStorage), { error });

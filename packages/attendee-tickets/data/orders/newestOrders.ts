@@ -1,5 +1,7 @@
+import { asText } from 'attendee-common';
 import type { ClientOrder } from './ClientOrder';
 import { completeOrder } from './completeOrder';
+import type { OrderResponse } from './OrderResponse';
 import { parseDate } from './parseDate';
 
 /**
@@ -12,17 +14,32 @@ export function newestOrders(copies: readonly ClientOrder[]): ClientOrder[] {
     const other = newest.get(copy.id);
     newest.set(
       copy.id,
-      other && isOlder(copy, other) ? completeOrder(other, copy) : completeOrder(copy, other),
+      other && isOlder(versionOf(copy), versionOf(other))
+        ? completeOrder(other, copy)
+        : completeOrder(copy, other),
     );
   }
   return [...newest.values()];
 }
 
-/** `changed` counts whole seconds and may be missing. A cancellation or a refund is never undone, so it breaks a tie. */
-function isOlder(one: ClientOrder, other: ClientOrder): boolean {
-  const difference = (parseDate(one.changed) ?? Number.NaN) - (parseDate(other.changed) ?? Number.NaN);
-  return (difference || countWithdrawn(one) - countWithdrawn(other)) < 0;
+interface Version {
+  changed: number;
+  withdrawn: number;
+  refundRequests: number;
 }
 
-const countWithdrawn = ({ attendees }: ClientOrder) =>
-  attendees.filter(({ cancelled, refunded }) => cancelled || refunded).length;
+/** What tells which of two copies is older. A response may lack its attendees. */
+export const versionOf = (order: ClientOrder | OrderResponse): Version => ({
+  changed: parseDate(asText(order.changed)) ?? Number.NaN,
+  withdrawn: order.attendees?.filter(({ cancelled, refunded }) => cancelled || refunded).length ?? 0,
+  refundRequests: ('refundRequests' in order ? order.refundRequests : order.refund_requests)?.length ?? 0,
+});
+
+/**
+ * `changed` counts whole seconds and may be missing. A cancellation, a refund or a request for one is never undone, so it
+ * breaks a tie.
+ */
+export const isOlder = (one: Version, other: Version): boolean =>
+  (one.changed - other.changed ||
+    one.withdrawn - other.withdrawn ||
+    one.refundRequests - other.refundRequests) < 0;
