@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { fireAndForget, openAddress, useT, whileSameAccount } from 'attendee-common';
+import { fireAndForget, openAddress, useT } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import {
   Button,
@@ -50,8 +50,7 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
 
     hasSubmitted.current = true;
     setSubmitting(true);
-    const request = whileSameAccount(sendRefundRequest(orderDetail, reason, message));
-    const outcome = await request.catch(() => undefined);
+    const outcome = await sendRefundRequest(orderDetail, reason, message).catch(() => undefined);
     // The next user has nothing to do with it.
     if (!outcome) return;
     const ticket = { order_id: orderDetail.id, refundRequest: { outcome } };

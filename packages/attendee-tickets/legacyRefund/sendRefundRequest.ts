@@ -1,12 +1,14 @@
-import { isOutcomeUnknown } from 'attendee-common';
+import { AccountChangedError, isOutcomeUnknown, whileSameAccount } from 'attendee-common';
 import type { ClientOrder } from '../data/orders/ClientOrder';
+import { updateOpenedOrder } from '../data/orders/openedOrders';
 import { requestRefund } from '../orderActions/orderCalls';
+import { RefundStatus } from '../orderActions/RefundStatus';
 import type { RefundRequestOutcome } from '../TicketsRoutes';
 import { trackEvent } from '../telemetry/analytics';
 import { logAction } from '../telemetry/devTracker';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 
-/** Asks for the money of the whole order. Never rejects. */
+/** Asks for the money of the whole order. Rejects only if the user changes meanwhile. */
 export async function sendRefundRequest(
   order: ClientOrder,
   reason: string,
@@ -14,19 +16,24 @@ export async function sendRefundRequest(
 ): Promise<RefundRequestOutcome> {
   logAction('requestrefundinitiated');
   try {
-    await requestRefund({
-      from_name: order.name,
-      from_email: order.email,
-      message,
-      reason,
-      refund_method: 'original_payment',
-      items: [{ order_id: order.id }],
-    });
+    await whileSameAccount(
+      requestRefund({
+        from_name: order.name,
+        from_email: order.email,
+        message,
+        reason,
+        refund_method: 'original_payment',
+        items: [{ order_id: order.id }],
+      }),
+    );
   } catch (error) {
+    if (error instanceof AccountChangedError) throw error;
     logAction('requestrefundfailure');
     return isOutcomeUnknown(error) ? 'unknown' : 'failed';
   }
   trackEvent({ action: HEAP_EVENTS.REQUEST_REFUND_SUBMIT });
   logAction('requestrefundsuccess');
+  const request = { id: '', status: RefundStatus.PENDING, reason, message, processed: 0, processedDate: '' };
+  updateOpenedOrder(order, latest => ({ ...latest, refundRequests: [request, ...latest.refundRequests] }));
   return 'sent';
 }

@@ -75,7 +75,7 @@ export function OrderTickets({
     showBanners();
     refresh();
   };
-  const cancellation = useOrderCancellation(orderId, showOutcome);
+  const cancellation = useOrderCancellation(orderId, order, showOutcome);
   const refundRequest = useReturnFromRefundForm(showOutcome);
   useReturnFromRefundFlow({
     orderId: order.id,

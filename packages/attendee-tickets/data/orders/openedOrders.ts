@@ -36,9 +36,23 @@ export function keepNewest(order: ClientOrder): ClientOrder {
 /** The same for an order that was opened. Call it before the order is saved: what isn't known here is pruned. */
 export function rememberOpenedOrder(order: ClientOrder): ClientOrder {
   const kept = keepNewest(order);
-  arrivals.set(order.id, ++count);
-  change(newestOrders([...opened, kept]));
+  addOpened(kept);
   return kept;
+}
+
+/**
+ * Shows what the platform has just done to an order for the user. The order itself may lag behind, or be out of reach.
+ * Nothing of it is saved: the copies on the phone stay as the platform gave them.
+ */
+export function updateOpenedOrder(order: ClientOrder, update: (latest: ClientOrder) => ClientOrder) {
+  // A refresh may have come while the platform was at it.
+  const [latest = order] = newestOrders([order, ...opened]);
+  addOpened(update(latest));
+}
+
+function addOpened(order: ClientOrder) {
+  arrivals.set(order.id, ++count);
+  change(newestOrders([...opened, order]));
 }
 
 export function forgetOpenedOrders() {
