@@ -25,6 +25,8 @@ beforeEach(async () => {
   backend.orders.add(people.maya.id, buildOrder({ id: '7', attendees: [{}, {}, {}] }));
 });
 afterEach(() => jest.restoreAllMocks());
+/** Until then, the submissions count. */
+afterEach(signOut);
 
 describe('choosing tickets', () => {
   it('lists rows by id and sums up those that are ticked', async () => {
@@ -134,9 +136,6 @@ describe('submitting', () => {
   });
 
   describe('judges the response, and asks the order after anything but a refusal', () => {
-    // Until then, a submission whose outcome is uncertain counts.
-    afterEach(signOut);
-
     const refusal = { errorId: 'E', errorMessage: 'M' };
 
     it.each([
@@ -244,6 +243,17 @@ describe('submitting', () => {
     screen.getByText('Retry');
   });
 
+  it('sends no second request for an order that cannot show the first', async () => {
+    await review();
+    await press('Continue');
+    screen.unmount();
+    backend.faults.set('GET /orders', 'network');
+    await review();
+    await press('Continue');
+    expect(screen.getByRole('alert')).toHaveTextContent(ALREADY_REQUESTED);
+    expect(submitted()).toHaveLength(1);
+  });
+
   it('sends no second request for an order that has one from before a restart', async () => {
     await review();
     Object.assign(backend.orders.find('7') ?? {}, buildOrder({ id: '7', refund_requests: [{}] }));
@@ -253,8 +263,6 @@ describe('submitting', () => {
   });
 
   describe('without a response', () => {
-    afterEach(signOut);
-
     /** The service takes the request, but its response is lost. */
     const loseResponse = () =>
       jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (url, init) => {

@@ -6,6 +6,7 @@ export {
   refundRequestFull,
   useReviewRefundRequest,
 } from './data/storedRequest/useReviewRefundRequest';
+export { useHasRequestedRefund } from './data/useHasRequestedRefund';
 export { useIsSubmittingRefund } from './data/useIsSubmittingRefund';
 export { IntegrableRefundRequest } from './IntegrableRefundRequest';
 export { IntegrableRefundRequestDetails } from './IntegrableRefundRequestDetails';

@@ -1,6 +1,7 @@
 import { accountQueryClient, asNumber, asRecord, asText, whileSameAccount } from 'attendee-common';
 import type { Failure } from '../data/refundService/handleError';
 import { confirmRequest, findRequest, type RefundRequestBody } from '../data/refundService/refundService';
+import { hasRequestedRefund } from '../data/useHasRequestedRefund';
 import { submissionKey } from '../data/useIsSubmittingRefund';
 import { abandonConfirmRefund, startConfirmRefund, stopConfirmRefund } from '../telemetry/traces';
 
@@ -24,6 +25,8 @@ interface Unsent {
  * again unless the response names the new request or is a refusal.
  */
 export async function submitRefundRequest(body: RefundRequestBody): Promise<Outcome> {
+  if (hasRequestedRefund(body.orderId)) return ALREADY_REQUESTED;
+
   const uncertain = uncertainSubmissions(body.orderId);
   const isForSameTickets = uncertain.every(earlier => ticketsOf(earlier.body) === ticketsOf(body));
 

@@ -101,3 +101,16 @@ it('opens nothing once the user has gone on without waiting', async () => {
   await pass(500);
   expect(screen.queryByText(FLOW)).toBeNull();
 });
+
+it('offers no second refund while the order cannot be fetched', async () => {
+  await open();
+  await press('Request refund');
+  fireEvent.press(screen.getByText('Select all'));
+  await press('Continue');
+  fireEvent.press(screen.getByText('Duplicate order'));
+  await press('Continue');
+  backend.faults.set('GET /orders', 'network');
+  await press('Continue');
+  screen.getByText('Refund policy');
+  expect(screen.queryByRole('button', { name: 'Request refund' })).toBeNull();
+});
