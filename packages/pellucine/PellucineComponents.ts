@@ -41,7 +41,7 @@ export { ScrollView } from './kit/ScrollView';
 export { Spinner } from './kit/Spinner';
 export { Switch } from './kit/Switch';
 export { Text } from './kit/Text';
-export { useAnnouncement } from './kit/useAnnouncement';
+export { announce, useAnnouncement } from './kit/useAnnouncement';
 export { View } from './kit/View';
 export { VStack } from './kit/VStack';
 export { Menu, MenuItem, MenuItemLabel } from './overlays/menu/Menu';

@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { leaveApp, pass, returnToApp } from 'attendee-common/testing';
+import { leaveApp, pass, poseAs, returnToApp } from 'attendee-common/testing';
 import type { ReactNode } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
@@ -40,6 +40,28 @@ it('starts the chat that has failed anew when the user comes back', async () => 
   await pass(3000);
   expect(screen.queryByText(/^Sorry, we couldn't connect/)).toBeNull();
   expect(screen.getByText('Where can I find live music?')).toBeOnTheScreen();
+});
+
+it.each(['ios', 'android'] as const)('reads out each message of the assistant once on %s', async platform => {
+  poseAs(platform);
+  jest.spyOn(console, 'log').mockImplementation();
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  host.state.featureFlags.enable_nl_search = true;
+  await openDiscover();
+
+  const readOutAfter = async (prompt: string) => {
+    announce.mockClear();
+    fireEvent.press(screen.getByRole('button', { name: `Use prompt: ${prompt}` }));
+    for (let step = 0; step < 20; step++) await pass(200);
+    return announce.mock.calls.map(([text]) => text);
+  };
+  expect(await readOutAfter('Where can I find live music?')).toEqual([
+    'Looking through the listings',
+    'Events list: Here is what fits "Where can I find live music?". Showing 5 of 12 events',
+  ]);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await pass(1000);
+  expect(await readOutAfter('Ask a question')).toEqual([]);
 });
 
 it('keeps the input right above the keyboard, or above the edge of the screen', async () => {

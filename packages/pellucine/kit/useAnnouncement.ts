@@ -4,9 +4,13 @@ import { AccessibilityInfo, Platform } from 'react-native';
 /** Reads out what has appeared, as a live region does where the system has them: iOS has none. */
 export function useAnnouncement(text: string) {
   useEffect(() => {
-    if (text && Platform.OS === 'ios')
-      AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+    if (Platform.OS === 'ios') announce(text);
   }, [text]);
+}
+
+/** Reads a text out on both systems, after what is being read. For what a live region would read at a wrong time. */
+export function announce(text: string) {
+  if (text) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }
 
 /** The text among an element's children. */

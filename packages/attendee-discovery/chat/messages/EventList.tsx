@@ -1,4 +1,4 @@
-import { color, font, useT } from 'attendee-common';
+import { color, font, type ScreenText, useT } from 'attendee-common';
 import { theme } from 'pellucine';
 import { Platform, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
@@ -21,18 +21,14 @@ interface Props extends EventListActions {
 export function EventList({ messageId, content, isAuthenticated, onPressViewAll, ...cardActions }: Props) {
   const t = useT();
   const { width } = useWindowDimensions();
-  const { heading, total, expanded } = content;
-  const events = expanded === true ? content.events : content.events.slice(0, CHUNK_SIZE);
+  const { heading } = content;
+  const events = shownEvents(content);
   const shown = events.length;
 
   return (
     <View
       accessible={false}
-      accessibilityLabel={
-        heading
-          ? t('Events list: {heading}. Showing {shown} of {total} events', { heading, shown, total })
-          : t('Events list. Showing {shown} of {total} events', { shown, total })
-      }
+      accessibilityLabel={eventListLabel(t, content)}
       style={[styles.block, { width: Math.round(width * 0.92) }]}
     >
       {heading ? (
@@ -53,6 +49,17 @@ export function EventList({ messageId, content, isAuthenticated, onPressViewAll,
       <Footer content={content} onPressViewAll={() => onPressViewAll(messageId)} />
     </View>
   );
+}
+
+const shownEvents = ({ events, expanded }: EventsContent) =>
+  expanded === true ? events : events.slice(0, CHUNK_SIZE);
+
+export function eventListLabel(t: ScreenText, content: EventsContent) {
+  const { heading, total } = content;
+  const shown = shownEvents(content).length;
+  return heading
+    ? t('Events list: {heading}. Showing {shown} of {total} events', { heading, shown, total })
+    : t('Events list. Showing {shown} of {total} events', { shown, total });
 }
 
 function Footer({

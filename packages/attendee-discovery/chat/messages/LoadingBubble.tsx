@@ -1,5 +1,4 @@
-import { color, font, useT } from 'attendee-common';
-import { useAnnouncement } from 'pellucine';
+import { color, font, type ScreenText, useT } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { SymbolAIGradientIcon } from '../prompts/SymbolAIGradientIcon';
@@ -7,15 +6,13 @@ import { SymbolAIGradientIcon } from '../prompts/SymbolAIGradientIcon';
 /** Shows that the assistant is working. */
 export function LoadingBubble({ title }: { title?: string }) {
   const t = useT();
-  const label = title || t('Finding things to do...');
-  useAnnouncement(label);
+  const label = loadingLabel(t, title);
   return (
     <View
       accessible
       accessibilityRole="text"
       accessibilityLabel={label}
       accessibilityHint={t('Loading message with animated progress indicator')}
-      accessibilityLiveRegion="polite"
       style={styles.row}
     >
       <SymbolAIGradientIcon accessible={false} aria-hidden />
@@ -24,6 +21,8 @@ export function LoadingBubble({ title }: { title?: string }) {
     </View>
   );
 }
+
+export const loadingLabel = (t: ScreenText, title?: string) => title || t('Finding things to do...');
 
 function Shimmer() {
   const [translateX] = useState(() => new Animated.Value(-100));

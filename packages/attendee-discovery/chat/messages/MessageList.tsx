@@ -15,6 +15,7 @@ import { ChatScreenHeader } from './ChatScreenHeader';
 import type { ChatScroller } from './ChatScroller';
 import { MessageBubble } from './MessageBubble';
 import { ScrollToBottomButton } from './ScrollToBottomButton';
+import { useSpokenMessages } from './useSpokenMessages';
 
 interface Props {
   messages: readonly ChatMessage[];
@@ -32,6 +33,7 @@ export function MessageList({ messages, scroller, locationName, isAuthenticated,
   });
   const { show, onScroll } = useScrollFabVisibility();
   const { attach, retryOnce, toEnd } = scroller;
+  useSpokenMessages(messages);
 
   return (
     <View style={styles.fill}>
