@@ -1,6 +1,7 @@
-import { useIsOffline, useT } from 'attendee-common';
-import { Alert, AlertIcon, AlertText, icons } from 'pellucine';
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useContainerFocus, useIsOffline, useT } from 'attendee-common';
+import { Alert, AlertIcon, AlertText, announce, icons } from 'pellucine';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOfflineTicketAccessV2 } from '../data/session/OfflineTicketAccessFeatureFlagProvider';
 import type { ListState } from './listState';
 
@@ -14,8 +15,10 @@ export interface ShownTickets {
 export function OfflineBanner({ state, refreshedAt }: ShownTickets) {
   const { enabled, ready } = useOfflineTicketAccessV2();
   const offline = useIsOffline();
-  const text = useBannerText(state, offline, useWasJustRefreshed(offline, refreshedAt));
-  if (!enabled || !ready || state === 'loading' || !text) return null;
+  const wasRefreshed = useWasJustRefreshed(offline, refreshedAt);
+  const text = useBannerText(enabled && ready ? state : 'loading', offline, wasRefreshed);
+  useSpokenChanges(text, offline);
+  if (!text) return null;
   return (
     <Alert variant="outline" action="muted" mx="$4" mb="$3">
       <AlertIcon as={icons.custom.SymbolAlertCircle} color="$red600" stroke="transparent" />
@@ -28,6 +31,7 @@ export function OfflineBanner({ state, refreshedAt }: ShownTickets) {
 
 function useBannerText(state: ListState, offline: boolean, wasRefreshed: boolean): string | undefined {
   const t = useT();
+  if (state === 'loading') return undefined;
   if (!offline) return wasRefreshed ? t('You’re back online. We’ve refreshed your tickets.') : undefined;
   switch (state) {
     case 'empty':
@@ -36,9 +40,26 @@ function useBannerText(state: ListState, offline: boolean, wasRefreshed: boolean
       return t('You’re offline. Showing saved ticket, some details may be out of date.');
     case 'multi':
       return t('You’re offline. Showing saved tickets, some details may be out of date.');
-    case 'loading':
-      return undefined;
   }
+}
+
+/**
+ * Reads out when the network goes or comes back, but not where a screen opens without one. Several screens show the
+ * text at once; only the one in view speaks.
+ */
+function useSpokenChanges(text: string | undefined, offline: boolean) {
+  const isRootInView = useContainerFocus(true);
+  const isInView = useIsFocused() && isRootInView;
+  const hasBeenOnline = useRef(false);
+  useEffect(() => {
+    if (!offline) hasBeenOnline.current = true;
+  }, [offline]);
+  const readOut = useEffectEvent((change: string) => {
+    if (isInView && hasBeenOnline.current) announce(change);
+  });
+  useEffect(() => {
+    if (text) readOut(text);
+  }, [text]);
 }
 
 const RETURN_MESSAGE_MS = 3000;

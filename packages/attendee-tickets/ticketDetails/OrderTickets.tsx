@@ -1,7 +1,7 @@
 import { useNavigationState } from '@react-navigation/native';
 import { TopNavBarIcon, useT } from 'attendee-common';
 import { Heading, icons, VStack } from 'pellucine';
-import { useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { type ScrollView, useWindowDimensions } from 'react-native';
 import { AttendeeCancellation, CancellationStatus } from 'refunds';
 import type { ClientOrder } from '../data/orders/ClientOrder';
@@ -66,9 +66,10 @@ export function OrderTickets({
   const [selectedTicketIndex, setSelectedTicketIndex] = useState(0);
   const [showsQuestions, setShowsQuestions] = useState(needsAdditionalInfo);
   const [asksToCancel, setAsksToCancel] = useState(false);
-  const [showsBannersFirst, setShowsBannersFirst] = useState(false);
+  // To cancel the order or to have it refunded, on this visit.
+  const [attempts, countAttempt] = useReducer((count: number) => count + 1, 0);
   function showBanners() {
-    setShowsBannersFirst(true);
+    countAttempt();
     content.current?.scrollTo({ y: 0, animated: true });
   }
   const showOutcome = () => {
@@ -92,7 +93,7 @@ export function OrderTickets({
   // The card that leads here may be older than the order.
   const hidesAccess = needsAdditionalInfo && order.isPendingOrderForm === true && !isWithdrawn;
   // A banner that tells of what the user has just done comes first until the next visit.
-  const codesFirst = useCodesFirst() && !isWithdrawn && !showsBannersFirst;
+  const codesFirst = useCodesFirst() && !isWithdrawn && attempts === 0;
   const canShare = !hidesAccess && !isGiftedTicket && !isWithdrawn;
   const actions = useTicketActions({
     orderId,
@@ -120,7 +121,10 @@ export function OrderTickets({
         <VStack px="$4" pb="$4" space="lg" onLayout={reportLayout}>
           {/* Without a response from the platform, a request may have gone through all the same. */}
           {refundRequest.hasFailed && order.refundRequests.length === 0 && (
-            <FailedRefundRequestAlert mayHaveGoneThrough={refundRequest.mayHaveGoneThrough} />
+            <FailedRefundRequestAlert
+              mayHaveGoneThrough={refundRequest.mayHaveGoneThrough}
+              attempts={attempts}
+            />
           )}
           {hidesAccess && !isGiftedTicket && (
             <AwaitedAnswersAlert onPressView={() => setShowsQuestions(true)} />
@@ -130,6 +134,7 @@ export function OrderTickets({
               status={cancellationStatus}
               number={attendees.length}
               total={attendees.length}
+              attempts={attempts}
             />
           )}
           {outcome === 'refunded' && <RefundedOrderAlert />}

@@ -1,5 +1,6 @@
 import { useT } from 'attendee-common';
-import { Alert, AlertIcon, AlertText, icons, Pressable, Text } from 'pellucine';
+import { Alert, AlertIcon, AlertText, announce, icons, Pressable, Text } from 'pellucine';
+import { useEffect } from 'react';
 
 /** The tickets wait for the answers to the organizer's questions. */
 export function AwaitedAnswersAlert({ onPressView }: { onPressView: () => void }) {
@@ -19,17 +20,28 @@ export function AwaitedAnswersAlert({ onPressView }: { onPressView: () => void }
   );
 }
 
-export function FailedRefundRequestAlert({ mayHaveGoneThrough }: { mayHaveGoneThrough: boolean }) {
+interface FailedRefundRequestAlertProps {
+  mayHaveGoneThrough: boolean;
+  /** How often the user has tried on this visit. Each failure is read out. */
+  attempts: number;
+}
+
+export function FailedRefundRequestAlert({ mayHaveGoneThrough, attempts }: FailedRefundRequestAlertProps) {
   const t = useT();
+  const text = mayHaveGoneThrough
+    ? t('Something went wrong. Your refund request may have gone through.')
+    : t('There was an error sending your refund request.', {
+        _context: 'Text for refund request failure',
+      });
+  useEffect(() => {
+    if (attempts > 0) announce(text);
+  }, [attempts, text]);
+
   return (
     <Alert variant="outline" action="error">
       <AlertIcon as={icons.custom.SymbolAlertCircle} />
       <AlertText size="sm" flex={1}>
-        {mayHaveGoneThrough
-          ? t('Something went wrong. Your refund request may have gone through.')
-          : t('There was an error sending your refund request.', {
-              _context: 'Text for refund request failure',
-            })}
+        {text}
       </AlertText>
     </Alert>
   );

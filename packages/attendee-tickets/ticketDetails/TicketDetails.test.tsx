@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { shareSheet, viewCapture, WebView } from 'attendee-common';
 import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
-import { Platform } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { host } from 'simulator/host';
 import {
   backend,
@@ -44,7 +44,11 @@ async function press(name: string) {
 
 const button = (name: string) => screen.queryByRole('button', { name });
 
+const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+const announced = () => announce.mock.calls.map(([text]) => text);
+
 beforeEach(async () => {
+  announce.mockClear();
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   chooseOfflineAccess(true);
@@ -73,6 +77,7 @@ it('leaves out cancelled tickets, and says so when the whole order is cancelled'
   backend.orders.add(maya.id, buildOrder({ id: '5', attendees: [{ cancelled: true }, { refunded: true }] }));
   await followLink('5');
   expect(screen.getByText('Cancellation complete ')).toBeOnTheScreen();
+  expect(announced()).toEqual([]);
   expect(screen.queryByLabelText('QR Code')).toBeNull();
   expect(button('Share')).toBeNull();
   expect(button('Ticket information')).toBeNull();
@@ -126,6 +131,7 @@ describe('a refund request by the form', () => {
       backend.orders.add(maya.id, buildOrder({ id: '6' }));
       await submit('6');
       expect(screen.getByText(text)).toBeOnTheScreen();
+      expect(announced()).toEqual([text]);
       backend.orders.add(maya.id, buildOrder({ id: '7', refund_requests: [{ status: 'pending' }] }));
       screen.unmount();
       await submit('7');
@@ -154,6 +160,7 @@ it.each([
   if (isTaken) backend.orders.add(maya.id, buildOrder({ id: '5', attendees: [{ cancelled: true }] }));
   await press('Confirm cancellation');
   expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(announced()).toEqual([text]);
 });
 
 it("doesn't believe the refusal of a repeated cancellation while the order lags behind", async () => {
@@ -164,7 +171,9 @@ it("doesn't believe the refusal of a repeated cancellation while the order lags 
     await press('Cancel order');
     await press('Confirm cancellation');
   }
-  expect(screen.getByText(/may have been canceled/)).toBeOnTheScreen();
+  const text = 'Something went wrong. Your order may have been canceled.';
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(announced()).toEqual([text, text]);
 });
 
 it('keeps an order cancelled when older data arrives, also by the other flow', async () => {
@@ -180,6 +189,24 @@ it('keeps an order cancelled when older data arrives, also by the other flow', a
   await pass(20_000);
   expect(screen.getByText('Cancellation complete ')).toBeOnTheScreen();
   expect(screen.queryByLabelText('QR Code')).toBeNull();
+});
+
+it('reads out when the network goes or comes back, only on the screen in view, and not when one opens', async () => {
+  const gone = 'You’re offline. Showing saved ticket, some details may be out of date.';
+  await open('', 'MyTickets');
+  await followLink(orderIds.threeTickets);
+  await setConnected(false);
+  expect(screen.getAllByText(/^You’re offline/, { includeHiddenElements: true })).toHaveLength(2);
+  expect(announced()).toEqual([gone]);
+
+  screen.unmount();
+  await open(orderIds.threeTickets);
+  expect(screen.getByText(gone)).toBeOnTheScreen();
+  expect(announced()).toEqual([gone]);
+
+  await setConnected(true);
+  await pass(500);
+  expect(announced()).toEqual([gone, 'You’re back online. We’ve refreshed your tickets.']);
 });
 
 it('shows an order that a link opens over another without anything of that one', async () => {

@@ -1,4 +1,6 @@
-import { useT } from 'attendee-common';
+import { type ScreenText, useT } from 'attendee-common';
+import { announce } from 'pellucine';
+import { useEffect } from 'react';
 import { SymbolAlertCircle, SymbolCheckmarkCircle } from './icons';
 import { RefundRequestBanner } from './RefundRequestBanner';
 
@@ -19,33 +21,33 @@ interface Props {
   number: number;
   /** The order's tickets. */
   total: number;
+  /** How often the user has tried on this visit. Each outcome is read out, but not that of an earlier visit. */
+  attempts?: number;
 }
 
-export function AttendeeCancellation({ status, number, total }: Props) {
-  if (status === CancellationStatus.ERRORED) return <AttendeeCancellationError />;
-  if (status === CancellationStatus.UNKNOWN) return <AttendeeCancellationUnknown />;
-  if (status !== CancellationStatus.COMPLETED) return null;
-  return number === total ? <AttendeeFullCancellation /> : <AttendeePartialCancellation number={number} />;
-}
-
-function AttendeeCancellationError() {
+export function AttendeeCancellation({ attempts = 0, ...cancellation }: Props) {
   const t = useT();
-  return <RefundRequestBanner icon={SymbolAlertCircle} text={t('Order cancellation failed')} />;
+  const text = cancellationText(t, cancellation);
+  useEffect(() => {
+    if (attempts > 0) announce(text);
+  }, [attempts, text]);
+
+  if (!text) return null;
+  const isComplete = cancellation.status === CancellationStatus.COMPLETED;
+  return <RefundRequestBanner icon={isComplete ? SymbolCheckmarkCircle : SymbolAlertCircle} text={text} />;
 }
 
-function AttendeeCancellationUnknown() {
-  const t = useT();
-  const text = t('Something went wrong. Your order may have been canceled.');
-  return <RefundRequestBanner icon={SymbolAlertCircle} text={text} />;
-}
-
-function AttendeeFullCancellation() {
-  const t = useT();
-  return <RefundRequestBanner icon={SymbolCheckmarkCircle} text={t('Cancellation complete ')} />;
-}
-
-function AttendeePartialCancellation({ number }: { number: number }) {
-  const t = useT();
-  const text = t('{number, plural, one {{number} ticket} other {{number}x tickets}} canceled', { number });
-  return <RefundRequestBanner icon={SymbolCheckmarkCircle} text={text} />;
+function cancellationText(t: ScreenText, { status, number, total }: Props) {
+  switch (status) {
+    case CancellationStatus.PENDING:
+      return '';
+    case CancellationStatus.ERRORED:
+      return t('Order cancellation failed');
+    case CancellationStatus.UNKNOWN:
+      return t('Something went wrong. Your order may have been canceled.');
+    case CancellationStatus.COMPLETED:
+      return number === total
+        ? t('Cancellation complete ')
+        : t('{number, plural, one {{number} ticket} other {{number}x tickets}} canceled', { number });
+  }
 }
