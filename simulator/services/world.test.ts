@@ -1,7 +1,8 @@
 import { settings } from 'attendee-common/settings';
 import { Backend } from './Backend';
 import { mergeRoutes } from './backend/routes';
-import { backend, homeCity, listedEvents, members, orderIds, people } from './index';
+import { findForMessage } from './chat/findForMessage';
+import { backend, cities, homeCity, listedEvents, members, orderIds, otherCities, people } from './index';
 
 interface SearchResponse {
   events: { pagination: { continuation?: string }; results: { eid: string; primary_venue?: unknown }[] };
@@ -31,6 +32,11 @@ it('pages through a search, and expands only on request', async () => {
   expect(second.results[0]?.primary_venue).toBeDefined();
   expect(third.pagination.continuation).toBeUndefined();
   expect(new Set([first, second, third].flatMap(page => page.results.map(({ eid }) => eid))).size).toBe(45);
+});
+
+it.each([...Object.values(cities), ...otherCities])('answers a chat in $name with its events', city => {
+  const answer = findForMessage('What is on this weekend?', city.slug);
+  expect(new Set(answer.map(event => event.city?.name))).toEqual(new Set([city.name]));
 });
 
 it('restores changed orders and relationships, without saving the unchanged orders', () => {

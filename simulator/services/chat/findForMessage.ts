@@ -1,5 +1,5 @@
 import { type ListedEvent, listedEvents } from '../events/listedEvents';
-import { cities } from '../places/cities';
+import { cities, otherCities } from '../places/cities';
 
 const MAX_RESULTS = 12;
 const SMALL_WORDS = [
@@ -19,7 +19,8 @@ const SMALL_WORDS = [
 /** The events of a city that have most of the message's words, or the next ones if it asks for a time. */
 export function findForMessage(message: string, place: string): ListedEvent[] {
   const city =
-    Object.values(cities).find(({ slug, name }) => place === slug || place === name) ?? cities.newYork;
+    [...Object.values(cities), ...otherCities].find(({ slug, name }) => place === slug || place === name) ??
+    cities.newYork;
   const events = listedEvents.filter(event => event.city === city);
   if (/\b(today|tonight|weekend)\b/i.test(message))
     return [...events].sort((a, b) => a.day - b.day).slice(0, MAX_RESULTS);
