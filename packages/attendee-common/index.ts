@@ -85,6 +85,7 @@ export { DiscountBadge } from './components/badges/DiscountBadge';
 export { type DiscountBadgeData, DiscountBadgeType } from './components/badges/DiscountBadgeType';
 export { NewBadge } from './components/badges/NewBadge';
 export { FixedFooter } from './components/bottomToast/FixedFooter';
+export { StatusToast } from './components/bottomToast/StatusToast';
 export { useBottomToast } from './components/bottomToast/useBottomToast';
 export type { DayRange } from './components/calendar/DayRange';
 export { RangeCalendar } from './components/calendar/RangeCalendar';

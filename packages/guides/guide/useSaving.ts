@@ -12,7 +12,7 @@ import { GuidesLogger } from '../telemetry/GuidesLogger';
 import { guideParams } from '../telemetry/guideParams';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { followAsPressed } from './followAsPressed';
-import { useShowToast } from './toast/useShowToast';
+import { useShowToast } from './useShowToast';
 import { useSignInState } from './useSignInState';
 
 interface Options {

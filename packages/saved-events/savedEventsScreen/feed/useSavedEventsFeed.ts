@@ -12,13 +12,13 @@ import {
 } from 'attendee-common';
 import { useFollowingGuideIds } from 'guides';
 import { useEffect, useRef, useState } from 'react';
-import { useShowToast } from '../../statusToast/useShowToast';
 import { useStopTraces } from '../../telemetry/DevViewTracingProvider';
 import { Tracking } from '../../telemetry/Tracking';
 import { SAVED_EVENTS_VIEW, trackScreenView } from '../../telemetry/telemetry';
 import { buildEventCarouselItems, type EventCarouselItem } from './buildEventCarouselItems';
 import { getScreenStatus, type ScreenStatus } from './getScreenStatus';
 import { NOTHING_LOADED, SavedEventsLoader } from './SavedEventsLoader';
+import { useShowToast } from './useShowToast';
 
 export interface SavedEventsFeed {
   screenStatus: ScreenStatus;

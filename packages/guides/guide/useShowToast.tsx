@@ -1,6 +1,5 @@
-import { useBottomToast } from 'attendee-common';
+import { StatusToast, useBottomToast } from 'attendee-common';
 import { useRef } from 'react';
-import { AugmentedToast } from './AugmentedToast';
 
 export function useShowToast() {
   const toast = useBottomToast();
@@ -15,7 +14,7 @@ export function useShowToast() {
       duration,
       keepOthers: true,
       inset: 0,
-      render: () => <AugmentedToast id={id} message={message} imageUrl={imageUrl} />,
+      render: () => <StatusToast id={id} message={message} imageUrl={imageUrl} />,
     });
   }
 

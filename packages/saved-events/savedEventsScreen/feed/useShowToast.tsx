@@ -1,5 +1,5 @@
-import { useBottomToast } from 'attendee-common';
-import { SavedStatusToast } from './SavedStatusToast';
+import { StatusToast, useBottomToast } from 'attendee-common';
+import { Spacing } from '../../styles';
 
 export function useShowToast() {
   const toast = useBottomToast();
@@ -9,7 +9,9 @@ export function useShowToast() {
         duration,
         keepOthers: true,
         inset: 0,
-        render: ({ id }) => <SavedStatusToast id={id} message={message} imageUrl={imageUrl} />,
+        render: ({ id }) => (
+          <StatusToast id={id} message={message} imageUrl={imageUrl} paddingHorizontal={Spacing.md} />
+        ),
       });
     },
   };
