@@ -7,7 +7,7 @@ export const FeatureResolution = { success: 'success', failure: 'failure' } as c
 
 /**
  * The host's diagnostic tracing. The host tells a running trace by its three values, so any equal record ends it.
- * A failure reaches the caller; `fireAndForget` and `beginTrace` are for those who have other work to do.
+ * A failure reaches the caller; `fireAndForget` is for those who have other work to do.
  */
 export class DevTrackerClient {
   /** An answer that counts as true means that the trace is running. */

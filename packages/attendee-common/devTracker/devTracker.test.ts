@@ -1,6 +1,4 @@
 import { host } from 'simulator/host';
-import { pass } from '../testing';
-import { beginTrace } from './beginTrace';
 import { DevTrackerClient } from './DevTrackerClient';
 import { fireAndForget } from './fireAndForget';
 import { TraceInfoVariableType } from './TraceInfoVariableType';
@@ -14,9 +12,6 @@ beforeEach(() => {
   consoleError.mockReset();
   consoleLog.mockReset();
 });
-
-const tracingCalls = () =>
-  host.calls.filter(call => call.module === 'DevTrackerBridge').map(call => call.method);
 
 it.each([
   ['startTrace', trace, 'Error starting trace:'],
@@ -38,30 +33,6 @@ it.each([
     expect(consoleError).toHaveBeenCalledWith(text, refusal);
   },
 );
-
-it('ends a trace after its start without anybody waiting', async () => {
-  host.override(
-    'DevTrackerBridge',
-    'startTrace',
-    () => new Promise(resolve => setTimeout(resolve, 50, true)),
-  );
-  beginTrace(trace).stop();
-  await pass(0);
-  expect(tracingCalls()).toEqual(['startTrace']);
-  await jest.advanceTimersByTimeAsync(50);
-  expect(tracingCalls()).toEqual(['startTrace', 'stopTrace']);
-});
-
-it.each([
-  ['refused', () => Promise.reject(refusal)],
-  ['not started', async () => false],
-])('neither stops nor abandons a trace that was %s', async (_how, answer) => {
-  host.override('DevTrackerBridge', 'startTrace', answer);
-  beginTrace(trace).stop();
-  beginTrace(trace).abandon();
-  await pass(0);
-  expect(tracingCalls()).toEqual(['startTrace', 'startTrace']);
-});
 
 it('keeps the failure of a report away from its caller', async () => {
   const failing = () => {

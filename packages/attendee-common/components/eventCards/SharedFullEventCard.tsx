@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { HEAP_EVENTS } from '../../analytics/heapEvents';
 import { trackEventAction } from '../../analytics/trackEventAction';
-import { beginTrace } from '../../devTracker/beginTrace';
 import { TraceInfoVariableType } from '../../devTracker/TraceInfoVariableType';
 import { usePressGuard } from '../../interaction/usePressGuard';
 import { color } from '../../palette/color';
+import { createTracer } from '../../telemetry/createTracer';
 import { ImpressionableView } from '../adEngagement/ImpressionableView';
 import type { EventCardProps } from './EventCardProps';
 import { EventDetails } from './EventDetails';
@@ -14,6 +14,8 @@ import { useAdEngagement } from './useAdEngagement';
 import { useAuthentication } from './useAuthentication';
 import { useBadgeAndLabel } from './useBadgeAndLabel';
 
+const tracer = createTracer();
+
 /** An event as wide as the screen: the card of the feed, the search and every list. */
 export function SharedFullEventCard(props: EventCardProps) {
   const { isAuthenticated } = useAuthentication();
@@ -22,7 +24,7 @@ export function SharedFullEventCard(props: EventCardProps) {
   const tracking = eventTracking(props, isAuthenticated);
 
   const press = usePressGuard(() => {
-    beginTrace({
+    tracer.startTrace({
       feature: 'EventCard',
       label: 'tap_event_listings',
       variable: TraceInfoVariableType.pointToPoint,
