@@ -1,7 +1,5 @@
 import {
-  asList,
   asRecord,
-  asText,
   getAutocompletedLocations,
   type Prediction,
   RequestError,
@@ -20,17 +18,10 @@ export async function googlePlaceAutocomplete(input: string): Promise<{ predicti
         if (!hasResponded) reportFailedLookup(LogActions.GOOGLE_AUTO_COMPLETE, { ...failure });
       },
     });
-    return { predictions: asList(predictions, readPrediction) ?? [] };
+    return { predictions };
   } catch (error) {
     // A JSON body counts as a response, whatever its status.
     if (error instanceof RequestError && asRecord(error.body)) return { predictions: [] };
     throw error;
   }
-}
-
-function readPrediction(value: unknown): Prediction | undefined {
-  const prediction = asRecord<Prediction>(value);
-  const place_id = asText(prediction?.place_id);
-  const description = asText(prediction?.description);
-  return place_id && description ? { place_id, description } : undefined;
 }
