@@ -13,8 +13,6 @@ export interface OverlayProps extends ViewProps {
   closeOnOverlayClick?: boolean;
   /** Gets the focus when the overlay closes, in place of the control that opened it. */
   finalFocusRef?: RefObject<View | null>;
-  /** Accepted, and changes nothing: every overlay has a window of its own. */
-  useRNModal?: boolean;
 }
 
 /**
@@ -30,7 +28,6 @@ export function Overlay({
   onClose = doNothing,
   closeOnOverlayClick = true,
   finalFocusRef,
-  useRNModal: _,
   style,
   ...props
 }: OverlayProps) {

@@ -30,7 +30,6 @@ export interface FloatingProps extends OverlayProps {
   onOpen?: () => void;
   placement?: Placement;
   offset?: number;
-  crossOffset?: number;
 }
 
 /** A trigger, and the overlay that opens beside it. */
@@ -41,7 +40,6 @@ export function Floating({
   onClose,
   placement = 'bottom',
   offset = 4,
-  crossOffset = 0,
   ...props
 }: FloatingProps) {
   const origin = useRef<View>(null);
@@ -61,7 +59,7 @@ export function Floating({
   return (
     <>
       {trigger({ ref: origin, onPress: isOpen ? close : open, 'aria-expanded': isOpen })}
-      <Place value={{ origin, placement, offset, crossOffset }}>
+      <Place value={{ origin, placement, offset }}>
         <Overlay isOpen={isOpen} onClose={close} finalFocusRef={origin} {...props} />
       </Place>
     </>

@@ -12,11 +12,11 @@ test.each<[string, Placement, Rect, { left: number; top: number }]>([
   ['below, where there is no room above', 'top', { ...middle, y: 60 }, { left: 70, top: 84 }],
   ['within the screen at its edge', 'bottom', { ...middle, x: 350 }, { left: 182, top: 424 }],
 ])('stands %s', (_, placement, trigger, place) => {
-  expect(placeBeside(trigger, size, screen, { placement, offset: 4, crossOffset: 0 })).toEqual(place);
+  expect(placeBeside(trigger, size, screen, { placement, offset: 4 })).toEqual(place);
 });
 
 test('stays on the wished side where neither has room, and in sight', () => {
   const tall = { width: 200, height: 660 };
-  const wish = { placement: 'bottom', offset: 4, crossOffset: 0 } as const;
+  const wish = { placement: 'bottom', offset: 4 } as const;
   expect(placeBeside(middle, tall, screen, wish)).toEqual({ left: 70, top: 90 });
 });

@@ -8,8 +8,6 @@ export interface Wish {
   placement: Placement;
   /** The distance from the trigger. */
   offset: number;
-  /** A shift along the trigger's side. */
-  crossOffset: number;
 }
 
 export interface Size {
@@ -40,7 +38,7 @@ export function placeBeside(trigger: Rect, size: Size, bounds: Rect, wish: Wish)
   const share = { none: 0.5, left: 0, top: 0, right: 1, bottom: 1 }[edge ?? 'none'];
   const place = {
     [main]: isBefore ? before : after,
-    [cross]: trigger[cross] + spare * share + wish.crossOffset,
+    [cross]: trigger[cross] + spare * share,
   } as Record<'x' | 'y', number>;
 
   const within = (axis: 'x' | 'y') =>
