@@ -293,6 +293,7 @@ export { ChangeShield } from './interaction/ChangeShield';
 export { useLatest } from './interaction/useLatest';
 export { useOneAtATime } from './interaction/useOneAtATime';
 export { PRESS_PAUSE, usePressGuard } from './interaction/usePressGuard';
+export { Listeners } from './listeners/Listeners';
 export { isFinalStatus, isPendingStatus, Status } from './loadStatus/Status';
 export { Logger } from './logger/Logger';
 export { logLine } from './logger/logLine';

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { onSessionChange } from '../account/accountScope';
+import { Listeners } from '../listeners/Listeners';
 
 interface CommonDataStore {
   /** A new function after every change, so that work which depends on it runs again. */
@@ -9,15 +10,15 @@ interface CommonDataStore {
 
 /** Records that the screens of every mounted root share, until somebody signs in or out. */
 export function useCommonDataStore(): CommonDataStore {
-  return { get: useSyncExternalStore(subscribe, () => currentGet), set };
+  return { get: useSyncExternalStore(listeners.subscribe, () => currentGet), set };
 }
 
 /** One of the records. The component renders only when it changes. */
 export const useCommonData = <Value>(key: string) =>
-  useSyncExternalStore(subscribe, () => records.get(key) as Value | undefined);
+  useSyncExternalStore(listeners.subscribe, () => records.get(key) as Value | undefined);
 
 const records = new Map<string, unknown>();
-const refreshers = new Set<() => void>();
+const listeners = new Listeners();
 let currentGet = newGet();
 
 onSessionChange(() => {
@@ -40,12 +41,5 @@ export const commonDataStore: CommonDataStore = { get: currentGet, set };
 
 function refresh() {
   currentGet = newGet();
-  for (const refreshOne of [...refreshers]) refreshOne();
-}
-
-function subscribe(refreshOne: () => void) {
-  refreshers.add(refreshOne);
-  return () => {
-    refreshers.delete(refreshOne);
-  };
+  listeners.notify();
 }

@@ -1,6 +1,7 @@
 import { addEventListener, configure, refresh } from '@react-native-community/netinfo';
 import { AppState } from 'react-native';
 import { fireAndForget } from '../devTracker/fireAndForget';
+import { Listeners } from '../listeners/Listeners';
 import { settings } from '../settings';
 
 /** Null: not known yet. */
@@ -22,17 +23,13 @@ export const network: Network = {
   },
   subscribe(onChange) {
     watchOnce();
-    const listener = () => onChange();
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
+    return listeners.subscribe(onChange);
   },
 };
 
 let latest: NetworkStatus = { isConnected: null, isInternetReachable: null };
 let watching = false;
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 function watchOnce() {
   if (watching) return;
@@ -43,7 +40,7 @@ function watchOnce() {
   addEventListener(({ isConnected, isInternetReachable }) => {
     if (isConnected === latest.isConnected && isInternetReachable === latest.isInternetReachable) return;
     latest = { isConnected, isInternetReachable };
-    for (const listener of [...listeners]) listener();
+    listeners.notify();
   });
   // iOS cuts off a request in the background, which then counts as unreachable until the next one.
   AppState.addEventListener('change', state => {

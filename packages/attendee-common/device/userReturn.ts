@@ -1,12 +1,12 @@
 import { AppState } from 'react-native';
+import { Listeners } from '../listeners/Listeners';
 
 /**
  * Calls the listener when the user comes back to the app. Something on top of it, such as a call or the control centre,
  * is no leave. A screen that loads something again uses `useUserReturn`, which also knows its root.
  */
 export function onUserReturn(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  return listeners.subscribe(listener);
 }
 
 export const isUserAway = (): boolean => isAway;
@@ -28,7 +28,7 @@ export async function networkIsAwake(): Promise<void> {
 /** What a phone needs for its network after it was put away. */
 const NETWORK_WAKES_MS = 1000;
 
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 let isAway = false;
 let absences = 0;
 let isNetworkAwake = true;
@@ -56,6 +56,5 @@ function comeBack() {
     waiting = [];
     for (const resolve of resolved) resolve();
   }, NETWORK_WAKES_MS);
-  // One listener may remove another, who then must not hear of it any more.
-  for (const listener of [...listeners]) if (listeners.has(listener)) listener();
+  listeners.notify();
 }

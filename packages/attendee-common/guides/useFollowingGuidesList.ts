@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { onUserLeft } from '../account/accountScope';
+import { Listeners } from '../listeners/Listeners';
 
 let guideIds: readonly string[] = [];
 /** What the user last pressed for each guide. */
 const presses = new Map<string, { isFollowed: boolean; at: number }>();
-const readers = new Set<() => void>();
+const readers = new Listeners();
 onUserLeft(() => {
   presses.clear();
   publish([]);
@@ -12,7 +13,7 @@ onUserLeft(() => {
 
 /** The guides that the user follows: one list for all roots, so that a change shows everywhere at once. */
 export function useFollowingGuidesList() {
-  return { guideIds: useSyncExternalStore(subscribe, () => guideIds), ...changes };
+  return { guideIds: useSyncExternalStore(readers.subscribe, () => guideIds), ...changes };
 }
 
 const changes = {
@@ -48,12 +49,5 @@ function withPresses(ids: readonly string[]): readonly string[] {
 
 function publish(ids: readonly string[]) {
   guideIds = [...new Set(ids)];
-  for (const notify of [...readers]) notify();
-}
-
-function subscribe(notify: () => void) {
-  readers.add(notify);
-  return () => {
-    readers.delete(notify);
-  };
+  readers.notify();
 }

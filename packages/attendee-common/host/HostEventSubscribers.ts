@@ -1,4 +1,5 @@
 import { NativeEventEmitter, type NativeModule, Platform } from 'react-native';
+import { Listeners } from '../listeners/Listeners';
 import type { HostEventName, HostEventPayload, HostEvents } from './HostContract';
 import { hostModules } from './hostModules';
 
@@ -7,8 +8,7 @@ import { hostModules } from './hostModules';
  * The one host listener is attached with the first subscription and stays for the life of the script side.
  */
 export class HostEventSubscribers<Name extends HostEventName> {
-  private readonly subscribers = new Map<number, (payload: HostEventPayload<Name>) => void>();
-  private nextKey = 0;
+  private readonly subscribers = new Listeners<HostEventPayload<Name>>();
   private attached = false;
 
   constructor(
@@ -19,16 +19,11 @@ export class HostEventSubscribers<Name extends HostEventName> {
 
   subscribe(subscriber: (payload: HostEventPayload<Name>) => void): () => void {
     this.attachOnce();
-    const key = this.nextKey++;
-    this.subscribers.set(key, subscriber);
-    return () => {
-      this.subscribers.delete(key);
-    };
+    return this.subscribers.subscribe(subscriber);
   }
 
   clear() {
     this.subscribers.clear();
-    this.nextKey = 0;
   }
 
   private attachOnce() {
@@ -38,10 +33,6 @@ export class HostEventSubscribers<Name extends HostEventName> {
     this.attached = true;
     if (source) this.onAttach?.();
     const emitter = new NativeEventEmitter(source);
-    emitter.addListener(this.eventName, payload => {
-      // One subscriber may remove another, who then must not hear of it any more.
-      for (const [key, subscriber] of [...this.subscribers])
-        if (this.subscribers.has(key)) subscriber(payload);
-    });
+    emitter.addListener(this.eventName, payload => this.subscribers.notify(payload));
   }
 }

@@ -1,4 +1,6 @@
-const listeners = new Set<() => void>();
+import { Listeners } from '../listeners/Listeners';
+
+const listeners = new Listeners();
 let latest: string | undefined;
 let forgetting: ReturnType<typeof setTimeout> | undefined;
 
@@ -14,12 +16,9 @@ export function leaveOnce<Result>(request: unknown[], ask: () => Result): Result
   forgetting = setTimeout(() => {
     latest = undefined;
   }, 1000);
-  for (const listener of listeners) listener();
+  listeners.notify();
   return ask();
 }
 
 /** Calls the listener with each request that isn't dropped. */
-export function onLeaving(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onLeaving = listeners.subscribe;

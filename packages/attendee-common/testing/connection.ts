@@ -1,11 +1,12 @@
 import { act } from '@testing-library/react-native';
 import { backend } from 'simulator/services';
 import { type NetworkStatus, network } from '../device/network';
+import { Listeners } from '../listeners/Listeners';
 import { pass } from './pass';
 
 const CONNECTED: NetworkStatus = { isConnected: true, isInternetReachable: true };
 let status = CONNECTED;
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 
 /**
  * Takes the device and the backend offline or online; null while the device can't tell, and "no internet" for a Wi-Fi
@@ -15,9 +16,7 @@ export async function setConnected(connection: boolean | null | 'no internet') {
   const isInternetReachable = connection === 'no internet' ? false : connection;
   backend.online = isInternetReachable !== false;
   status = { isConnected: connection === 'no internet' || connection, isInternetReachable };
-  await act(async () => {
-    for (const listener of [...listeners]) listener();
-  });
+  await act(async () => listeners.notify());
   await pass();
 }
 
@@ -25,8 +24,5 @@ export async function setConnected(connection: boolean | null | 'no internet') {
 export function fakeNetwork() {
   status = CONNECTED;
   jest.spyOn(network, 'status').mockImplementation(() => status);
-  jest.spyOn(network, 'subscribe').mockImplementation(onChange => {
-    listeners.add(onChange);
-    return () => void listeners.delete(onChange);
-  });
+  jest.spyOn(network, 'subscribe').mockImplementation(listeners.subscribe);
 }

@@ -1,4 +1,5 @@
 import md5 from 'md5';
+import { Listeners } from '../listeners/Listeners';
 import { asList, asRecord, asText, required } from '../outsideData/readers';
 import { keptTranslations, type LocaleTexts } from './keptTranslations';
 import { type ServiceLanguage, translationService } from './translationService';
@@ -16,18 +17,13 @@ class TranslationClient {
   /** Texts of an earlier run, in sight until the service has answered. */
   private kept: LocaleTexts | undefined;
   private readonly textsOf = new Map<string, Map<string, string>>();
-  private readonly observers = new Set<(event: ClientEvent) => void>();
+  private readonly observers = new Listeners<ClientEvent>();
 
   start(token: string) {
     this.token = token;
   }
 
-  observe(observer: (event: ClientEvent) => void): () => void {
-    this.observers.add(observer);
-    return () => {
-      this.observers.delete(observer);
-    };
-  }
+  observe = this.observers.subscribe;
 
   /** The locale of the texts in sight; empty while they are the app's own English ones. */
   get shownLocale(): string {
@@ -38,7 +34,7 @@ class TranslationClient {
     const kept = await keptTranslations.read();
     if (!kept || this.locale) return;
     this.kept = kept;
-    this.tell('localeChanged');
+    this.observers.notify('localeChanged');
   }
 
   async getLanguages(): Promise<ServiceLanguage[]> {
@@ -56,7 +52,7 @@ class TranslationClient {
     this.locale = code;
     this.kept = undefined;
     if (languages) keptTranslations.write(languages, { locale: code, texts });
-    this.tell('localeChanged');
+    this.observers.notify('localeChanged');
   }
 
   /** What the service delivered for a source text; empty where it has nothing. */
@@ -73,21 +69,17 @@ class TranslationClient {
   }
 
   private async fetchTexts(code: string): Promise<Map<string, string>> {
-    this.tell('fetchingTranslations');
+    this.observers.notify('fetchingTranslations');
     try {
       const delivered = Object.entries(await translationService.texts(code));
       const texts = new Map(delivered.map(([key, text]) => [key, asText(asRecord(text)?.string) ?? '']));
       this.textsOf.set(code, texts);
-      this.tell('translationsFetched');
+      this.observers.notify('translationsFetched');
       return texts;
     } catch (error) {
-      this.tell('fetchFailed');
+      this.observers.notify('fetchFailed');
       throw error;
     }
-  }
-
-  private tell(event: ClientEvent) {
-    for (const observer of [...this.observers]) observer(event);
   }
 }
 

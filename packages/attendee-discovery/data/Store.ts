@@ -1,15 +1,14 @@
+import { Listeners } from 'attendee-common';
+
 /** The state of an engine, in the form that `useSyncExternalStore` reads. */
 export abstract class Store<State> {
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = new Listeners();
 
   constructor(protected state: State) {}
 
   getState = () => this.state;
 
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  subscribe = this.listeners.subscribe;
 
   protected update(changes: Partial<State>) {
     this.setState({ ...this.state, ...changes });
@@ -17,6 +16,6 @@ export abstract class Store<State> {
 
   protected setState(state: State) {
     this.state = state;
-    for (const listener of [...this.listeners]) listener();
+    this.listeners.notify();
   }
 }

@@ -1,3 +1,5 @@
+import { Listeners } from '../../listeners/Listeners';
+
 interface FollowChange {
   organizerId: string;
   follows: boolean;
@@ -12,14 +14,11 @@ export class FollowedList {
   private changes: readonly FollowChange[] = [];
   private shown: readonly string[] = [];
   private latestQuestion = 0;
-  private readonly readers = new Set<() => void>();
+  private readonly readers = new Listeners();
 
   getIds = () => this.shown;
 
-  subscribe = (reader: () => void) => {
-    this.readers.add(reader);
-    return () => void this.readers.delete(reader);
-  };
+  subscribe = this.readers.subscribe;
 
   /** Takes what the host tells. */
   hold(ids: readonly string[]) {
@@ -68,7 +67,7 @@ export class FollowedList {
     this.held = held;
     this.changes = changes;
     this.shown = changes.reduce(apply, held);
-    for (const notify of [...this.readers]) notify();
+    this.readers.notify();
   }
 }
 

@@ -1,4 +1,4 @@
-import { onSessionChange } from 'attendee-common';
+import { Listeners, onSessionChange } from 'attendee-common';
 import { useSyncExternalStore } from 'react';
 import type { ClientOrder } from './ClientOrder';
 import { newestOrders } from './newestOrders';
@@ -19,7 +19,7 @@ const newest = new Map<string, ClientOrder>();
 let count = 0;
 /** The count when each of them came last. */
 const arrivals = new Map<string, number>();
-const listeners = new Set<() => void>();
+const listeners = new Listeners();
 onSessionChange(forgetOpenedOrders);
 
 /**
@@ -63,7 +63,7 @@ export function forgetOpenedOrders() {
 
 export const openedIds = (): string[] => opened.map(({ id }) => id);
 
-export const useOpenedOrders = () => useSyncExternalStore(subscribe, () => opened);
+export const useOpenedOrders = () => useSyncExternalStore(listeners.subscribe, () => opened);
 
 /**
  * Call it before the upcoming list is requested. The returned function takes the response. It leaves alone what was opened
@@ -98,12 +98,5 @@ export function withOpenedOrders(
 
 function change(next: readonly ClientOrder[]) {
   opened = next;
-  for (const listener of [...listeners]) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  listeners.notify();
 }
