@@ -1,6 +1,14 @@
 import { LoadingArea, withDistinctKeys } from 'attendee-common';
 import { VStack } from 'pellucine';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactElement, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { Spacing } from '../styles/Spacing';
 import type { GuideCardsProps } from './GuideCardsProps';
 import { GuideCarouselTestIds } from './GuideCarouselTestIds';
@@ -9,40 +17,63 @@ import { GuideItemSkeleton } from './GuideItemSkeleton';
 import { MEDIUM_CARD } from './SizeConfig';
 
 export function GuidesCarousel({ testID, guides, pending, ...actions }: GuideCardsProps) {
-  const slots = pending
-    ? EMPTY_SLOTS
-    : withDistinctKeys(guides.map(guide => ({ key: guide.guideId, guide })));
-  const carousel = (
+  const cards = withDistinctKeys(guides.map(guide => ({ key: guide.guideId, guide }))).map(
+    ({ key, guide }, index) => (
+      <GuideItem
+        key={key}
+        {...actions}
+        guide={guide}
+        cardSize="Medium"
+        testIds={GuideCarouselTestIds.Indexed(index).Jubrel}
+      />
+    ),
+  );
+  return (
     <VStack space="lg" testID={testID}>
-      <ScrollView
-        horizontal
-        nestedScrollEnabled
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-      >
-        {slots.map(({ key, guide }, index) => (
-          <View key={key} style={styles.slot}>
-            {guide ? (
-              <GuideItem
-                {...actions}
-                guide={guide}
-                cardSize="Medium"
-                testIds={GuideCarouselTestIds.Indexed(index).Jubrel}
-              />
-            ) : (
-              <GuideItemSkeleton cardSize="Medium" />
-            )}
-          </View>
-        ))}
-      </ScrollView>
+      {pending ? (
+        <LoadingArea>
+          <CardRow cards={SKELETONS} />
+        </LoadingArea>
+      ) : (
+        <CardRow cards={cards} />
+      )}
     </VStack>
   );
-  return pending ? <LoadingArea>{carousel}</LoadingArea> : carousel;
 }
 
-const EMPTY_SLOTS = [0, 1, 2].map(index => ({ key: `skeleton-${index}`, guide: undefined }));
+const SKELETONS = [0, 1, 2].map(index => <GuideItemSkeleton key={`skeleton-${index}`} cardSize="Medium" />);
+
+/** Renders the cards up to a screen ahead, each in its place. Those that have been rendered stay. */
+function CardRow({ cards }: { cards: readonly ReactElement[] }) {
+  const { width } = useWindowDimensions();
+  const [screens, setScreens] = useState(2);
+
+  function renderAhead({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const needed = Math.ceil(nativeEvent.contentOffset.x / width) + 2;
+    setScreens(earlier => Math.max(earlier, needed));
+  }
+
+  return (
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={renderAhead}
+      contentContainerStyle={styles.row}
+    >
+      {cards.map((card, index) => (
+        <View key={card.key} style={styles.slot}>
+          {index * (MEDIUM_CARD.width + GAP) < screens * width && card}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const GAP = 2 * Spacing.sm;
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'flex-start', gap: 2 * Spacing.sm, paddingHorizontal: Spacing.lg },
+  row: { alignItems: 'flex-start', gap: GAP, paddingHorizontal: Spacing.lg },
   slot: { width: MEDIUM_CARD.width, minHeight: MEDIUM_CARD.height, flexShrink: 0 },
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { renderInRoot } from 'attendee-common/testing';
+import { Profiler } from 'react';
 import { Dimensions } from 'react-native';
 import { aGuide } from '../guide/testing/views';
 import type { GuideCardsProps } from './GuideCardsProps';
@@ -35,6 +36,30 @@ it('shows a card only once its title is measured, and selects its guide', async 
   expect(screen.queryByTestId('jubrel_save_0')).toBeNull();
   fireEvent.press(screen.getByText('B'));
   expect(onSelectGuide.mock.calls).toEqual([[three[1]]]);
+});
+
+describe('with a hundred guides', () => {
+  const guides = Array.from({ length: 100 }, (_, index) => aGuide({ guideId: `${index}`, name: `${index}` }));
+
+  it('renders the carousel as far as the user gets, and a little further', async () => {
+    await show({ guides });
+    expect(shownTitles().length).toBeLessThan(10);
+    fireEvent.scroll(screen.getByText('0'), { nativeEvent: { contentOffset: { x: 50 * 254 } } });
+    expect(shownTitles()).toContain('51');
+    expect(shownTitles().length).toBeLessThan(65);
+  });
+
+  it('renders the grid in steps', async () => {
+    const counts: number[] = [];
+    await show({});
+    screen.rerender(
+      <Profiler id="grid" onRender={() => counts.push(skeletonCount())}>
+        <GuidesGrid guides={guides} pending={false} showFollowStatus={false} onSelectGuide={() => {}} />
+      </Profiler>,
+    );
+    expect(counts.slice(0, 3)).toEqual([12, 24, 36]);
+    expect(shownTitles()).toHaveLength(100);
+  });
 });
 
 it("numbers the grid's cards by their column", async () => {
