@@ -182,6 +182,7 @@ it('keeps an order cancelled when older data arrives, also by the other flow', a
   // The platform's copies are slow to follow.
   const stale = buildOrder({ id: orderIds.free });
   await press('Confirm cancellation');
+  expect(announced()).toEqual(['Cancellation complete ']);
   backend.orders.add(maya.id, stale);
   await setConnected(false);
   chooseOfflineAccess(false);
