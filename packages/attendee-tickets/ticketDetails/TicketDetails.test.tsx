@@ -1,6 +1,14 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { shareSheet, viewCapture, WebView } from 'attendee-common';
-import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
+import {
+  leaveApp,
+  pass,
+  returnToApp,
+  sendFocus,
+  setConnected,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { host } from 'simulator/host';
 import {
@@ -37,9 +45,17 @@ async function followLink(query: string) {
   await pass(500);
 }
 
-async function press(name: string) {
+async function press(name: string | RegExp) {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(500);
+}
+
+/** The user goes to another tab and comes back. */
+async function lookAgain() {
+  for (const hasFocus of [false, true]) {
+    sendFocus('tickets', hasFocus);
+    await pass(500);
+  }
 }
 
 const button = (name: string) => screen.queryByRole('button', { name });
@@ -208,6 +224,40 @@ it('reads out when the network goes or comes back, only on the screen in view, a
   await setConnected(true);
   await pass(500);
   expect(announced()).toEqual([gone, 'You’re back online. We’ve refreshed your tickets.']);
+});
+
+it.each([true, false])(
+  'opens a ticket from the list while an earlier request for it hangs (offline access: %s)',
+  async offlineAccess => {
+    chooseOfflineAccess(offlineAccess);
+    await open('', 'MyTickets');
+    backend.faults.set('GET /orders', 'hang');
+    const event = { name: { text: 'Just bought' } };
+    backend.orders.add(maya.id, buildOrder({ id: '5', event, costs: buildCosts(0) }));
+    await followLink('5');
+    await pass(1000);
+    expect(button('Share')).toBeNull();
+    await press('Go back');
+    await lookAgain();
+    await press(/Just bought/);
+    expect(button('Share')).toBeOnTheScreen();
+    expect(button('Cancel order')).toBeOnTheScreen();
+  },
+);
+
+it('shows a gifted ticket of the list, before and after it is claimed, although its details are refused', async () => {
+  const gift = buildOrder({ id: '5', event: { name: { text: 'A gift' } } });
+  backend.orders.add(maya.id, { ...gift, attendees: undefined });
+  backend.faults.set('GET /orders', { status: 404 });
+  await open('5');
+  await pass(10_000);
+  await press('Go back');
+  await press(/A gift/);
+  expect(button('Claim your ticket')).toBeOnTheScreen();
+  backend.orders.add(maya.id, gift);
+  await lookAgain();
+  await pass(10_000);
+  expect(button('Share')).toBeOnTheScreen();
 });
 
 it('shows an order that a link opens over another without anything of that one', async () => {

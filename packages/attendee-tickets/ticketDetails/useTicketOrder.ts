@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useOrderDetails } from '../data/orderQueries/useOrderDetails';
 import { newestOrders } from '../data/orders/newestOrders';
 import { useOrdersContext } from '../data/session/OrdersProvider';
@@ -6,17 +5,13 @@ import { useOrdersContext } from '../data/session/OrdersProvider';
 /** The order behind a ticket screen. */
 export function useTicketOrder(orderId: string, loggedIn: boolean) {
   const listed = useOrdersContext().getOrderById(orderId);
-  // The platform names a gifted order only in the lists. Once it is claimed, it stays in sight until its details come.
-  const isGift = listed?.isGiftedTicket === true;
-  const [wasGift, setWasGift] = useState(isGift);
-  if (isGift && !wasGift) setWasGift(true);
-
-  const { orderDetail, loading, free, ...query } = useOrderDetails({
+  const { orderDetail, loading, ...query } = useOrderDetails({
     order: orderId,
-    skip: !loggedIn || isGift,
+    // The platform names a gifted order only in the lists.
+    skip: !loggedIn || listed?.isGiftedTicket === true,
   });
-  // A list may have been refreshed since the details were.
-  const copies = [(orderDetail || wasGift) && listed, orderDetail].filter(copy => !!copy);
+  // A list may have been refreshed since the details were, or while a request for them hangs.
+  const copies = [query.isRefused ? undefined : listed, orderDetail].filter(copy => !!copy);
   const order = loggedIn ? newestOrders(copies)[0] : undefined;
-  return { ...query, order, loading: loading && !order, isFree: free };
+  return { ...query, order, loading: loading && !order, isFree: order?.costs.gross.value === 0 };
 }

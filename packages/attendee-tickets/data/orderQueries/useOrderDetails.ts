@@ -75,7 +75,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     loading: !orderDetail && (isLoading || authLoading || (!skip && isUndecided)),
     error: failureText(error),
     /** The platform says that the user has no such order, and the phone has none saved. */
-    isRefused: isRefusal(error),
+    isRefused: !skip && isRefusal(error),
     free: orderDetail?.costs.gross.value === 0,
     /** After something was done to the order. */
     refresh: () => refetch(),
