@@ -17,5 +17,6 @@ export function useReturnFromRefundForm(onReturn: () => void) {
   const [mayHaveGoneThrough, setMayHaveGoneThrough] = useState(false);
   if (outcome === 'unknown' && !mayHaveGoneThrough) setMayHaveGoneThrough(true);
 
-  return { hasFailed: outcome === 'failed' || outcome === 'unknown', mayHaveGoneThrough };
+  const hasFailed = outcome === 'failed' || outcome === 'unknown';
+  return { failure: hasFailed ? refundRequest : undefined, mayHaveGoneThrough };
 }

@@ -120,10 +120,10 @@ export function OrderTickets({
         {!codesFirst && offlineBanner}
         <VStack px="$4" pb="$4" space="lg" onLayout={reportLayout}>
           {/* Without a response from the platform, a request may have gone through all the same. */}
-          {refundRequest.hasFailed && order.refundRequests.length === 0 && (
+          {refundRequest.failure && order.refundRequests.length === 0 && (
             <FailedRefundRequestAlert
+              failure={refundRequest.failure}
               mayHaveGoneThrough={refundRequest.mayHaveGoneThrough}
-              attempts={attempts}
             />
           )}
           {hidesAccess && !isGiftedTicket && (

@@ -21,21 +21,20 @@ export function AwaitedAnswersAlert({ onPressView }: { onPressView: () => void }
 }
 
 interface FailedRefundRequestAlertProps {
+  /** Another record for each failure, which is read out. */
+  failure: object;
   mayHaveGoneThrough: boolean;
-  /** How often the user has tried on this visit. Each failure is read out. */
-  attempts: number;
 }
 
-export function FailedRefundRequestAlert({ mayHaveGoneThrough, attempts }: FailedRefundRequestAlertProps) {
+export function FailedRefundRequestAlert({ failure, mayHaveGoneThrough }: FailedRefundRequestAlertProps) {
   const t = useT();
   const text = mayHaveGoneThrough
     ? t('Something went wrong. Your refund request may have gone through.')
     : t('There was an error sending your refund request.', {
         _context: 'Text for refund request failure',
       });
-  useEffect(() => {
-    if (attempts > 0) announce(text);
-  }, [attempts, text]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next failure can have the same text
+  useEffect(() => announce(text), [failure, text]);
 
   return (
     <Alert variant="outline" action="error">

@@ -130,6 +130,10 @@ describe('a refund request by the form', () => {
 
   async function submit(id: string) {
     await open(id, 'RequestRefund');
+    await fillIn();
+  }
+
+  async function fillIn() {
     fireEvent.press(screen.getByText('Select one'));
     await pass(1000);
     fireEvent.press(within(screen.getByLabelText('Reason')).getByText('COVID-19'));
@@ -155,6 +159,17 @@ describe('a refund request by the form', () => {
       expect(screen.queryByText(text)).toBeNull();
     },
   );
+
+  it('reads out each failure once, also one that differs from the last', async () => {
+    backend.orders.add(maya.id, buildOrder({ id: '6', event: { refund_policy: refundsUntil('1') } }));
+    await open('6');
+    for (const fault of [{ statusCode: 400 }, 'network', 'network'] as const) {
+      backend.faults.set('POST /refund_requests', fault);
+      await press('Request refund');
+      await fillIn();
+    }
+    expect(announced()).toEqual([FAILED, UNKNOWN, UNKNOWN]);
+  });
 
   it('is nothing that a link can claim', async () => {
     const claims = ['failed', 'unknown'].map(outcome => `message=${outcome}&refundRequest=${outcome}`);
