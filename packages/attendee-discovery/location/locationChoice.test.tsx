@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AreaMap, LocationType, permissions, position, type QVLocation, UserLocation } from 'attendee-common';
 import { leaveApp, pass, poseAs, renderInRoot, returnToApp, setConnected } from 'attendee-common/testing';
 import { useEffect } from 'react';
-import { Alert } from 'react-native';
+import { AccessibilityInfo, Alert } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { DISTANCE_EXPERIMENT } from '../config/experiments';
@@ -190,11 +190,13 @@ describe('predictions', () => {
   });
 
   it("keeps the list open and reports nothing when the place can't be resolved", async () => {
+    const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
     backend.faults.set('GET /geo/place_from_google_place_id', { status: 500 });
     await open(overlayList);
     await type('chic');
     await press('autocomplete-location-button-0');
     expect(screen.getByText(NOT_FOUND)).toBeTruthy();
+    expect(announce.mock.calls).toEqual([[expect.stringMatching(NOT_FOUND), { queue: true }]]);
     expect(state).toMatchObject({ location: newYork, locationInput: 'chic' });
     expect(onSaveLocation).not.toHaveBeenCalled();
     expect(reportedChoices()).toEqual([]);
