@@ -1,5 +1,5 @@
-import { type ScreenText, useT } from 'attendee-common';
-import { announce } from 'pellucine';
+import { useT } from 'attendee-common';
+import { announce, type IconComponent } from 'pellucine';
 import { useEffect } from 'react';
 import { SymbolAlertCircle, SymbolCheckmarkCircle } from './icons';
 import { RefundRequestBanner } from './RefundRequestBanner';
@@ -25,29 +25,46 @@ interface Props {
   attempts?: number;
 }
 
-export function AttendeeCancellation({ attempts = 0, ...cancellation }: Props) {
+export function AttendeeCancellation({ status, number, total, attempts = 0 }: Props) {
+  if (status === CancellationStatus.ERRORED) return <AttendeeCancellationError attempts={attempts} />;
+  if (status === CancellationStatus.UNKNOWN) return <AttendeeCancellationUnknown attempts={attempts} />;
+  if (status !== CancellationStatus.COMPLETED) return null;
+  return number === total ? (
+    <AttendeeFullCancellation attempts={attempts} />
+  ) : (
+    <AttendeePartialCancellation number={number} attempts={attempts} />
+  );
+}
+
+type Attempts = Required<Pick<Props, 'attempts'>>;
+
+function AttendeeCancellationError({ attempts }: Attempts) {
   const t = useT();
-  const text = cancellationText(t, cancellation);
+  const text = t('Order cancellation failed');
+  return <SpokenBanner icon={SymbolAlertCircle} text={text} attempts={attempts} />;
+}
+
+function AttendeeCancellationUnknown({ attempts }: Attempts) {
+  const t = useT();
+  const text = t('Something went wrong. Your order may have been canceled.');
+  return <SpokenBanner icon={SymbolAlertCircle} text={text} attempts={attempts} />;
+}
+
+function AttendeeFullCancellation({ attempts }: Attempts) {
+  const t = useT();
+  const text = t('Cancellation complete ');
+  return <SpokenBanner icon={SymbolCheckmarkCircle} text={text} attempts={attempts} />;
+}
+
+function AttendeePartialCancellation({ number, attempts }: Attempts & { number: number }) {
+  const t = useT();
+  const text = t('{number, plural, one {{number} ticket} other {{number}x tickets}} canceled', { number });
+  return <SpokenBanner icon={SymbolCheckmarkCircle} text={text} attempts={attempts} />;
+}
+
+function SpokenBanner({ icon, text, attempts }: Attempts & { icon: IconComponent; text: string }) {
   useEffect(() => {
     if (attempts > 0) announce(text);
   }, [attempts, text]);
-
-  if (!text) return null;
-  const isComplete = cancellation.status === CancellationStatus.COMPLETED;
-  return <RefundRequestBanner icon={isComplete ? SymbolCheckmarkCircle : SymbolAlertCircle} text={text} />;
-}
-
-function cancellationText(t: ScreenText, { status, number, total }: Props) {
-  switch (status) {
-    case CancellationStatus.PENDING:
-      return '';
-    case CancellationStatus.ERRORED:
-      return t('Order cancellation failed');
-    case CancellationStatus.UNKNOWN:
-      return t('Something went wrong. Your order may have been canceled.');
-    case CancellationStatus.COMPLETED:
-      return number === total
-        ? t('Cancellation complete ')
-        : t('{number, plural, one {{number} ticket} other {{number}x tickets}} canceled', { number });
-  }
+  return <RefundRequestBanner icon={icon} text={text} />;
 }
