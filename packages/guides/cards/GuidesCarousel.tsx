@@ -46,11 +46,11 @@ const SKELETONS = [0, 1, 2].map(index => <GuideItemSkeleton key={`skeleton-${ind
 /** Renders the cards up to a screen ahead, each in its place. Those that have been rendered stay. */
 function CardRow({ cards }: { cards: readonly ReactElement[] }) {
   const { width } = useWindowDimensions();
-  const [screens, setScreens] = useState(2);
+  const [farthest, setFarthest] = useState(0);
 
   function renderAhead({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const needed = Math.ceil(nativeEvent.contentOffset.x / width) + 2;
-    setScreens(earlier => Math.max(earlier, needed));
+    const wholeScreens = Math.ceil(nativeEvent.contentOffset.x / width) * width;
+    setFarthest(earlier => Math.max(earlier, wholeScreens));
   }
 
   return (
@@ -64,7 +64,7 @@ function CardRow({ cards }: { cards: readonly ReactElement[] }) {
     >
       {cards.map((card, index) => (
         <View key={card.key} style={styles.slot}>
-          {index * (MEDIUM_CARD.width + GAP) < screens * width && card}
+          {index * (MEDIUM_CARD.width + GAP) < farthest + 2 * width && card}
         </View>
       ))}
     </ScrollView>

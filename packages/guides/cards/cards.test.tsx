@@ -49,6 +49,17 @@ describe('with a hundred guides', () => {
     expect(shownTitles().length).toBeLessThan(65);
   });
 
+  it('keeps the cards in sight when a tablet becomes narrower', async () => {
+    const window = Dimensions.get('window');
+    act(() => Dimensions.set({ window: { ...window, width: 1000 } }));
+    await show({ guides });
+    shownTitles();
+    fireEvent.scroll(screen.getByText('0'), { nativeEvent: { contentOffset: { x: 50 * 254 } } });
+    act(() => Dimensions.set({ window: { ...window, width: 400 } }));
+    expect(shownTitles()).toContain('50');
+    act(() => Dimensions.set({ window }));
+  });
+
   it('renders the grid in steps', async () => {
     const counts: number[] = [];
     await show({});
