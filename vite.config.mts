@@ -41,9 +41,31 @@ const phoneSafeAreas: Plugin = {
   },
 };
 
+/** Covered screens keep their size, as on a phone: a list that lost it would forget its place. */
+const sizeOfCoveredScreens: Plugin = {
+  name: 'size-of-covered-screens',
+  enforce: 'pre',
+  transform: {
+    filter: { id: /native-stack\/.*\/NativeStackView\.js$/ },
+    handler(code) {
+      const hide = "display: visible ? 'flex' : 'none'";
+      if (!code.includes(hide))
+        throw new Error(`The navigation library no longer hides screens by "${hide}"`);
+      // Not "visible", which would show a screen inside a covered one.
+      return code.replace(hide, "visibility: visible ? 'inherit' : 'hidden'");
+    },
+  },
+};
+
 export default defineConfig(({ mode }) => ({
   root: at('./simulator'),
-  plugins: [poseAsPhone, phoneSafeAreas, react(), babel({ presets: [reactCompilerPreset()] })],
+  plugins: [
+    poseAsPhone,
+    phoneSafeAreas,
+    sizeOfCoveredScreens,
+    react(),
+    babel({ presets: [reactCompilerPreset()] }),
+  ],
   resolve: {
     alias: [{ find: /^react-native$/, replacement: shim }],
     extensions,
@@ -58,7 +80,11 @@ export default defineConfig(({ mode }) => ({
   optimizeDeps: {
     include: ['react-native-web'],
     extensions: ['.jsx', '.tsx'],
-    rolldownOptions: { plugins: [phoneSafeAreas], resolve: { extensions }, moduleTypes },
+    rolldownOptions: {
+      plugins: [phoneSafeAreas, sizeOfCoveredScreens],
+      resolve: { extensions },
+      moduleTypes,
+    },
   },
   server: { host: '127.0.0.1', port: 5173 },
   preview: { host: '127.0.0.1', port: 4173, strictPort: true },

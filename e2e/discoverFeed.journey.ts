@@ -146,16 +146,23 @@ test.describe("the feed's place", () => {
     await expect(phone.screen.getByText('Find your vibe')).toBeInViewport();
   });
 
-  test('is the same after "View all" and back', async ({ phone }) => {
-    await phone.start();
-    const viewAll = phone.button('View all events in Music');
-    await scrollTo(phone, viewAll);
-    const place = await placeOf(viewAll);
-    await viewAll.click();
-    await expect(list(phone)).toHaveCount(0);
-    await phone.press('Back');
-    await expect.poll(() => placeOf(viewAll)).toBe(place);
-  });
+  // The first opens in place of the feed, the second above it.
+  for (const [user, section, back] of [
+    [undefined, 'Music', 'Back'],
+    ['maya', 'Popular with your friends', 'Go back'],
+  ] as const) {
+    test(`is the same after "View all" of "${section}" and back`, async ({ phone }) => {
+      await phone.start({ user });
+      const viewAll = phone.button(`View all events in ${section}`);
+      await scrollTo(phone, viewAll);
+      const place = await placeOf(viewAll);
+      await viewAll.click();
+      await expect(viewAll).toBeHidden();
+      await phone.press(back);
+      await expect(viewAll).toBeVisible();
+      await expect.poll(() => placeOf(viewAll)).toBe(place);
+    });
+  }
 });
 
 test.describe('the alert above the feed', () => {

@@ -8,7 +8,6 @@ export function LottiePlayer({ source, style, testID }: LottiePlayerProps) {
     <View style={style} testID={testID}>
       {/* As on a phone, the size comes from the style alone and not from the drawing. */}
       <View style={StyleSheet.absoluteFill}>
-        {/* A screen that is covered as it mounts has no size until it shows. */}
         <DotLottieReact data={JSON.stringify(source)} autoplay loop renderConfig={{ autoResize: true }} />
       </View>
     </View>
