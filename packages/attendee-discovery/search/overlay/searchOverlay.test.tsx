@@ -173,6 +173,26 @@ describe('suggestions', () => {
     expect(suggestionList()).toHaveTextContent('');
   });
 
+  it('opens no other organizer than the one under the finger when the next suggestions come', async () => {
+    const suggest = (title: string) =>
+      jest.spyOn(autocomplete, 'searchAutocomplete').mockResolvedValueOnce({
+        query: [],
+        event: [],
+        category: [],
+        organizer: [{ organizer_id: title, organizer_name: title }],
+      });
+    await openDiscover();
+    await openEventField();
+    suggest('Harbour Folk');
+    await type('fol');
+    const touched = overlay().getByRole('button', { name: /^Harbour Folk/ });
+    suggest('Folk Barn');
+    await type('folk');
+    fireEvent.press(touched);
+    expect(overlay().getByRole('button', { name: /^Folk Barn/ })).toBeTruthy();
+    expect(host.callsOf('NativeNavigation', 'navigateTo')).toEqual([]);
+  });
+
   it('leaves no row behind when nothing matches any more', async () => {
     await storage.set('RECENT_SEARCH_TERMS', 'zither');
     await openDiscover();

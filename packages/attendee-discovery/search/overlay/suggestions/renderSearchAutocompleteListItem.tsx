@@ -20,6 +20,7 @@ export interface RowContext {
   onSelectSearchOrganizer: (organizerId: string) => void;
 }
 
+/** The list reuses the rows of categories and organizers. Their keys keep a finger that is down from pressing the next one. */
 export function renderSearchAutocompleteListItem(row: AutocompleteListItem, context: RowContext) {
   const { searchInput, isAuthenticated, onSelectSearchQuery } = context;
   const typing = { query: searchInput, isAuthenticated };
@@ -62,6 +63,7 @@ export function renderSearchAutocompleteListItem(row: AutocompleteListItem, cont
     case 'category':
       return (
         <SharedAutocompleteItem
+          key={row.category.tag}
           type={AutocompleteItemType.CATEGORY}
           title={getLocalizedCategoryOrSubCategoryName(row.category.tag, row.category.displayName)}
           parentCategoryName={parentNameOf(row.category)}
@@ -74,6 +76,7 @@ export function renderSearchAutocompleteListItem(row: AutocompleteListItem, cont
     case 'organizer':
       return (
         <SharedAutocompleteItem
+          key={row.organizer.organizer_id}
           type={AutocompleteItemType.ORGANIZER}
           title={row.organizer.title}
           imageUrl={row.organizer.imageUrl}
