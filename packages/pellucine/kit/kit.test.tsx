@@ -4,7 +4,7 @@ import { Platform, StyleSheet, unstable_TextAncestorContext as TextAncestorConte
 import { PressShield } from '../pressShield/PressShield';
 import type { PressShieldHandle } from '../pressShield/PressShieldProps';
 import { tap } from '../testing';
-import { initialsOf } from './Avatar';
+import { AvatarImage, initialsOf } from './Avatar';
 import { Badge, BadgeIcon, BadgeText } from './Badge';
 import { Button, ButtonGroup, ButtonIcon, ButtonText } from './Button';
 import { Checkbox, CheckboxIcon, CheckboxLabel } from './Checkbox';
@@ -218,6 +218,16 @@ test('gives a switch a border only while it is invalid', () => {
   expect(styleOf('switch')).toMatchObject({ borderWidth: 0 });
   screen.rerender(<Switch testID="switch" isInvalid />);
   expect(styleOf('switch')).toMatchObject({ borderWidth: 2, borderColor: expect.stringMatching(/^#/) });
+});
+
+test("keeps no other person's face until the new one has loaded", () => {
+  const face = (name: string) => <AvatarImage source={{ uri: `https://img.test/${name}` }} alt="face" />;
+  render(face('ada'));
+  const shown = screen.getByLabelText('face');
+  screen.rerender(face('ada'));
+  expect(shown).toBeOnTheScreen();
+  screen.rerender(face('jean'));
+  expect(shown).not.toBeOnTheScreen();
 });
 
 test.each([
