@@ -99,7 +99,7 @@ test('requests are accepted and declined, followers followed back and removed', 
   await expect(row(phone, 'followers', dev).getByRole('button', { name: 'Follow back' })).toBeVisible();
 });
 
-test('a double tap answers one request, and neither follows back nor answers the next', async ({ phone }) => {
+test('a double tap closes the alert or answers one request, and presses nothing else', async ({ phone }) => {
   await start(phone, '/profile/followers', { clock: true });
   await phone.see('Accepting followers');
   await phone.passTime(1000);
@@ -111,6 +111,15 @@ test('a double tap answers one request, and neither follows back nor answers the
       API,
     );
 
+  const tapClose = await tapsOn(phone.screen.getByTestId('followers-list').getByTestId('close-button'));
+  await tapClose();
+  await phone.passTime(250);
+  await expect.poll(() => phone.screen.getByText('Accepting followers').isVisible()).toBe(false);
+  await tapClose();
+  await phone.passTime(250);
+  expect(await answers()).toBe(0);
+
+  await phone.passTime(1000);
   const tapDecline = await tapsOn(phone.button('Decline the request of Malik Thompson'));
   await tapDecline();
   await phone.passTime(250);

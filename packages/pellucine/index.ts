@@ -9,7 +9,7 @@ export * as components from './PellucineComponents';
 export * as theme from './PellucineTheme';
 export type { ContentChange } from './pressShield/PressJudge';
 export { PressShield } from './pressShield/PressShield';
-export type { PressShieldHandle } from './pressShield/PressShieldProps';
+export { PressShieldContext, type PressShieldHandle } from './pressShield/PressShieldProps';
 export { ThemeProvider } from './ThemeProvider';
 export { componentStyles as styles } from './theme/components';
 export { config } from './theme/config';

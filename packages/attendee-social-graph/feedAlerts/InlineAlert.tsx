@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { useContentMoved, useT } from 'attendee-common';
 import { Card, HStack, Icon, icons, Pressable, Text, VStack } from 'pellucine';
 import { Platform, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 
@@ -10,7 +10,7 @@ interface InlineAlertProps {
   actionHandler?: () => void;
   actionText?: string;
   variant?: InlineAlertVariant;
-  onCloseHandler?: () => void;
+  onCloseHandler?: () => void | Promise<void>;
   /** A press anywhere on the card runs the action. */
   fullyTappable?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -30,6 +30,7 @@ export function InlineAlert({
   style,
 }: InlineAlertProps) {
   const t = useT();
+  const contentMoved = useContentMoved();
   const { fontScale } = useWindowDimensions();
   const colors = variant === 'opportunity' ? OPPORTUNITY_COLORS : DEFAULT_COLORS;
 
@@ -64,7 +65,10 @@ export function InlineAlert({
             accessibilityRole="button"
             accessibilityLabel={t('Close')}
             hitSlop={10}
-            onPress={() => onCloseHandler()}
+            onPress={async () => {
+              await onCloseHandler();
+              contentMoved();
+            }}
           >
             <Icon as={icons.X} size="lg" color={colors.content} />
           </Pressable>

@@ -9,6 +9,7 @@ import {
   signIn,
   signOut,
   TestRoot,
+  tap,
 } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
@@ -220,6 +221,22 @@ it.each([
   act(() => whenLate.mock.lastCall?.[0]());
   await pass();
   expect(shown()).toEqual(titles);
+});
+
+it('closes one alert for a double tap, and leaves the one that takes its place', async () => {
+  await storeSync('inprogress-visible', 'running');
+  await open();
+  const tapClose = () => tap(screen.getByRole('button', { name: 'Close' }));
+  tapClose();
+  for (const [interval, left] of [
+    [350, [POPULAR]],
+    [450, []],
+  ] as const) {
+    await pass(interval);
+    tapClose();
+    await pass(0);
+    expect(shown()).toEqual(left);
+  }
 });
 
 it("shows the next user nothing of the former's, and doesn't apply the former's hidden count", async () => {

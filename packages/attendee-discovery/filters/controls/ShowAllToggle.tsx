@@ -1,4 +1,4 @@
-import { color, font } from 'attendee-common';
+import { color, font, useContentMoved } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { MIN_TOUCH_SIZE } from './MIN_TOUCH_SIZE';
@@ -10,12 +10,16 @@ interface Props {
 }
 
 export function ShowAllToggle({ title, isExpanded, onPress }: Props) {
+  const contentMoved = useContentMoved();
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
       testID={isExpanded ? 'show-less-button' : 'show-all-button'}
-      onPress={() => onPress()}
+      onPress={() => {
+        onPress();
+        contentMoved();
+      }}
       style={styles.button}
     >
       <Text style={styles.title}>{title}</Text>

@@ -7,8 +7,7 @@ import {
   processLinearGradientColors,
   useStableCallback,
 } from 'attendee-common';
-import { PressShield, type PressShieldHandle } from 'pellucine';
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -52,7 +51,6 @@ export function ShadowFlashList<Item>({
 }: Props<Item>) {
   const { width } = useWindowDimensions();
   const [isScrolled, setIsScrolled] = useState(false);
-  const pillShield = useRef<PressShieldHandle>(null);
   const hasFiltersRow =
     isSearchResultsScreen && enableExposedFiltersCarousel && (Boolean(list.data?.length) || isSearchLoading);
   const { isWanted, exists, opacity, followScroll } = useFiltersRow(
@@ -74,26 +72,18 @@ export function ShadowFlashList<Item>({
 
   return (
     <View style={[styles.container, { width }]}>
-      {/* Clearing a pill moves another under the finger. The row itself goes while the new results load. */}
-      <PressShield ref={pillShield}>
-        {hasFiltersRow && (
-          <Animated.View
-            testID="filters-row"
-            style={[
-              styles.filtersRow,
-              !isWanted && styles.untouchable,
-              { opacity, transform: [{ translateY }] },
-            ]}
-          >
-            {exists && (
-              <FiltersCarousel
-                isAuthenticated={isAuthenticated}
-                onClear={() => pillShield.current?.contentChanged('moved')}
-              />
-            )}
-          </Animated.View>
-        )}
-      </PressShield>
+      {hasFiltersRow && (
+        <Animated.View
+          testID="filters-row"
+          style={[
+            styles.filtersRow,
+            !isWanted && styles.untouchable,
+            { opacity, transform: [{ translateY }] },
+          ]}
+        >
+          {exists && <FiltersCarousel isAuthenticated={isAuthenticated} />}
+        </Animated.View>
+      )}
       {!isSearchResultsScreen && isScrolled && <ShadowGradient style={styles.shadow} />}
       <EstimatedItemSizeContext value={estimatedItemSize}>
         <FlashList

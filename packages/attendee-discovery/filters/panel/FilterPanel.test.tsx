@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { required } from 'attendee-common';
-import { pass } from 'attendee-common/testing';
+import { pass, tap } from 'attendee-common/testing';
 import { FlatList } from 'react-native';
 import { host } from 'simulator/host';
 import {
@@ -309,6 +309,15 @@ describe('categories', () => {
     expect(shown()).toEqual(
       [...offered, ...fallbackCategories.slice(0, -count)].map(item => item.displayName),
     );
+  });
+
+  it('ticks none of the rows that a double tap on "Show all" has brought under the finger', async () => {
+    await openFilters();
+    await pass(1000);
+    tap(button('Show all'));
+    await pass(350);
+    tap(required(screen.getAllByRole('checkbox').at(-1), 'checkbox'));
+    expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
   });
 
   it('ties subcategories to their category', async () => {

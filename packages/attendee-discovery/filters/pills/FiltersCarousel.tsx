@@ -1,4 +1,11 @@
-import { AnalyticsObject, AnalyticsScreen, logEventAction, useMixedLinkTo, withQuery } from 'attendee-common';
+import {
+  AnalyticsObject,
+  AnalyticsScreen,
+  logEventAction,
+  useContentMoved,
+  useMixedLinkTo,
+  withQuery,
+} from 'attendee-common';
 import { ButtonGroup } from 'pellucine';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ROUTES } from '../../config/ROUTES';
@@ -11,13 +18,13 @@ import { handleClearFilterSelections } from './handleClearFilterSelections';
 
 interface Props {
   isAuthenticated?: boolean;
-  onClear: () => void;
 }
 
-export function FiltersCarousel({ isAuthenticated = false, onClear }: Props) {
+export function FiltersCarousel({ isAuthenticated = false }: Props) {
   const { eventSearchState, setEventSearchState, fetchedCategories, neighborhoods, dynamicSubcategories } =
     useSearchContext();
   const linkTo = useMixedLinkTo();
+  const contentMoved = useContentMoved();
 
   const hasNeighborhoods = neighborhoods.length > 0;
   const filters = derivedFilterList(
@@ -48,7 +55,7 @@ export function FiltersCarousel({ isAuthenticated = false, onClear }: Props) {
 
   function clear(name: string) {
     clearFilter(name);
-    onClear();
+    contentMoved();
   }
 
   return (

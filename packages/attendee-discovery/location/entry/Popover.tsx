@@ -1,4 +1,4 @@
-import { color, font, useT } from 'attendee-common';
+import { color, font, useContentMoved, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
@@ -15,11 +15,13 @@ interface Props {
 /** A dark bubble in the layout's flow. Unlike pellucine's popover it has no backdrop and traps no focus. */
 export function Popover({ isOpen, content, direction, onHide }: Props) {
   const t = useT();
+  const contentMoved = useContentMoved();
   const [isShown, setIsShown] = useState(isOpen);
   if (!isShown) return null;
 
   function handleHide() {
     setIsShown(false);
+    contentMoved();
     onHide();
   }
 

@@ -1,5 +1,5 @@
-import { AnalyticsScreen, color, useT } from 'attendee-common';
-import { type ReactNode, useEffect, useState } from 'react';
+import { AnalyticsScreen, color, useContentMoved, useT } from 'attendee-common';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { mapEventForAutocomplete } from '../../data/suggestions/mapEventForAutocomplete';
 import type { AutocompleteEvent } from '../../data/suggestions/readAutocompleteResponse';
@@ -41,6 +41,10 @@ export function OpenedSearch({
   const [scrolledField, setScrolledField] = useState<OpenField>();
   // The other field's list starts at its top.
   if (scrolledField && scrolledField !== openField) setScrolledField(undefined);
+
+  const contentMoved = useEffectEvent(useContentMoved());
+  // The next touch may come before a passive effect ends.
+  useLayoutEffect(() => () => contentMoved(), []);
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     setScrolledField(nativeEvent.contentOffset.y > RAISED_ABOVE[openField] ? openField : undefined);

@@ -1,4 +1,4 @@
-import { useMixedLinkTo, useT, withQuery } from 'attendee-common';
+import { ChangeShield, useMixedLinkTo, useT, withQuery } from 'attendee-common';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ROUTES } from '../../config/ROUTES';
@@ -55,15 +55,18 @@ export function SearchScreen(props: Props) {
   return (
     <>
       <View style={[styles.row, separateLocationEnabled && styles.belowChip]}>
-        <SearchButton
-          isActiveSearch={isActiveSearch}
-          // The name of a link's place is known only when it has been looked up.
-          locationName={separateLocationEnabled || search.isLinkWaiting ? '' : locationLabel}
-          largerTextSize={separateLocationEnabled}
-          didTapSearchButton={overlay.openEventField}
-          didTapFilterButton={openFilters}
-          didTapResetButton={props.didTapResetSearchButton}
-        />
+        {/* "Search" takes the place of "Back". */}
+        <ChangeShield items={[isActiveSearch]}>
+          <SearchButton
+            isActiveSearch={isActiveSearch}
+            // The name of a link's place is known only when it has been looked up.
+            locationName={separateLocationEnabled || search.isLinkWaiting ? '' : locationLabel}
+            largerTextSize={separateLocationEnabled}
+            didTapSearchButton={overlay.openEventField}
+            didTapFilterButton={openFilters}
+            didTapResetButton={props.didTapResetSearchButton}
+          />
+        </ChangeShield>
       </View>
       {!location?.place_id && <LocationPopover />}
     </>

@@ -1,7 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { type EventCardProps, permissions, position, storage, UserLocation } from 'attendee-common';
-import { installBackButton, pass, signIn, signOut } from 'attendee-common/testing';
+import { installBackButton, pass, signIn, signOut, tap } from 'attendee-common/testing';
 import { View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, cities, people } from 'simulator/services';
@@ -283,6 +283,24 @@ describe('the bar', () => {
     expect(pressBack()).toBe(true);
     await pass();
     expect(overlay().getByText('Find things to do')).toBeTruthy();
+  });
+
+  it.each([
+    ['Close', openEventField, {}],
+    ['Back', () => {}, RESULTS],
+  ])('stays closed after a double tap on "%s", and opens at the next press', async (name, prepare, props) => {
+    await openDiscover(props);
+    await prepare();
+    await pass(1000);
+    tap(overlay().getByRole('button', { name }));
+    for (const [interval, count] of [
+      [350, 0],
+      [450, 1],
+    ] as const) {
+      await pass(interval);
+      tap(overlay().getByRole('button', { name: 'Search' }));
+      expect(screen.queryAllByPlaceholderText('Search events...').length).toBe(count);
+    }
   });
 
   it('hides the feed from the count of impressions while open', async () => {

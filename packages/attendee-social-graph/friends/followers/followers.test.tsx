@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pass, recordAnalytics } from 'attendee-common/testing';
+import { pass, recordAnalytics, tap } from 'attendee-common/testing';
 import { backend, members, people } from 'simulator/services';
 import { API, isListed, mountFriends, openFriends, press, rowOf } from '../../testing';
 
@@ -124,6 +124,20 @@ it("doesn't bring back a declined person when an earlier action fails later", as
   await pass(500);
   expect(screen.getByText('Error following user')).toBeOnTheScreen();
   expect(isListed(sofia)).toBe(false);
+});
+
+it('answers no request with the double tap that closes the alert above, and takes the next press', async () => {
+  await openFriends({ route });
+  tap(screen.getByRole('button', { name: 'Close' }));
+  for (const [interval, isLeft] of [
+    [350, true],
+    [450, false],
+  ] as const) {
+    await pass(interval);
+    tap(screen.getByRole('button', { name: `Decline the request of ${malik.name}` }));
+    await pass(0);
+    expect(isListed(malik)).toBe(isLeft);
+  }
 });
 
 it('hides the alert about accepting for good', async () => {
