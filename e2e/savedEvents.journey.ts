@@ -78,8 +78,6 @@ test('the list follows what is saved, here and elsewhere', async ({ phone }) => 
   expect(await requestCount(phone, LIST)).toBe(loads);
 
   await phone.tapTab('Discover');
-  // It moves the feed down when it arrives.
-  await phone.see("Somebody's popular");
   await phone.button('Add to favorites').first().click();
   await expect(phone.button('Remove from favorites').first()).toBeVisible();
   await phone.control(simulator => simulator.open('/guides/guide?id=5001&initial_view=List'));

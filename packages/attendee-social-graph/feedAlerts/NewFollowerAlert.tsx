@@ -16,6 +16,8 @@ interface NewFollowerAlertProps {
   style?: StyleProp<ViewStyle>;
   /** Says when the alert may come if it wasn't there at first. Pass a function that keeps its identity. */
   whenLate?: (show: () => void) => void;
+  /** An alert stands there already, so that this one moves nothing. */
+  isPlaceTaken?: boolean;
 }
 
 const SHOWN = ['newFollowerAlertShown'];
@@ -28,10 +30,10 @@ export function NewFollowerAlert(props: NewFollowerAlertProps) {
   return <Alert key={useSession()} {...props} />;
 }
 
-function Alert({ style, whenLate }: NewFollowerAlertProps) {
+function Alert({ style, whenLate, isPlaceTaken }: NewFollowerAlertProps) {
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const requests = useNewFollowers(whenLate);
+  const requests = useNewFollowers(whenLate, isPlaceTaken);
   const [isShown, setIsShown] = useState(isNewFollowerAlertShown);
   const wasShown = useRef(isShown);
   const { start, stopIfNeeded, abandonIfNeeded, stopStartup } = useDevTracing({

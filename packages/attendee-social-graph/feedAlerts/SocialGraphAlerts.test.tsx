@@ -21,6 +21,7 @@ import { syncContacts } from '../contactSync/syncContacts';
 import { markRequestsSeen } from '../data/relationships/followerCounters';
 import { refreshSyncState } from './refreshSyncState';
 import { SocialGraphAlerts } from './SocialGraphAlerts';
+import { countNewFollowersAhead } from './useNewFollowers';
 
 const STATE = ContextKey.ContactBackgroundSyncStateKey;
 const [SYNCING, UPLOADED, POPULAR] = ['Syncing contacts', 'Contacts are uploaded!', "Somebody's popular"];
@@ -36,8 +37,8 @@ afterEach(async () => {
 const shown = () => [SYNCING, UPLOADED, POPULAR].filter(title => screen.queryByText(title));
 const paths = () => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path);
 
-async function open() {
-  await renderInRoot(<SocialGraphAlerts />);
+async function open(whenLate?: () => void) {
+  await renderInRoot(<SocialGraphAlerts whenLate={whenLate} />);
   await pass();
 }
 
@@ -110,9 +111,9 @@ it('tells of a sync that has finished while the user was out of the app', async 
   expect(shown()).toEqual([UPLOADED]);
 });
 
-it('hands the slot over when the running sync is closed', async () => {
+it('hands the slot over at once when the running sync is closed', async () => {
   await storeSync('inprogress-visible', 'running');
-  await open();
+  await open(() => {});
   await comeBack();
   await close();
   await pass(60_000);
@@ -221,6 +222,13 @@ it.each([
   act(() => whenLate.mock.lastCall?.[0]());
   await pass();
   expect(shown()).toEqual(titles);
+});
+
+it('lets a count wait, too, that comes just before the feed', async () => {
+  countNewFollowersAhead();
+  await pass();
+  await open(() => {});
+  expect(shown()).toEqual([]);
 });
 
 it('closes one alert for a double tap, and leaves the one that takes its place', async () => {

@@ -19,13 +19,19 @@ export function SocialGraphAlerts(props: SocialGraphAlertsProps) {
 function Slot({ style, whenLate }: SocialGraphAlertsProps) {
   const [showsSync, setShowsSync] = useState<boolean>();
   // The feed makes the slot anew when it has loaded. What stands there must not go away for the time of the check.
-  const [wasTaken] = useState(isNewFollowerAlertShown);
+  const [isTaken, setIsTaken] = useState(isNewFollowerAlertShown);
   useEffect(() => countNewFollowersAhead(), []);
-  const showsFollowers = showsSync === undefined ? wasTaken : !showsSync;
+  const showsFollowers = showsSync === undefined ? isTaken : !showsSync;
+
+  function followSync(isVisible: boolean) {
+    setShowsSync(isVisible);
+    if (isVisible) setIsTaken(true);
+  }
+
   return (
     <>
-      {showsSync !== false && <SyncingContactsAlert style={style} onVisibilityChange={setShowsSync} />}
-      {showsFollowers && <NewFollowerAlert style={style} whenLate={whenLate} />}
+      {showsSync !== false && <SyncingContactsAlert style={style} onVisibilityChange={followSync} />}
+      {showsFollowers && <NewFollowerAlert style={style} whenLate={whenLate} isPlaceTaken={isTaken} />}
     </>
   );
 }

@@ -29,10 +29,10 @@ export function countNewFollowersAhead() {
 
 /**
  * The pending follow requests, counted whenever the user is back, and whether they are more than the user saw last.
- * `whenLate` says when new ones may show that weren't known at the first render.
+ * `whenLate` says when new ones may show, unless they are known already and an alert stands in their place.
  */
-export function useNewFollowers(whenLate: (show: () => void) => void = atOnce) {
-  const [requests, setRequests] = useState(getLastCount);
+export function useNewFollowers(whenLate?: (show: () => void) => void, isPlaceTaken?: boolean) {
+  const [requests, setRequests] = useState(() => (whenLate && !isPlaceTaken ? NO_REQUESTS : getLastCount()));
   const isFirstCount = useRef(true);
   const hasFocus = useRef(false);
 
@@ -43,7 +43,7 @@ export function useNewFollowers(whenLate: (show: () => void) => void = atOnce) {
     accountQueryClient.fetchQuery({ ...COUNT, staleTime }).then(
       ({ hasNewFollowers }) => {
         if (!hasFocus.current) return;
-        if (hasNewFollowers) whenLate(show);
+        if (hasNewFollowers && whenLate) whenLate(show);
         else show();
       },
       error => Logger.log('Logger', 'Error reading the follow request count', error),
@@ -67,8 +67,6 @@ export function useNewFollowers(whenLate: (show: () => void) => void = atOnce) {
 
   return requests;
 }
-
-const atOnce = (show: () => void) => show();
 
 const getLastCount = () => accountQueryClient.getQueryData<NewFollowers>(COUNT.queryKey) ?? NO_REQUESTS;
 
