@@ -74,9 +74,11 @@ export function beforeUpcomingList() {
   return ({ orders, listedIds, isComplete }: OrderPage) => {
     const known = new Set(openedIds().filter(id => (arrivals.get(id) ?? 0) <= countBefore));
     if (known.size === 0) return;
-    const isWithdrawn = (id: string) => isComplete && known.has(id) && !listedIds.includes(id);
+    // What has ended is in the past list.
+    const expected = isComplete ? filterAndSortOrders(opened, OrderType.UPCOMING) : [];
+    const withdrawn = expected.filter(({ id }) => known.has(id) && !listedIds.includes(id));
     const renewed = orders.filter(({ id }) => known.has(id));
-    change(newestOrders([...opened.filter(({ id }) => !isWithdrawn(id)), ...renewed]));
+    change(newestOrders([...opened.filter(order => !withdrawn.includes(order)), ...renewed]));
   };
 }
 
