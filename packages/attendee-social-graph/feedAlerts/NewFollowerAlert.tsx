@@ -21,6 +21,8 @@ interface NewFollowerAlertProps {
 }
 
 const SHOWN = ['newFollowerAlertShown'];
+// The cache would forget it after five minutes, although the alert still stands there.
+accountQueryClient.setQueryDefaults(SHOWN, { gcTime: Infinity });
 
 /** Whether the user has had the alert before their eyes since they signed in, and has not closed it. */
 export const isNewFollowerAlertShown = () => accountQueryClient.getQueryData<boolean>(SHOWN) === true;

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { storage } from 'attendee-common';
+import { accountQueryClient, storage } from 'attendee-common';
 import {
   leaveApp,
   pass,
@@ -229,6 +229,22 @@ it('lets a count wait, too, that comes just before the feed', async () => {
   await pass();
   await open(() => {});
   expect(shown()).toEqual([]);
+});
+
+it.each([
+  ['new followers', POPULAR, undefined],
+  ['a running sync', SYNCING, 'inprogress-visible'],
+])('shows %s again at once when the feed is back after a long time', async (_, title, state) => {
+  // The clock that would remove the entries of the tests before has stopped.
+  accountQueryClient.clear();
+  if (state) await storeSync(state, 'running');
+  await open();
+  await pass(600_000);
+  screen.unmount();
+  render(<SocialGraphAlerts whenLate={() => {}} />, { wrapper: TestRoot });
+  expect(shown()).toEqual([title]);
+  await pass();
+  expect(shown()).toEqual([title]);
 });
 
 it('closes one alert for a double tap, and leaves the one that takes its place', async () => {

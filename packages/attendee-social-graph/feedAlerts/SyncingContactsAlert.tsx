@@ -95,6 +95,7 @@ function Alert({ style, onVisibilityChange }: SyncingContactsAlertProps) {
 }
 
 const LAST_STATE = ['lastSyncAlertState'];
+accountQueryClient.setQueryDefaults(LAST_STATE, { gcTime: Infinity });
 
 /** What the alert showed before the feed, which makes it anew when it has loaded. */
 const getLastState = () => accountQueryClient.getQueryData<ShownSyncState>(LAST_STATE);
