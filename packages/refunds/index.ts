@@ -6,8 +6,8 @@ export {
   refundRequestFull,
   useReviewRefundRequest,
 } from './data/storedRequest/useReviewRefundRequest';
-export { useHasRequestedRefund } from './data/useHasRequestedRefund';
 export { useIsSubmittingRefund } from './data/useIsSubmittingRefund';
+export { useRequestedRefund } from './data/useRequestedRefund';
 export { IntegrableRefundRequest } from './IntegrableRefundRequest';
 export { IntegrableRefundRequestDetails } from './IntegrableRefundRequestDetails';
 export { Refunds } from './Refunds';

@@ -2,7 +2,7 @@ import { AccountChangedError, isOutcomeUnknown, whileSameAccount } from 'attende
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { updateOpenedOrder } from '../data/orders/openedOrders';
 import { requestRefund } from '../orderActions/orderCalls';
-import { RefundStatus } from '../orderActions/RefundStatus';
+import { withRefundRequest } from '../orderActions/withRefundRequest';
 import type { RefundRequestOutcome } from '../TicketsRoutes';
 import { trackEvent } from '../telemetry/analytics';
 import { logAction } from '../telemetry/devTracker';
@@ -33,7 +33,6 @@ export async function sendRefundRequest(
   }
   trackEvent({ action: HEAP_EVENTS.REQUEST_REFUND_SUBMIT });
   logAction('requestrefundsuccess');
-  const request = { id: '', status: RefundStatus.PENDING, reason, message, processed: 0, processedDate: '' };
-  updateOpenedOrder(order, latest => ({ ...latest, refundRequests: [request, ...latest.refundRequests] }));
+  updateOpenedOrder(order, latest => withRefundRequest(latest, { id: '', reason, message }));
   return 'sent';
 }

@@ -68,21 +68,18 @@ export function OrderTickets({
   const [asksToCancel, setAsksToCancel] = useState(false);
   // To cancel the order or to have it refunded, on this visit.
   const [attempts, countAttempt] = useReducer((count: number) => count + 1, 0);
-  function showBanners() {
+  function showOutcome() {
     countAttempt();
     content.current?.scrollTo({ y: 0, animated: true });
-  }
-  const showOutcome = () => {
-    showBanners();
     refresh();
-  };
+  }
   const cancellation = useOrderCancellation(orderId, order, showOutcome);
   const refundRequest = useReturnFromRefundForm(showOutcome);
   useReturnFromRefundFlow({
     orderId: order.id,
     hasRefundRequest: order.refundRequests.length > 0,
     refresh,
-    onRequested: showBanners,
+    onRequested: showOutcome,
   });
   useReturnFromChanges(refresh);
   const { picture, ...sharing } = useTicketSharing(order);

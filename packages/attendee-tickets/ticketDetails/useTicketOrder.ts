@@ -1,6 +1,8 @@
+import { useRequestedRefund } from 'refunds';
 import { useOrderDetails } from '../data/orderQueries/useOrderDetails';
 import { newestOrders } from '../data/orders/newestOrders';
 import { useOrdersContext } from '../data/session/OrdersProvider';
+import { withRefundRequest } from '../orderActions/withRefundRequest';
 
 /** The order behind a ticket screen. */
 export function useTicketOrder(orderId: string, loggedIn: boolean) {
@@ -12,6 +14,9 @@ export function useTicketOrder(orderId: string, loggedIn: boolean) {
   });
   // A list may have been refreshed since the details were, or while a request for them hangs.
   const copies = [query.isRefused ? undefined : listed, orderDetail].filter(copy => !!copy);
-  const order = loggedIn ? newestOrders(copies)[0] : undefined;
+  const newest = loggedIn ? newestOrders(copies)[0] : undefined;
+  const requested = useRequestedRefund(orderId);
+  const order =
+    newest && requested && newest.refundRequests.length === 0 ? withRefundRequest(newest, requested) : newest;
   return { ...query, order, loading: loading && !order, isFree: order?.costs.gross.value === 0 };
 }

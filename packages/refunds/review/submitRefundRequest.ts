@@ -1,8 +1,8 @@
 import { accountQueryClient, asNumber, asRecord, asText, whileSameAccount } from 'attendee-common';
 import type { Failure } from '../data/refundService/handleError';
 import { confirmRequest, findRequest, type RefundRequestBody } from '../data/refundService/refundService';
-import { hasRequestedRefund } from '../data/useHasRequestedRefund';
 import { submissionKey } from '../data/useIsSubmittingRefund';
+import { hasRequestedRefund } from '../data/useRequestedRefund';
 import { abandonConfirmRefund, startConfirmRefund, stopConfirmRefund } from '../telemetry/traces';
 
 /** The service's list of refusals, a failure with a message, or an empty record for any other response. */

@@ -1,6 +1,6 @@
 import { useT } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
-import { useHasRequestedRefund, useIsSubmittingRefund, useOrderStatus } from 'refunds';
+import { useIsSubmittingRefund, useOrderStatus } from 'refunds';
 import type { ClientOrder } from '../../data/orders/ClientOrder';
 import { orderOutcome } from '../../data/orders/orderOutcome';
 import {
@@ -31,7 +31,6 @@ function RefundPolicy({ order }: { order: ClientOrder }) {
   const status = useOrderStatus(order.id);
   const [requestRefund, isOpening] = useRequestRefund(order, status);
   const isSubmitting = useIsSubmittingRefund(order.id);
-  const hasRequested = useHasRequestedRefund(order.id);
   // What can be refunded changes with the order. The first time the lookup is running already.
   const readStatusAgain = useEffectEvent(status.retry);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when the order has changed
@@ -40,7 +39,7 @@ function RefundPolicy({ order }: { order: ClientOrder }) {
   }, [order]);
   if (status.loading && !status.hasEnded) return null;
 
-  const hasRequest = order.refundRequests.length > 0 || isSubmitting || hasRequested;
+  const hasRequest = order.refundRequests.length > 0 || isSubmitting;
   const canRequest = isRefundAllowed(order) && !hasRequest && !orderOutcome(order);
   return (
     <TicketSimpleAttributeGroup

@@ -14,11 +14,7 @@ import { refundPolicyText } from './refundPolicyText';
 import { TicketDetailsAttributesSection } from './TicketDetailsAttributesSection';
 import { toRefundInfo } from './toRefundInfo';
 
-jest.mock('refunds', () => ({
-  useOrderStatus: jest.fn(),
-  useIsSubmittingRefund: () => false,
-  useHasRequestedRefund: () => false,
-}));
+jest.mock('refunds', () => ({ useOrderStatus: jest.fn(), useIsSubmittingRefund: () => false }));
 
 const NOW = new Date('2026-05-04T12:00:00Z');
 

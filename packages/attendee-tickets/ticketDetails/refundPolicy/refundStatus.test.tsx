@@ -102,7 +102,8 @@ it('opens nothing once the user has gone on without waiting', async () => {
   expect(screen.queryByText(FLOW)).toBeNull();
 });
 
-it('offers no second refund while the order cannot be fetched', async () => {
+it('shows a request that the service has taken, and offers no second, while the order cannot be fetched', async () => {
+  host.state.featureFlags.enable_order_changes = true;
   await open();
   await press('Request refund');
   fireEvent.press(screen.getByText('Select all'));
@@ -112,5 +113,8 @@ it('offers no second refund while the order cannot be fetched', async () => {
   backend.faults.set('GET /orders', 'network');
   await press('Continue');
   screen.getByText('Refund policy');
-  expect(screen.queryByRole('button', { name: 'Request refund' })).toBeNull();
+  for (const name of ['Request refund', 'Change Ticket'])
+    expect(screen.queryByRole('button', { name })).toBeNull();
+  await press('Refund requested');
+  screen.getByText('Duplicate order');
 });
