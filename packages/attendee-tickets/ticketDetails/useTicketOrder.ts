@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { useRequestedRefund } from 'refunds';
 import { useOrderDetails } from '../data/orderQueries/useOrderDetails';
 import { newestOrders } from '../data/orders/newestOrders';
@@ -16,7 +17,13 @@ export function useTicketOrder(orderId: string, loggedIn: boolean) {
   const copies = [query.isRefused ? undefined : listed, orderDetail].filter(copy => !!copy);
   const newest = loggedIn ? newestOrders(copies)[0] : undefined;
   const requested = useRequestedRefund(orderId);
-  const order =
-    newest && requested && newest.refundRequests.length === 0 ? withRefundRequest(newest, requested) : newest;
+  // The refund policy asks again what can be refunded when it gets another object. The compiler leaves this one out.
+  const order = useMemo(
+    () =>
+      newest && requested && newest.refundRequests.length === 0
+        ? withRefundRequest(newest, requested)
+        : newest,
+    [newest, requested],
+  );
   return { ...query, order, loading: loading && !order, isFree: order?.costs.gross.value === 0 };
 }

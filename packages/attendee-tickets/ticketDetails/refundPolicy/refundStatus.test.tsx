@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { METRICS, pass, signIn, signOut } from 'attendee-common/testing';
+import { METRICS, pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildCosts, buildOrder, people, refundsUntil } from 'simulator/services';
 import { TicketsRoot } from '../../TicketsRoot';
@@ -38,6 +38,18 @@ async function open() {
 async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(500);
+}
+
+/** The order can't be fetched afterwards. */
+async function requestRefundUnseen() {
+  await open();
+  await press('Request refund');
+  fireEvent.press(screen.getByText('Select all'));
+  await press('Continue');
+  fireEvent.press(screen.getByText('Duplicate order'));
+  await press('Continue');
+  backend.faults.set('GET /orders', 'network');
+  await press('Continue');
 }
 
 it('offers the tickets and prices of now, however long the ticket has been open', async () => {
@@ -104,17 +116,17 @@ it('opens nothing once the user has gone on without waiting', async () => {
 
 it('shows a request that the service has taken, and offers no second, while the order cannot be fetched', async () => {
   host.state.featureFlags.enable_order_changes = true;
-  await open();
-  await press('Request refund');
-  fireEvent.press(screen.getByText('Select all'));
-  await press('Continue');
-  fireEvent.press(screen.getByText('Duplicate order'));
-  await press('Continue');
-  backend.faults.set('GET /orders', 'network');
-  await press('Continue');
+  await requestRefundUnseen();
   screen.getByText('Refund policy');
   for (const name of ['Request refund', 'Change Ticket'])
     expect(screen.queryByRole('button', { name })).toBeNull();
   await press('Refund requested');
   screen.getByText('Duplicate order');
+});
+
+it('reads what can be refunded only once after a request that the order lacks', async () => {
+  await requestRefundUnseen();
+  const { length } = backend.requestsTo(STATUS);
+  await setConnected(false);
+  expect(backend.requestsTo(STATUS)).toHaveLength(length);
 });
