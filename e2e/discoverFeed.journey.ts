@@ -31,12 +31,8 @@ test('a user sees vibes, recommendations, friends, people, followed organizers a
   phone,
 }) => {
   await enable(phone, 'vibe-list-experiment-v3-endpoint-v2');
-  // An alert that comes after the feed would wait for the next visit.
-  await phone.control(simulator => simulator.fail('GET /destination', 'hang'));
   await phone.start({ user: 'maya', flags: { ...WITH_PEOPLE, enable_feed_ads: true } });
   await phone.control(({ host }, id) => host.setFollowedOrganizers([id]), organizers.harbour.id);
-  await phone.see("Somebody's popular");
-  await phone.control(simulator => simulator.mend());
   await phone.see('Find your vibe');
   await expect(phone.screen.getByText("Somebody's popular")).toBeInViewport();
 

@@ -1,75 +1,62 @@
-import { accountQueryClient, Logger, storage, useMixedLinkTo, useSession, useT } from 'attendee-common';
-import { useEffect, useRef, useState } from 'react';
+import { accountQueryClient, useMixedLinkTo, useT } from 'attendee-common';
+import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import {
-  FOLLOWER_REQUEST_COUNT_KEY,
-  FOLLOWER_REQUEST_HIDDEN_COUNT_KEY,
-} from '../data/relationships/followerCounters';
+import { closeRequests } from '../data/relationships/followRequests';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
 import { TTI_TRACES } from '../telemetry/traces';
 import { useDevTracing } from '../telemetry/useDevTracing';
 import { InlineAlert } from './InlineAlert';
-import { type NewFollowers, useNewFollowers } from './useNewFollowers';
+import { useNewFollowers } from './useNewFollowers';
 
 interface NewFollowerAlertProps {
   style?: StyleProp<ViewStyle>;
   /** Says when the alert may come if it wasn't there at first. Pass a function that keeps its identity. */
   whenLate?: (show: () => void) => void;
-  /** An alert stands there already, so that this one moves nothing. */
-  isPlaceTaken?: boolean;
 }
-
-const SHOWN = ['newFollowerAlertShown'];
-// The cache would forget it after five minutes, although the alert still stands there.
-accountQueryClient.setQueryDefaults(SHOWN, { gcTime: Infinity });
-
-/** Whether the user has had the alert before their eyes since they signed in, and has not closed it. */
-export const isNewFollowerAlertShown = () => accountQueryClient.getQueryData<boolean>(SHOWN) === true;
 
 /** Tells the user that follow requests they haven't seen are waiting. */
-export function NewFollowerAlert(props: NewFollowerAlertProps) {
-  return <Alert key={useSession()} {...props} />;
-}
-
-function Alert({ style, whenLate, isPlaceTaken }: NewFollowerAlertProps) {
+export function NewFollowerAlert({ style, whenLate = atOnce }: NewFollowerAlertProps) {
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const requests = useNewFollowers(whenLate, isPlaceTaken);
-  const [isShown, setIsShown] = useState(isNewFollowerAlertShown);
-  const wasShown = useRef(isShown);
+  const { hasNewFollowers, requestCount } = useNewFollowers();
+  // What is known by now comes with the feed. Later news would push it down, and wait.
+  const [mayShow, setMayShow] = useState(hasNewFollowers);
+  const isShown = hasNewFollowers && mayShow;
   const { start, stopIfNeeded, abandonIfNeeded, stopStartup } = useDevTracing({
     traceInfo: TTI_TRACES.NEW_FOLLOWER_ALERT,
   });
+
+  useEffect(() => {
+    if (!hasNewFollowers) return undefined;
+    let isCurrent = true;
+    whenLate(() => {
+      if (isCurrent) setMayShow(true);
+    });
+    return () => {
+      isCurrent = false;
+      setMayShow(false);
+    };
+  }, [hasNewFollowers, whenLate]);
 
   useEffect(() => {
     start();
   }, [start]);
 
   useEffect(() => {
-    let isCurrent = true;
-    shouldShow(requests).then(
-      shows => {
-        if (!isCurrent) return;
-        setIsShown(shows);
-        if (shows) {
-          stopIfNeeded();
-          stopStartup();
-        } else {
-          abandonIfNeeded();
-        }
-      },
-      error => Logger.log('Logger', 'Error reading the hidden follow request count', error),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [requests, stopIfNeeded, abandonIfNeeded, stopStartup]);
+    if (isShown) {
+      stopIfNeeded();
+      stopStartup();
+    } else {
+      abandonIfNeeded();
+    }
+  }, [isShown, stopIfNeeded, abandonIfNeeded, stopStartup]);
 
   useEffect(() => {
-    if (isShown && !wasShown.current) trackEvent({ action: HEAP_EVENTS.NEW_FOLLOWER_BANNER_SHOWN });
-    wasShown.current = isShown;
-    accountQueryClient.setQueryData(SHOWN, isShown);
+    if (isShown && !accountQueryClient.getQueryData(REPORTED)) {
+      trackEvent({ action: HEAP_EVENTS.NEW_FOLLOWER_BANNER_SHOWN });
+    }
+    accountQueryClient.setQueryData(REPORTED, isShown);
   }, [isShown]);
 
   function openFollowers() {
@@ -78,10 +65,7 @@ function Alert({ style, whenLate, isPlaceTaken }: NewFollowerAlertProps) {
   }
 
   async function close() {
-    await storage
-      .setForSession(FOLLOWER_REQUEST_HIDDEN_COUNT_KEY, String(requests.requestCount))
-      .catch(error => Logger.log('Logger', 'Error storing the hidden follow request count', error));
-    setIsShown(false);
+    await closeRequests(requestCount);
     trackEvent({ action: HEAP_EVENTS.NEW_FOLLOWER_BANNER_CLOSED });
   }
 
@@ -99,9 +83,8 @@ function Alert({ style, whenLate, isPlaceTaken }: NewFollowerAlertProps) {
   );
 }
 
-/** Compares with both stored counts: a late alert shows long after the requests were counted. */
-async function shouldShow({ hasNewFollowers, requestCount }: NewFollowers) {
-  if (!hasNewFollowers) return false;
-  const known = await storage.multiGet([FOLLOWER_REQUEST_COUNT_KEY, FOLLOWER_REQUEST_HIDDEN_COUNT_KEY]);
-  return known.every(([, count]) => requestCount > (Number(count) || 0));
-}
+const atOnce = (show: () => void) => show();
+
+/** Whether the alert that stands there was reported: the feed makes it anew when it has loaded. */
+const REPORTED = ['newFollowerAlertReported'];
+accountQueryClient.setQueryDefaults(REPORTED, { gcTime: Infinity });

@@ -18,10 +18,9 @@ import { runManualSync } from '../contactSync/runManualSync';
 import { ContextKey, StorageContext } from '../contactSync/StorageContext';
 import { agreeToSync } from '../contactSync/syncConsent';
 import { syncContacts } from '../contactSync/syncContacts';
-import { markRequestsSeen } from '../data/relationships/followerCounters';
+import { markRequestsSeen } from '../data/relationships/followRequests';
 import { refreshSyncState } from './refreshSyncState';
 import { SocialGraphAlerts } from './SocialGraphAlerts';
-import { countNewFollowersAhead } from './useNewFollowers';
 
 const STATE = ContextKey.ContactBackgroundSyncStateKey;
 const [SYNCING, UPLOADED, POPULAR] = ['Syncing contacts', 'Contacts are uploaded!', "Somebody's popular"];
@@ -37,7 +36,7 @@ afterEach(async () => {
 const shown = () => [SYNCING, UPLOADED, POPULAR].filter(title => screen.queryByText(title));
 const paths = () => host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path);
 
-async function open(whenLate?: () => void) {
+async function open(whenLate?: (show: () => void) => void) {
   await renderInRoot(<SocialGraphAlerts whenLate={whenLate} />);
   await pass();
 }
@@ -224,11 +223,42 @@ it.each([
   expect(shown()).toEqual(titles);
 });
 
-it('lets a count wait, too, that comes just before the feed', async () => {
-  countNewFollowersAhead();
-  await pass();
+it.each([
+  ['comes with the feed when it is back', () => {}, [POPULAR]],
+  ['never comes if the requests were seen meanwhile', () => markRequestsSeen(2), []],
+])('waits with a late count until the user searches, and then %s', async (_, change, titles) => {
   await open(() => {});
   expect(shown()).toEqual([]);
+  screen.unmount();
+  change();
+  render(<SocialGraphAlerts whenLate={() => {}} />, { wrapper: TestRoot });
+  expect(shown()).toEqual(titles);
+  await pass();
+  expect(shown()).toEqual(titles);
+});
+
+it('lets the next request wait, too, after the alert was closed and the user came back', async () => {
+  await open();
+  screen.unmount();
+  const waiting: (() => void)[] = [];
+  const beginVisit = () => act(() => waiting.splice(0).forEach(show => void show()));
+  await open(show => waiting.push(show));
+  await close();
+  beginVisit();
+  await comeBack();
+  backend.relationships.request(members.eli.id, people.maya.id);
+  await comeBack();
+  expect(shown()).toEqual([]);
+  beginVisit();
+  expect(shown()).toEqual([POPULAR]);
+});
+
+it('tells of a sync that has ended since the feed was first shown', async () => {
+  await open();
+  screen.unmount();
+  await storeSync('completed');
+  await open(() => {});
+  expect(shown()).toEqual([UPLOADED]);
 });
 
 it.each([

@@ -1,9 +1,9 @@
 import { useSession } from 'attendee-common';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isNewFollowerAlertShown, NewFollowerAlert } from './NewFollowerAlert';
-import { SyncingContactsAlert } from './SyncingContactsAlert';
-import { countNewFollowersAhead } from './useNewFollowers';
+import { NewFollowerAlert } from './NewFollowerAlert';
+import { getLastSyncBanner, SyncingContactsAlert } from './SyncingContactsAlert';
+import { useNewFollowers } from './useNewFollowers';
 
 interface SocialGraphAlertsProps {
   style?: StyleProp<ViewStyle>;
@@ -17,21 +17,15 @@ export function SocialGraphAlerts(props: SocialGraphAlertsProps) {
 }
 
 function Slot({ style, whenLate }: SocialGraphAlertsProps) {
-  const [showsSync, setShowsSync] = useState<boolean>();
-  // The feed makes the slot anew when it has loaded. What stands there must not go away for the time of the check.
-  const [isTaken, setIsTaken] = useState(isNewFollowerAlertShown);
-  useEffect(() => countNewFollowersAhead(), []);
-  const showsFollowers = showsSync === undefined ? isTaken : !showsSync;
-
-  function followSync(isVisible: boolean) {
-    setShowsSync(isVisible);
-    if (isVisible) setIsTaken(true);
-  }
+  // Undefined until the sync's alert knows. New followers may stand there meanwhile.
+  const [showsSync, setShowsSync] = useState(() => (getLastSyncBanner() ? true : undefined));
+  // Known by the time the sync's alert is closed, new followers take its place at once.
+  useNewFollowers();
 
   return (
     <>
-      {showsSync !== false && <SyncingContactsAlert style={style} onVisibilityChange={followSync} />}
-      {showsFollowers && <NewFollowerAlert style={style} whenLate={whenLate} isPlaceTaken={isTaken} />}
+      {showsSync !== false && <SyncingContactsAlert style={style} onVisibilityChange={setShowsSync} />}
+      {!showsSync && <NewFollowerAlert style={style} whenLate={whenLate} />}
     </>
   );
 }

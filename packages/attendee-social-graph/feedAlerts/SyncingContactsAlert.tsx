@@ -8,7 +8,7 @@ import {
   useT,
   useUserReturn,
 } from 'attendee-common';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ContactBackgroundSyncState, ContextKey, StorageContext } from '../contactSync/StorageContext';
 import { writeInBackground } from '../contactSync/writeInBackground';
@@ -39,13 +39,14 @@ function Alert({ style, onVisibilityChange }: SyncingContactsAlertProps) {
   const [state, setState] = useShownState();
 
   const reportVisibility = useEffectEvent((isVisible: boolean) => onVisibilityChange?.(isVisible));
-  useEffect(() => {
+  // Before the frame that shows the banner, or another alert would stand below it.
+  useLayoutEffect(() => {
     if (state === undefined) return;
-    if (state !== getLastState()) {
+    if (state !== getLastSyncBanner()) {
       if (state === COMPLETED) trackEvent({ action: HEAP_EVENTS.CONTACTS_UPDATED_BANNER_SHOWN });
       if (state === VISIBLE) trackEvent({ action: HEAP_EVENTS.SYNC_CONTACTS_BANNER_SHOWN });
     }
-    accountQueryClient.setQueryData(LAST_STATE, state);
+    accountQueryClient.setQueryData(LAST_BANNER, hasBanner(state) ? state : null);
     reportVisibility(hasBanner(state));
   }, [state]);
 
@@ -94,15 +95,16 @@ function Alert({ style, onVisibilityChange }: SyncingContactsAlertProps) {
   );
 }
 
-const LAST_STATE = ['lastSyncAlertState'];
-accountQueryClient.setQueryDefaults(LAST_STATE, { gcTime: Infinity });
+const LAST_BANNER = ['lastSyncBanner'];
+accountQueryClient.setQueryDefaults(LAST_BANNER, { gcTime: Infinity });
 
-/** What the alert showed before the feed, which makes it anew when it has loaded. */
-const getLastState = () => accountQueryClient.getQueryData<ShownSyncState>(LAST_STATE);
+/** What stood there before the feed, which makes the alert anew when it has loaded. */
+export const getLastSyncBanner = () =>
+  accountQueryClient.getQueryData<ShownSyncState>(LAST_BANNER) ?? undefined;
 
 /** Refreshed on every focus, and when the user is back; undefined until the first read. */
 function useShownState() {
-  const [state, setState] = useState(getLastState);
+  const [state, setState] = useState<ShownSyncState | undefined>(getLastSyncBanner);
   const { start, stopIfNeeded, abandonIfNeeded, stopStartup } = useDevTracing({
     traceInfo: TTI_TRACES.SYNC_CONTACTS_ALERT,
   });

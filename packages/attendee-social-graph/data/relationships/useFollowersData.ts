@@ -1,6 +1,6 @@
 import { useContainerFocus } from 'attendee-common';
 import { useEffect } from 'react';
-import { markRequestsSeen } from './followerCounters';
+import { markRequestsSeen } from './followRequests';
 import { FOLLOWERS_KEY, type FriendListOptions, useFriendList } from './friendLists';
 
 /** The people who follow the user or have asked to. Their requests count as seen once the root is in front. */
