@@ -1,4 +1,4 @@
-import { useT } from 'attendee-common';
+import { ChangeShield, useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
 import { getRelationships } from '../../data/relationships/getRelationships';
@@ -25,7 +25,8 @@ export function FollowingButtonSet({ friend, onFollow }: Props) {
   } = useFollowingButtonSet(friend, onFollow);
 
   return (
-    <>
+    // "Request sent" takes the place of "Follow".
+    <ChangeShield items={[isSuggestion]}>
       {isSuggestion && (
         <FriendActionButton
           text={t('Follow', { _context: 'Button that asks to follow a person' })}
@@ -61,7 +62,7 @@ export function FollowingButtonSet({ friend, onFollow }: Props) {
         isPendingFollowing={isPendingFollowing}
         handleCloseUnfollowConfirmation={handleCloseUnfollowConfirmation}
       />
-    </>
+    </ChangeShield>
   );
 }
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
-import { pass, poseAs, recordAnalytics } from 'attendee-common/testing';
+import { pass, poseAs, recordAnalytics, tap } from 'attendee-common/testing';
 import { Image } from 'react-native';
 import { backend, members, people } from 'simulator/services';
 import { setContactsPermission } from '../../onboarding/testing';
@@ -44,6 +44,19 @@ describe('the rows', () => {
     await pass(500);
     expect(backend.requestsTo(`${method} ${API}/relationships`)).toHaveLength(1);
     expect(analytics.names.filter(tracked => tracked === event)).toHaveLength(1);
+  });
+
+  it("don't open the sheet that withdraws a request with the double tap that sends it", async () => {
+    await openFriends();
+    tap(screen.getByRole('button', { name: `Follow, ${hana.name}` }));
+    for (const [interval, isOpen] of [
+      [350, false],
+      [450, true],
+    ] as const) {
+      await pass(interval);
+      tap(screen.getByRole('button', { name: `Request sent, ${hana.name}` }));
+      expect(screen.queryByRole('button', { name: 'Cancel request' }) !== null).toBe(isOpen);
+    }
   });
 
   it('unfollow only after the confirmation', async () => {
