@@ -33,6 +33,8 @@ export async function sendRefundRequest(
   }
   trackEvent({ action: HEAP_EVENTS.REQUEST_REFUND_SUBMIT });
   logAction('requestrefundsuccess');
-  updateOpenedOrder(order, latest => withRefundRequest(latest, { id: '', reason, message }));
+  updateOpenedOrder(order, latest =>
+    withRefundRequest(latest, { id: '', reason, message }, order.refundRequests.length),
+  );
   return 'sent';
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
-import { METRICS, pass, signIn, signOut } from 'attendee-common/testing';
+import { leaveApp, METRICS, pass, returnToApp, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildCosts, buildOrder, eventTimes, people, refundsUntil } from 'simulator/services';
 import { TicketsRoot } from '../TicketsRoot';
@@ -101,6 +101,27 @@ it.each([{ statusCode: 400 }, 'network'] as const)(
     expect(button('Cancel order')).toBeOnTheScreen();
   },
 );
+
+it('shows that a refund was declined, also where the ticket had the request before the form was confirmed', async () => {
+  await openTicketFromList(2500);
+  await fillInRefundForm();
+  let confirm = () => {};
+  host.override('HTTPClientBridge', 'post', () => new Promise(resolve => (confirm = () => resolve({}))));
+  await press('Submit refund request');
+  const refresh = async (status: string) => {
+    const order = backend.orders.find('5');
+    backend.orders.add(noor.id, buildOrder({ ...order, refund_requests: [{ status }] }));
+    leaveApp();
+    await returnToApp(11_000);
+    await pass(500);
+  };
+  await press('Cancel');
+  await refresh('pending');
+  screen.getByText('Refund requested');
+  await act(async () => confirm());
+  await refresh('denied');
+  screen.getByText('Refund declined');
+});
 
 it('lists no order for the next user that the former one has asked to refund', async () => {
   await openTicketFromList(2500);

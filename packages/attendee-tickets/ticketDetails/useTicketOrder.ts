@@ -19,10 +19,7 @@ export function useTicketOrder(orderId: string, loggedIn: boolean) {
   const requested = useRequestedRefund(orderId);
   // The refund policy asks again what can be refunded when it gets another object. The compiler leaves this one out.
   const order = useMemo(
-    () =>
-      newest && requested && newest.refundRequests.length === 0
-        ? withRefundRequest(newest, requested)
-        : newest,
+    () => (newest && requested ? withRefundRequest(newest, requested) : newest),
     [newest, requested],
   );
   return { ...query, order, loading: loading && !order, isFree: order?.costs.gross.value === 0 };
