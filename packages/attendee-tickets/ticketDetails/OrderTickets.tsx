@@ -106,7 +106,9 @@ export function OrderTickets({
   const isSettled = useDeferredValue(true, false) || sharing.shareIndex !== undefined;
 
   const offlineBanner = <OfflineBanner state="one" refreshedAt={refreshedAt} />;
-  const refundBanner = !isGiftedTicket && <RefundBanner order={order} navigation={navigation} />;
+  const refundBanner = !isGiftedTicket && (
+    <RefundBanner order={order} attempts={attempts} navigation={navigation} />
+  );
   return (
     <>
       <HeaderNavigation

@@ -6,11 +6,12 @@ import type { TicketsScreenProps } from '../TicketsRoutes';
 
 interface Props {
   order: ClientOrder;
+  attempts: number;
   navigation: TicketsScreenProps<'TicketDetails'>['navigation'];
 }
 
 /** Where the order's refund request stands, if there is one. */
-export function RefundBanner({ order, navigation }: Props) {
+export function RefundBanner({ order, attempts, navigation }: Props) {
   const request = order.refundRequests[0];
   const isRefunded = orderOutcome(order) === 'refunded';
   // The organizer can also refund an order whose request is open or was declined.
@@ -26,6 +27,7 @@ export function RefundBanner({ order, navigation }: Props) {
       number={processed}
       total={total}
       date={processedDate}
+      attempts={attempts}
       onPressed={() =>
         navigation.navigate('RefundRequestDetails', {
           id: id ?? '',

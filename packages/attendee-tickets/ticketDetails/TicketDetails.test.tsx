@@ -171,6 +171,16 @@ describe('a refund request by the form', () => {
     expect(announced()).toEqual([FAILED, UNKNOWN, UNKNOWN]);
   });
 
+  it('is read out once it has been sent, but not on a later visit', async () => {
+    backend.orders.add(maya.id, buildOrder({ id: '6' }));
+    await submit('6');
+    expect(announced()).toEqual(['Refund requested']);
+    screen.unmount();
+    await open('6');
+    screen.getByText('Refund requested');
+    expect(announced()).toHaveLength(1);
+  });
+
   it('is nothing that a link can claim', async () => {
     const claims = ['failed', 'unknown'].map(outcome => `message=${outcome}&refundRequest=${outcome}`);
     await open(`${orderIds.threeTickets}&${claims.join('&')}&refundRequest[outcome]=unknown`);

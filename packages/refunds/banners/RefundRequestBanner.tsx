@@ -1,6 +1,7 @@
 import { useLineLimit, useT } from 'attendee-common';
-import { HStack, type IconComponent, Text, ThemeProvider, VStack } from 'pellucine';
+import { announce, HStack, type IconComponent, Text, ThemeProvider, VStack } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
 interface Props {
@@ -9,20 +10,26 @@ interface Props {
   /** The call to action, with `onPress`. */
   cta?: string;
   icon?: IconComponent;
+  /** How often the user has tried on this visit. Each outcome is read out, but not that of an earlier visit. */
+  attempts?: number;
   onPress?: () => void;
 }
 
 /** Says where a refund or a cancellation stands. The whole card is one button where it leads on. */
-export function RefundRequestBanner({ title, text, cta, icon: Icon, onPress }: Props) {
+export function RefundRequestBanner({ title, text, cta, icon: Icon, attempts = 0, onPress }: Props) {
   const t = useT();
   const { core, inverse, opportunity } = useSemanticColors();
   const titleLines = useLineLimit(1);
   const { fontScale } = useWindowDimensions();
+  const label = title ?? text ?? '';
+  useEffect(() => {
+    if (attempts > 0) announce(label);
+  }, [attempts, label]);
   return (
     <ThemeProvider>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={title ?? text}
+        accessibilityLabel={label}
         accessibilityHint={onPress && t('Tap to open {cta}', { cta: cta ?? '' })}
         disabled={!onPress}
         onPress={onPress}

@@ -16,6 +16,7 @@ interface Props {
   total: number;
   /** When the request was processed; may be empty. */
   date: string;
+  attempts?: number;
   /** Opens the request. */
   onPressed: () => void;
 }
@@ -24,7 +25,7 @@ interface Props {
 export function RefundRequestTicketAccessBanner(props: Props) {
   switch (fromTicketRefundRequestStatus(props.status)) {
     case RefundRequestStatus.PENDING:
-      return <RefundRequested onPressDetails={props.onPressed} />;
+      return <RefundRequested {...props} />;
     case RefundRequestStatus.APPROVED:
       return <RefundRequestApproved {...props} />;
     case RefundRequestStatus.DECLINED:
@@ -34,7 +35,7 @@ export function RefundRequestTicketAccessBanner(props: Props) {
   }
 }
 
-function RefundRequested({ onPressDetails }: { onPressDetails: () => void }) {
+function RefundRequested({ attempts, onPressed }: Props) {
   const t = useT();
   return (
     <RefundRequestBanner
@@ -42,7 +43,8 @@ function RefundRequested({ onPressDetails }: { onPressDetails: () => void }) {
       text={t('We’ll email you when the organizer responds, typically within 5 business days')}
       cta={t('Details')}
       icon={EventActionRefund}
-      onPress={onPressDetails}
+      attempts={attempts}
+      onPress={onPressed}
     />
   );
 }
