@@ -1,6 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Platform, StyleSheet, unstable_TextAncestorContext as TextAncestorContext } from 'react-native';
+import {
+  AccessibilityInfo,
+  AppState,
+  Platform,
+  StyleSheet,
+  unstable_TextAncestorContext as TextAncestorContext,
+} from 'react-native';
 import { PressShield } from '../pressShield/PressShield';
 import type { PressShieldHandle } from '../pressShield/PressShieldProps';
 import { tap } from '../testing';
@@ -24,6 +30,7 @@ import { Radio, RadioLabel } from './Radio';
 import { RadioGroup } from './RadioGroup';
 import { Switch } from './Switch';
 import { Text } from './Text';
+import { announce } from './useAnnouncement';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -113,6 +120,16 @@ test('names a field by its label and tells its error while it is invalid', () =>
   expect(screen.getByLabelText('Email').props.accessibilityHint).toBe('That is no address.');
   expect(screen.getByText('That is no address.').props.accessibilityLiveRegion).toBe('polite');
   expect(styleOf('frame').borderColor).toBe('#cc0d11');
+});
+
+test.each([
+  ['inactive', 1],
+  ['background', 0],
+] as const)('while the app is %s, %d text is read out', (state, times) => {
+  jest.replaceProperty(AppState, 'currentState', state);
+  const readOut = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  announce('You’re offline');
+  expect(readOut).toHaveBeenCalledTimes(times);
 });
 
 test('an underlined field stays without a frame while it has the focus', () => {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, Platform } from 'react-native';
+import { AccessibilityInfo, AppState, Platform } from 'react-native';
 
 /** Reads out what has appeared, as a live region does where the system has them: iOS has none. */
 export function useAnnouncement(text: string) {
@@ -10,7 +10,9 @@ export function useAnnouncement(text: string) {
 
 /** Reads a text out on both systems, after what is being read. For what a live region would read at a wrong time. */
 export function announce(text: string) {
-  if (text) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  // Android would speak over the app that is in front.
+  if (!text || AppState.currentState === 'background') return;
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }
 
 /** The text among an element's children. */
