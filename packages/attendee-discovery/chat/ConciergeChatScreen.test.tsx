@@ -5,7 +5,7 @@ import { AccessibilityInfo, DeviceEventEmitter } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
-import { openDiscover } from '../testing';
+import { focusDiscover, openDiscover } from '../testing';
 import { useInputPadding } from './input/useInputPadding';
 
 const CREATE = 'POST /search-mobile-bff/chat';
@@ -42,26 +42,59 @@ it('starts the chat that has failed anew when the user comes back', async () => 
   expect(screen.getByText('Where can I find live music?')).toBeOnTheScreen();
 });
 
-it.each(['ios', 'android'] as const)('reads out each message of the assistant once on %s', async platform => {
-  poseAs(platform);
+const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+const ANSWER = 'Events list: Here is what fits "Where can I find live music?". Showing 5 of 12 events';
+
+async function openChat(prompt: string) {
   jest.spyOn(console, 'log').mockImplementation();
-  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  announce.mockClear();
+  fireEvent.press(screen.getByRole('button', { name: `Use prompt: ${prompt}` }));
+  await pass(200);
+  // The host repeats the focus for each new subscriber.
+  await focusDiscover(true);
+}
+
+async function readOutAfter(ms: number) {
+  for (let step = 0; step < ms; step += 200) await pass(200);
+  const texts = announce.mock.calls.map(([text]) => text);
+  announce.mockClear();
+  return texts;
+}
+
+it.each([
+  ['ios', ['Looking through the listings', ANSWER]],
+  ['android', [ANSWER]],
+] as const)('reads out each message of the assistant once on %s', async (platform, texts) => {
+  poseAs(platform);
   host.state.featureFlags.enable_nl_search = true;
   await openDiscover();
 
-  const readOutAfter = async (prompt: string) => {
-    announce.mockClear();
-    fireEvent.press(screen.getByRole('button', { name: `Use prompt: ${prompt}` }));
-    for (let step = 0; step < 20; step++) await pass(200);
-    return announce.mock.calls.map(([text]) => text);
-  };
-  expect(await readOutAfter('Where can I find live music?')).toEqual([
-    'Looking through the listings',
-    'Events list: Here is what fits "Where can I find live music?". Showing 5 of 12 events',
-  ]);
+  await openChat('Where can I find live music?');
+  // Android reads out a live region by itself.
+  expect(screen.getByLabelText('Looking through the listings').props.accessibilityLiveRegion).toBe('polite');
+  expect(await readOutAfter(4000)).toEqual(texts);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await pass(1000);
-  expect(await readOutAfter('Ask a question')).toEqual([]);
+  await openChat('Ask a question');
+  expect(await readOutAfter(4000)).toEqual([]);
+});
+
+it.each([
+  ['tab', () => focusDiscover(false), () => focusDiscover(true)],
+  ['app', leaveApp, returnToApp],
+])('reads out an answer that came behind another %s once the user is back', async (_, leave, comeBack) => {
+  host.state.featureFlags.enable_nl_search = true;
+  await openDiscover();
+  await openChat('Where can I find live music?');
+  await leave();
+  announce.mockClear();
+  expect(await readOutAfter(4000)).toEqual([]);
+  expect(screen.getByLabelText(ANSWER)).toBeOnTheScreen();
+  await comeBack();
+  expect(await readOutAfter(1000)).toEqual([ANSWER]);
+  await leave();
+  await comeBack();
+  expect(await readOutAfter(1000)).toEqual([]);
 });
 
 it('keeps the input right above the keyboard, or above the edge of the screen', async () => {

@@ -13,6 +13,7 @@ export function LoadingBubble({ title }: { title?: string }) {
       accessibilityRole="text"
       accessibilityLabel={label}
       accessibilityHint={t('Loading message with animated progress indicator')}
+      accessibilityLiveRegion="polite"
       style={styles.row}
     >
       <SymbolAIGradientIcon accessible={false} aria-hidden />
