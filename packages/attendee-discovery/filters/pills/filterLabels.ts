@@ -66,15 +66,15 @@ export function getPriceRangeLabel(range?: { maximum_price?: number }): string[]
 
 export const getOnlineLabel = (isOnline?: boolean): string[] => (isOnline ? [t('Online')] : []);
 
-export function getSortLabel(sort?: string): string[] {
+export function getSortLabel(sort: SortingCriteria): string[] {
   switch (sort) {
+    case SortingCriteria.RELEVANCE:
+      return [];
     case SortingCriteria.DATE_AND_TIME:
       return [t('Sort: Date')];
     case SortingCriteria.DISTANCE:
       return [t('Sort: Distance')];
     case SortingCriteria.PRICE:
       return [t('Sort: Price')];
-    default:
-      return [];
   }
 }
