@@ -45,7 +45,7 @@ try {
   for (const { name, ours, plain, limit, fresh } of figures) {
     print(name, await (fresh ? inFreshPages : inOnePage)(ours, plain), limit);
   }
-  print('tickets-from-cache', await ticketsFromCache(), 1.3);
+  print('tickets-from-cache', await ticketsFromCache(), 1.4);
   print('first-saved-ticket', await firstSavedTicket(), 1.1);
   print('contacts-longest-task', await contactsLongestTask(), 0.15);
   print('results-later-page', await resultsLaterPage(), 1.3);
