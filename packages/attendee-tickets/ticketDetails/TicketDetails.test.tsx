@@ -171,8 +171,10 @@ describe('a refund request by the form', () => {
     expect(announced()).toEqual([FAILED, UNKNOWN, UNKNOWN]);
   });
 
-  it('is read out once it has been sent, but not on a later visit', async () => {
-    backend.orders.add(maya.id, buildOrder({ id: '6' }));
+  it('is read out once it has been sent, also after a declined one, but not on a later visit', async () => {
+    backend.orders.add(maya.id, buildOrder({ id: '6', refund_requests: [{ status: 'denied' }] }));
+    // The platform doesn't show it yet.
+    host.override('HTTPClientBridge', 'post', async () => ({}));
     await submit('6');
     expect(announced()).toEqual(['Refund requested']);
     screen.unmount();
