@@ -41,6 +41,16 @@ async function fillInRefundForm() {
   fireEvent.changeText(screen.getByLabelText('Message'), 'I am ill.');
 }
 
+/** Asks for a refund, which the platform confirms once the returned function is called. */
+async function submitRefundForm() {
+  await openTicketFromList(2500);
+  await fillInRefundForm();
+  let confirm = () => {};
+  host.override('HTTPClientBridge', 'post', () => new Promise(resolve => (confirm = () => resolve({}))));
+  await press('Submit refund request');
+  return () => confirm();
+}
+
 /** The platform takes what it is asked for, but goes on giving the order as it was. */
 const takeRequests = () => host.override('HTTPClientBridge', 'post', async () => ({}));
 
@@ -103,11 +113,7 @@ it.each([{ statusCode: 400 }, 'network'] as const)(
 );
 
 it('shows that a refund was declined, also where the ticket had the request before the form was confirmed', async () => {
-  await openTicketFromList(2500);
-  await fillInRefundForm();
-  let confirm = () => {};
-  host.override('HTTPClientBridge', 'post', () => new Promise(resolve => (confirm = () => resolve({}))));
-  await press('Submit refund request');
+  const confirm = await submitRefundForm();
   const refresh = async (status: string) => {
     const order = backend.orders.find('5');
     backend.orders.add(noor.id, buildOrder({ ...order, refund_requests: [{ status }] }));
@@ -124,13 +130,9 @@ it('shows that a refund was declined, also where the ticket had the request befo
 });
 
 it('lists no order for the next user that the former one has asked to refund', async () => {
-  await openTicketFromList(2500);
-  await fillInRefundForm();
-  let take = () => {};
-  host.override('HTTPClientBridge', 'post', () => new Promise(resolve => (take = () => resolve({}))));
-  await press('Submit refund request');
+  const confirm = await submitRefundForm();
   await signIn(jonas);
-  await act(async () => take());
+  await act(async () => confirm());
   await pass(500);
   expect(screen.getByText('Upcoming')).toBeOnTheScreen();
   expect(button(CARD)).toBeNull();
