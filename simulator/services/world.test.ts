@@ -39,6 +39,12 @@ it.each([...Object.values(cities), ...otherCities])('answers a chat in $name wit
   expect(new Set(answer.map(event => event.city?.name))).toEqual(new Set([city.name]));
 });
 
+it('gives the user of the long lists 1,000 past tickets also just after midnight in London', () => {
+  jest.setSystemTime(Date.parse('2026-12-01T00:30:00Z'));
+  const ends = backend.orders.ofUser(people.viktor.id).map(({ event }) => Date.parse(event?.end?.utc ?? ''));
+  expect(ends.filter(end => end < Date.now())).toHaveLength(1000);
+});
+
 it('restores changed orders and relationships, without saving the unchanged orders', () => {
   backend.orders.ofUser(people.viktor.id);
   backend.orders.withdraw(people.maya.id, orderIds.free);

@@ -22,7 +22,7 @@ const builders: Record<string, () => OrderRecord[]> = {
   ],
   [viktor.id]: () => [
     ...manyOrders(viktor, { firstDay: 1, daysApart: 1, count: 200, firstId: 7_400_000_001 }),
-    ...manyOrders(viktor, { firstDay: -1, daysApart: -1, count: 1000, firstId: 7_500_000_001 }),
+    ...manyOrders(viktor, { firstDay: -2, daysApart: -1, count: 1000, firstId: 7_500_000_001 }),
   ],
 };
 
