@@ -125,6 +125,16 @@ it('searches once for each change of the criteria, and not for the same place ag
   ]);
 });
 
+it('searches for the same again after a failure', async () => {
+  backend.online = false;
+  await showResults();
+  backend.online = true;
+  await searchFor({});
+  expect(hearts()).not.toHaveLength(0);
+  await searchFor({});
+  expect(searches()).toHaveLength(2);
+});
+
 it("drops an earlier location's neighbourhoods that come late", async () => {
   const post = backend.platform;
   const late: (() => void)[] = [];

@@ -45,7 +45,8 @@ export class SearchDataManager extends Store<SearchResultsState> {
   setCriteria(criteria: EventSearchState) {
     const before = this.criteria;
     this.criteria = criteria;
-    if (before && isSameSearch(before, criteria)) return;
+    const hasFailed = this.state.hasPageFailed && this.state.page === 0;
+    if (before && !hasFailed && isSameSearch(before, criteria)) return;
 
     this.generation += 1;
     this.setState(INITIAL_RESULTS_STATE);
