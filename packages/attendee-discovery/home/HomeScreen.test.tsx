@@ -258,6 +258,15 @@ it('shows a feed that fails below the search bar, and tries again on a tap on th
   expect(feed()).not.toBeNull();
 });
 
+it('returns from another screen to the results as they were, and from those to the feed, on taps on the tab', async () => {
+  await openDiscover({ isSearchResults: 'true', initialRoute: '/EventSectionScreen' });
+  await tapTab();
+  expect(screen.queryByTestId('event-section-screen')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Date' })).toBeOnTheScreen();
+  await tapTab();
+  expect(feed()).not.toBeNull();
+});
+
 it('keeps the holistic section when the rest of the feed fails, and offers a retry below it', async () => {
   backend.faults.set('GET /destination/users/me/recommendations/mega_bucket', { status: 500 });
   await signIn(people.maya);

@@ -1,5 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { onUserLeft, useBackWithinScreen, useDiscoverTabTapEffect, useStableCallback } from 'attendee-common';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import type { DiscoveryRoutes } from '../DiscoveryRoutes';
 import { useDeepLink } from '../search/state/DeepLinkContext';
 import { useAppliedFilters } from '../search/state/SearchProvider';
 import { HomeScreenState } from './HomeScreenState';
@@ -14,6 +17,7 @@ export function useHomeScreenState(
   hasLinkFailed: boolean,
   abandonLink: () => void,
 ) {
+  const navigation = useNavigation<NativeStackNavigationProp<DiscoveryRoutes>>();
   const { appliedFiltersCount, resetEventSearchState } = useAppliedFilters();
   const [chosen, setChosen] = useStateOfLink();
   // Derived, so that the feed is not rendered once more under the new filter.
@@ -50,7 +54,11 @@ export function useHomeScreenState(
 
   useBackWithinScreen(screenState === searchResults ? returnToFeed : undefined);
   useDiscoverTabTapEffect(
-    useStableCallback(() => (screenState === feed ? scrollFeedToTop() : returnToFeed())),
+    useStableCallback(() => {
+      if (!navigation.isFocused()) navigation.popToTop();
+      else if (screenState === feed) scrollFeedToTop();
+      else returnToFeed();
+    }),
   );
 
   const endSearch = useEffectEvent(returnToFeed);

@@ -2,7 +2,6 @@ import {
   color,
   FailurePicture,
   font,
-  useDiscoverTabTapEffect,
   useFailureTitle,
   useRetryOnReturn,
   useStableCallback,
@@ -35,7 +34,6 @@ export function ErrorScreen({ route, navigation }: Props) {
     if (typeof retry === 'function') retry();
     navigation.goBack();
   });
-  useDiscoverTabTapEffect(tryAgain);
   useRetryOnReturn(true, tryAgain);
 
   function handleTryAgain() {
