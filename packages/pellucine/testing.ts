@@ -12,13 +12,20 @@ interface TapOptions {
   y?: number;
   /** What the phone does by itself before the finger is lifted, such as flipping a switch. */
   whileDown?: () => void;
+  /** While a field has the focus, a scroll view takes the touch unless it leaves that to its children. */
+  isTyping?: boolean;
 }
 
 /** Taps with a finger. As on a phone, whatever lies around the element can take the touch. */
-export function tap(element: ReactTestInstance, { x = 200, y = 600, whileDown }: TapOptions = {}) {
+export function tap(
+  element: ReactTestInstance,
+  { x = 200, y = 600, whileDown, isTyping = false }: TapOptions = {},
+) {
   const around: ReactTestInstance['props'][] = [];
+  let isTaken = false;
   for (let view: ReactTestInstance | null = element; view; view = view.parent) {
     if (typeof view.type === 'string') around.push(view.props);
+    isTaken ||= isTyping && String(view.type) === 'RCTScrollView' && !view.props.keyboardShouldPersistTaps;
   }
   // The root reaches up behind the status bar, from below which Android measures.
   const top = -(StatusBar.currentHeight ?? 0);
@@ -27,10 +34,12 @@ export function tap(element: ReactTestInstance, { x = 200, y = 600, whileDown }:
     measureInWindow: (onMeasured: MeasureInWindowOnSuccessCallback) => onMeasured(0, top, 0, 0),
   };
   const place = { pageX: x, pageY: y, screenX: x, screenY: y };
-  const event = { target, nativeEvent: { ...place, timestamp: now() } };
-  const isTaken = [...around]
-    .reverse()
-    .some(props => props.onStartShouldSetResponderCapture?.(event) === true);
+  const event = {
+    target,
+    nativeEvent: { ...place, timestamp: now(), touches: [place] },
+    touchHistory: { numberActiveTouches: 1 },
+  };
+  isTaken ||= [...around].reverse().some(props => props.onStartShouldSetResponderCapture?.(event) === true);
   for (const props of around) props.onTouchStart?.(event);
   whileDown?.();
   if (!isTaken) fireEvent.press(element, event);

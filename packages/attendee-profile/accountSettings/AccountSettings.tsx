@@ -50,7 +50,7 @@ function AccountSettingsContent() {
   );
 
   return (
-    <ScrollViewWithTopNavBar automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+    <ScrollViewWithTopNavBar automaticallyAdjustKeyboardInsets>
       <VStack px="$4" space="lg">
         {user && (
           <>

@@ -8,6 +8,7 @@ import {
   sendFocus,
   signIn,
   signOut,
+  tap,
 } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, organizers, people } from 'simulator/services';
@@ -153,6 +154,17 @@ it('refreshes and reports itself whenever it comes into view', async () => {
   pressBack();
   await pass(500);
   expect(counts()).toEqual([3, 3, 2]);
+});
+
+it('takes a place with the first tap while the keyboard is open', async () => {
+  host.state.place = null;
+  await openProfile();
+  await press('Add a location');
+  await press('Search for a location');
+  tap(screen.getByRole('button', { name: 'Miami, Florida' }), { isTyping: true });
+  await pass(500);
+  expect(screen.getByText(/Miami/)).toBeTruthy();
+  expect(screen.queryByText('Popular locations')).toBeNull();
 });
 
 it('closes the question for a location when another user signs in', async () => {

@@ -59,7 +59,7 @@ export function PasswordForm<Values extends FieldValues>({
 
   return (
     <FormProvider {...form}>
-      <ScrollViewWithTopNavBar automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <ScrollViewWithTopNavBar automaticallyAdjustKeyboardInsets>
         <VStack px="$4" space="xl">
           {children}
           <Button onPress={() => form.handleSubmit(save)()}>

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { permissions, position, storage } from 'attendee-common';
-import { pass, poseAs, recordAnalytics } from 'attendee-common/testing';
+import { pass, poseAs, recordAnalytics, tap } from 'attendee-common/testing';
 import { Platform } from 'react-native';
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
@@ -115,6 +115,14 @@ it('stores a picked city once the user has confirmed it', async () => {
   await press('Continue');
   expect(screen.getByText(NOTIFICATIONS)).toBeOnTheScreen();
   expect(toldToHost()).toEqual([['85931779', 'Washington']]);
+});
+
+it('takes a place with the first tap while the keyboard is open', async () => {
+  await openOnboarding();
+  await press('Somewhere else');
+  tap(screen.getByRole('button', { name: 'Miami, Florida' }), { isTyping: true });
+  await pass(500);
+  expect(screen.getByText('Nice, Miami is great.')).toBeOnTheScreen();
 });
 
 it('keeps a picked place when the stored one is read late', async () => {

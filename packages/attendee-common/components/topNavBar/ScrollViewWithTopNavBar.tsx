@@ -61,6 +61,8 @@ export function ScrollViewWithTopNavBar({
       <ScrollView
         onScroll={followScroll}
         scrollEventThrottle={16}
+        // Without it, the first tap in a sheet with a text field only closes the keyboard.
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
         {...scrollView}
         testID="scroll-view"
