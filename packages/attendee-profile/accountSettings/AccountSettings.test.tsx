@@ -142,6 +142,17 @@ describe('the name', () => {
     expect(sent()).toHaveLength(1);
   });
 
+  it('is saved as it was typed, not as an iPhone corrects it', async () => {
+    await openSettings();
+    const field = screen.getByLabelText('First name');
+    fireEvent.changeText(field, 'Jonh');
+    // iOS replaces the last word just before the field loses the focus.
+    if (field.props.autoCorrect !== false) fireEvent.changeText(field, 'John');
+    fireEvent(field, 'blur');
+    await pass();
+    expect(sent()).toEqual([{ first_name: 'Jonh' }]);
+  });
+
   it.each([
     ['', 1],
     ['  ', 0],

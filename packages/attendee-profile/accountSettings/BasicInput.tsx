@@ -39,6 +39,8 @@ export function BasicInput({ label, value, isDisabled, placeholder, type, onChan
           accessibilityLabelledBy={labelId}
           accessibilityHint={label}
           placeholder={placeholder}
+          // iOS "corrects" a name when its field loses the focus.
+          autoCorrect={false}
           h="auto"
           {...place}
           value={value}
