@@ -12,7 +12,7 @@ import {
 import { Alert } from 'react-native';
 import { host } from 'simulator/host';
 import { ACCOUNT_PASSWORD, backend, people } from 'simulator/services';
-import { openProfile, press } from '../testing';
+import { mountRoot, openProfile, press } from '../testing';
 
 const { maya, jonas } = people;
 const SAVE = 'POST /users/me';
@@ -353,6 +353,21 @@ describe('the picture', () => {
     expect(sent()).toHaveLength(1);
     expect(pictures()).not.toContain(state.images.old);
     expect(screen.queryByText('Something went wrong - please try again')).toBeNull();
+  });
+
+  it('is offered for no other change while it is uploaded, wherever the settings are open', async () => {
+    await openSettings();
+    backend.faults.set('POST /media', 'hang');
+    await choose();
+    await press('Go back');
+    const button = () => screen.getByRole('button', { name: 'Update picture' });
+    await press('Account settings');
+    expect(button()).toBeDisabled();
+    await mountRoot('settings', 'editProfile');
+    expect(button()).toBeDisabled();
+    backend.faults.clear();
+    await pass(500);
+    expect(button()).toBeEnabled();
   });
 
   it('is chosen in a picker that no sheet covers', async () => {

@@ -1,3 +1,4 @@
+import { useIsMutating } from '@tanstack/react-query';
 import { LoadingSpinner, useT } from 'attendee-common';
 import { Center, Pressable, Text } from 'pellucine';
 import { useState } from 'react';
@@ -6,6 +7,7 @@ import { ProfileAvatar } from '../../avatars/ProfileAvatar';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { GalleryPicker } from './GalleryPicker';
+import { PICTURE_KEYS } from './useGalleryPicker';
 
 interface Props {
   firstName: string;
@@ -17,9 +19,9 @@ interface Props {
 export function AvatarSection(user: Props) {
   const t = useT();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const [isUploadingImage, setIsUploadingImage] = useState(false);
-  const [isDeletingImage, setIsDeletingImage] = useState(false);
-  const isBusy = isUploadingImage || isDeletingImage;
+  // A change outlives the screen that began it.
+  const isBusy = useIsMutating({ mutationKey: PICTURE_KEYS.all }) > 0;
+  const isDeletingImage = useIsMutating({ mutationKey: PICTURE_KEYS.deletion }) > 0;
 
   function openSheet() {
     trackEvent({ action: HEAP_EVENTS.OPEN_EDIT_PICTURE });
@@ -47,8 +49,6 @@ export function AvatarSection(user: Props) {
       <GalleryPicker
         hasPicture={user.avatarUrl !== undefined}
         showActionsheet={isSheetOpen}
-        setIsUploadingImage={setIsUploadingImage}
-        setIsDeletingImage={setIsDeletingImage}
         handleCloseActionSheet={() => setIsSheetOpen(false)}
       />
     </Center>

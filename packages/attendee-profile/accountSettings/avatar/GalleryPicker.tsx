@@ -16,25 +16,24 @@ interface Props {
   /** Whether there is a picture to delete. */
   hasPicture: boolean;
   showActionsheet: boolean;
-  setIsUploadingImage: (isUploading: boolean) => void;
-  setIsDeletingImage: (isDeleting: boolean) => void;
   handleCloseActionSheet: () => void;
 }
 
-export function GalleryPicker({ hasPicture, showActionsheet, ...picking }: Props) {
+export function GalleryPicker({ hasPicture, showActionsheet, handleCloseActionSheet }: Props) {
   const t = useT();
-  const { handleLaunchCamera, handleLaunchImageLibrary, deleteUserProfileImage } = useGalleryPicker(picking);
+  const { handleLaunchCamera, handleLaunchImageLibrary, deleteUserProfileImage } =
+    useGalleryPicker(handleCloseActionSheet);
   const sheetTitle = t('Update picture');
   const items = [
     // On iOS the app takes no photos.
     ...(Platform.OS === 'android' ? [{ title: t('Take photo'), onPress: handleLaunchCamera }] : []),
     { title: t('Choose from library'), onPress: handleLaunchImageLibrary },
     { title: t('Delete'), onPress: deleteUserProfileImage, disabled: !hasPicture },
-    { title: t('Cancel'), onPress: picking.handleCloseActionSheet },
+    { title: t('Cancel'), onPress: handleCloseActionSheet },
   ];
 
   return (
-    <Actionsheet isOpen={showActionsheet} onClose={picking.handleCloseActionSheet}>
+    <Actionsheet isOpen={showActionsheet} onClose={handleCloseActionSheet}>
       <ActionsheetBackdrop />
       <ActionsheetContent accessibilityLabel={sheetTitle}>
         <ActionsheetDragIndicatorWrapper>

@@ -1,3 +1,4 @@
+import { useMutation } from '@tanstack/react-query';
 import {
   AccountChangedError,
   imagePicker,
@@ -16,25 +17,29 @@ import { trackEvent } from '../../telemetry/telemetry';
 import { useToastWithIcon } from '../../toasts/useToastWithIcon';
 import { requestCameraPermission } from './requestCameraPermission';
 
-interface Options {
-  handleCloseActionSheet: () => void;
-  setIsUploadingImage: (isUploading: boolean) => void;
-  setIsDeletingImage: (isDeleting: boolean) => void;
-}
+export const PICTURE_KEYS = {
+  all: ['picture'],
+  upload: ['picture', 'upload'],
+  deletion: ['picture', 'deletion'],
+};
 
 /** In pixels. The largest avatar takes a third of it. */
 const MAX_SIDE = 1024;
 
 /** Changes the user's picture. A failure says so, and brings the old picture back. */
-export function useGalleryPicker({
-  handleCloseActionSheet,
-  setIsUploadingImage,
-  setIsDeletingImage,
-}: Options) {
+export function useGalleryPicker(handleCloseActionSheet: () => void) {
   const t = useT();
   const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
   const { setLocalAvatar } = useProfileContext();
   const { updateUserData } = useUpdateUserData();
+  const upload = useMutation({
+    mutationKey: PICTURE_KEYS.upload,
+    mutationFn: async (picture: PickedImage) => updateUserData({ imageId: await uploadPicture(picture) }),
+  });
+  const deletion = useMutation({
+    mutationKey: PICTURE_KEYS.deletion,
+    mutationFn: () => updateUserData({ imageId: '' }),
+  });
   // Shared by the three: two pickers would open one above the other.
   const [run] = useOneAtATime((change: () => Promise<void>) => change());
 
@@ -65,27 +70,23 @@ export function useGalleryPicker({
       reportFailure('Error during media selection:', error);
       setLocalAvatar(null);
     }
-    setIsUploadingImage(false);
   }
 
   async function changePicture(picture: PickedImage) {
     trackEvent({ action: HEAP_EVENTS.PICTURE_CHANGE_REQUESTED });
-    setIsUploadingImage(true);
     if (picture.uri) setLocalAvatar(picture.uri);
-    await updateUserData({ imageId: await uploadPicture(picture) });
+    await upload.mutateAsync(picture);
     trackEvent({ action: HEAP_EVENTS.PICTURE_CHANGE_SUCCESS });
   }
 
   async function deleteImage() {
-    setIsDeletingImage(true);
     handleCloseActionSheet();
     try {
-      await updateUserData({ imageId: '' });
+      await deletion.mutateAsync();
       trackEvent({ action: HEAP_EVENTS.DELETE_PHOTO });
     } catch (error) {
       reportFailure('Error deleting user profile image:', error);
     }
-    setIsDeletingImage(false);
   }
 
   function reportFailure(message: string, error: unknown) {
