@@ -249,6 +249,14 @@ it('knows the followed guides of a guest who signs in', async () => {
   expect(list().guide?.userIsFollowing).toBe(true);
 });
 
+it('keeps showing the guide while the followed ids of a guest who signs in are loading', async () => {
+  await open();
+  expect(list().pending).toBe(false);
+  backend.faults.set(`${API}/following`, 'hang');
+  await signIn(people.maya);
+  expect(list().pending).toBe(false);
+});
+
 it.each([
   ['an undo', 1, []],
   ['a save that was undone and pressed again', 2, [nights.guideId]],

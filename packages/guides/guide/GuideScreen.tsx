@@ -28,12 +28,15 @@ export function GuideScreen(props: GuidesScreenProps<'Guide'>) {
   const [isMuted, setIsMuted] = useState(true);
   const [userFirstLaunch, setUserFirstLaunch] = useState(false);
   const [isSignInUnknown, setSignInUnknown] = useState(false);
+  const [hadFollowedIds, setHadFollowedIds] = useState(false);
 
   const followedIds = useFollowedIdsLoad({
     onError: cause => GuidesLogger.warn(`Unable to load Saved Guides IDs: ${cause}`),
   });
   const { guide, status } = useGuide(guideId);
-  const pending = isPendingStatus(status, followedIds.status);
+  // A guest's sign-in loads them again, while the guide is being read.
+  if (!hadFollowedIds && !isPendingStatus(followedIds.status)) setHadFollowedIds(true);
+  const pending = isPendingStatus(status) || !hadFollowedIds;
   const hasFailed = isSignInUnknown || (status === Status.Error && !guide);
   useLoadTraces(pending && !hasFailed);
   const { saveGuide, likeEvent } = useSaving({ guide, pageArea, onAuthError: () => setSignInUnknown(true) });
