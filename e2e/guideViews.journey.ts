@@ -68,9 +68,9 @@ test('a guide is read as a list and paged through in the immersive view', async 
   await phone.press('Close');
   await expect.poll(() => playing(phone)).toEqual([['event_background_2', 'audible']]);
 
-  await phone.press('back button');
-  await expect(byId('jubrel_list_view')).toBeVisible();
+  await phone.tapFast('back button', { interval: 300 });
   await expect(phone.screen.locator('video')).toHaveCount(0);
+  expect(await phone.control(({ host }) => host.callsOf('NativeNavigation', 'close'))).toEqual([]);
   await phone.press('back button');
   await expect(phone.page.getByTestId('jubrel_list_view')).toHaveCount(0);
   await expect(phone.tabBar).toBeVisible();

@@ -1,4 +1,11 @@
-import { isPendingStatus, Status, useCloseScreen, useMixedLinkTo, useStableCallback } from 'attendee-common';
+import {
+  isPendingStatus,
+  Status,
+  useCloseScreen,
+  useContentMoved,
+  useMixedLinkTo,
+  useStableCallback,
+} from 'attendee-common';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFirstLaunch } from '../data/useCases/isFirstLaunch';
@@ -24,6 +31,7 @@ export function GuideScreen(props: GuidesScreenProps<'Guide'>) {
   const { guideId = '', initialView } = props.route.params ?? {};
   const closeScreen = useCloseScreen();
   const linkTo = useMixedLinkTo();
+  const contentMoved = useContentMoved();
   const [pageArea, setPageArea] = useState(initialView || GuideView.List);
   const [isMuted, setIsMuted] = useState(true);
   const [userFirstLaunch, setUserFirstLaunch] = useState(false);
@@ -59,6 +67,8 @@ export function GuideScreen(props: GuidesScreenProps<'Guide'>) {
   }, []);
 
   function switchView() {
+    // Both views have their back button in the same place.
+    contentMoved();
     setPageArea(transitionToNextGuideView(pageArea) ?? pageArea);
   }
 
