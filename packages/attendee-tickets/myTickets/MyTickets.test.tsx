@@ -1,11 +1,13 @@
 import '@shopify/flash-list/jestSetup';
-import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
+import { Animated } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
 import { useOrders } from '../data/orderQueries/useOrders';
 import { chooseOfflineAccess, TicketsScreen } from '../testing';
 import { MyTickets } from './MyTickets';
+import { useListFade } from './useListFade';
 
 const { noor } = people;
 const LIST = 'GET /users/me/orders';
@@ -194,6 +196,14 @@ describe('the offline banner', () => {
     expect(ticket('Soon')).toBeOnTheScreen();
     expect(banner()).toBeNull();
   });
+});
+
+it('fades the rows in from JavaScript: iOS ignores React where the native driver has set an opacity', async () => {
+  const { result } = renderHook(() => useListFade(false, false));
+  act(() => result.current.start());
+  await pass(100);
+  render(<Animated.View testID="rows" style={{ opacity: result.current.rowsOpacity }} />);
+  expect(screen.getByTestId('rows')).toHaveStyle({ opacity: expect.closeTo(0.5, 1) });
 });
 
 it('shows nothing of a user who has signed out', async () => {

@@ -30,5 +30,6 @@ export function useListFade(loading: boolean, isPulling: boolean) {
   return { rowsOpacity, skeletonOpacity, isOver, start };
 }
 
+/** Without the native driver: iOS would ignore the plain opacity that the rows get when the load ends before the fade. */
 const fadeTo = (opacity: Animated.Value, toValue: number) =>
-  Animated.timing(opacity, { toValue, duration: 200, useNativeDriver: true });
+  Animated.timing(opacity, { toValue, duration: 200, useNativeDriver: false });
