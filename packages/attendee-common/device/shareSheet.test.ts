@@ -20,17 +20,18 @@ it('fails when the phone cannot share the content', async () => {
   await expect(shareSheet.open({ url: 'file:///missing.png' })).rejects.toThrow('No such file');
 });
 
-it.each([
-  ['ios', 'Vol. 2.png'],
-  ['android', 'Vol. 2'],
-] as const)(
-  'names a picture for %s as "%s": only Android appends the extension',
-  async (platform, filename) => {
+it('leaves the name of a picture to iOS as it is, and gives Android another for each, without extension', async () => {
+  async function nameOn(platform: 'ios' | 'android') {
     poseAs(platform);
+    await jest.advanceTimersByTimeAsync(PRESS_PAUSE);
     await shareSheet.open({ url: 'data:image/png;base64,AAAA', filename: 'Vol. 2.png' });
-    expect(native).toHaveBeenLastCalledWith(expect.objectContaining({ filename }));
-  },
-);
+    return (native.mock.lastCall?.[0] as { filename: string }).filename;
+  }
+  expect(await nameOn('ios')).toBe('Vol. 2.png');
+  const first = await nameOn('android');
+  expect(first).toMatch(/^Vol\. 2-\d+$/);
+  expect(await nameOn('android')).not.toBe(first);
+});
 
 it('gives iOS a link with a preview as one activity item, and Android its title and URL', async () => {
   const link = { url: 'https://link.example/g', title: 'Jazz' };

@@ -28,9 +28,10 @@ export interface ShareSheet {
 export const shareSheet = oneSheetAtATime(async ({ linkPreview, ...content }) => {
   const { success, message } = await Share.open({
     ...(linkPreview && Platform.OS === 'ios' ? linkItem(content) : content),
-    // Android appends the extension of the data's type by itself; iOS takes the name as it is.
+    // Android appends the extension of the data's type by itself; iOS takes the name as it is. On Android, the name also
+    // makes the picture's URI, by which messengers cache it, so a used one would send the former picture again.
     ...(Platform.OS === 'android' &&
-      content.filename && { filename: content.filename.replace(/\.\w+$/, '') }),
+      content.filename && { filename: `${content.filename.replace(/\.\w+$/, '')}-${Date.now()}` }),
     failOnCancel: false,
     // A shared ticket stays out of the storage that other Android apps can read.
     useInternalStorage: true,
