@@ -102,6 +102,16 @@ for (const order of [orders.threeTickets, orders.partlyRefunded]) {
   });
 }
 
+test('a dark theme that the phone forces on the app leaves the code readable', async ({ phone }) => {
+  await signInAndOpen(phone, orders.free);
+  // It turns the background of views black, and spares drawings.
+  await phone.screen.getByRole('img', { name: 'QR Code' }).evaluate(code => {
+    for (let view: HTMLElement | SVGElement | null = code; view; view = view.parentElement)
+      view.style.backgroundColor = '#000';
+  });
+  await expect.poll(() => scannedCode(phone)).toBe(`${orders.free}1001`);
+});
+
 test('the dots of forty tickets stay inside the card', async ({ phone }) => {
   await phone.control(({ backend }, id) => {
     const attendees = backend.orders.find(id)?.attendees ?? [];

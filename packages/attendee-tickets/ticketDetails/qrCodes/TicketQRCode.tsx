@@ -2,7 +2,7 @@ import { useT } from 'attendee-common';
 import { memo, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useQRCodeData } from 'react-native-qrcode-styled';
-import { Path, Svg } from 'react-native-svg';
+import { Path, Rect, Svg } from 'react-native-svg';
 import type { ClientOrder } from '../../data/orders/ClientOrder';
 import { QrCodeLogo } from '../../images/QrCodeLogo';
 import { logAction } from '../../telemetry/devTracker';
@@ -33,16 +33,20 @@ export const TicketQRCode = memo(function TicketQRCode({ barcode, orderDetail }:
   const size = bitMatrix.length * MODULE;
   const logoSize = LOGO_GAP * MODULE - 2 * LOGO_MARGIN;
   const logoStart = (size - logoSize) / 2;
+  const edge = size + 2 * MARGIN;
   return (
     <View
       accessible
+      accessibilityIgnoresInvertColors
       accessibilityRole="image"
       accessibilityLabel={t('QR Code')}
       onLayout={checkSize}
-      style={[styles.code, { width: Math.min(size, room) }]}
+      style={[styles.code, { width: Math.min(edge, room) }]}
     >
       <ErrorLogger action={LogActions.RenderQRCode} orderDetail={orderDetail} error={error}>
-        <Svg viewBox={`0 0 ${size} ${size}`} width="100%" height="100%">
+        <Svg viewBox={`${-MARGIN} ${-MARGIN} ${edge} ${edge}`} width="100%" height="100%">
+          {/* A dark theme that Android forces on apps turns the background of views black, but spares drawn barcodes. */}
+          <Rect x={-MARGIN} y={-MARGIN} width={edge} height={edge} fill="#fff" />
           <Path d={qrCodePath(bitMatrix)} fill="#000" fillRule="evenodd" />
           <QrCodeLogo x={logoStart} y={logoStart} size={logoSize} />
         </Svg>
@@ -56,14 +60,14 @@ const CODE = { errorCorrectionLevel: 'H' } as const;
 
 const LOGO_MARGIN = 5;
 
+/** Scanners look for a white margin around the code. */
+const MARGIN = 12;
+
 const styles = StyleSheet.create({
   code: {
     alignSelf: 'center',
-    // Scanners look for a white margin around the code.
-    marginVertical: 12,
     maxWidth: '100%',
     aspectRatio: 1,
     overflow: 'hidden',
-    backgroundColor: '#fff',
   },
 });
