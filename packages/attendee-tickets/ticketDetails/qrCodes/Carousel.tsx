@@ -21,7 +21,8 @@ interface Props {
 /** Pages side by side, of which one is in view. It stays there when others come or go. */
 export function Carousel({ selectedIndex, setSelectedIndex, children: pages }: Props) {
   const pager = useRef<ScrollView>(null);
-  const [scrollX] = useState(() => new Animated.Value(0));
+  // The native driver misses the scroll to this page, which comes while the pager mounts.
+  const [scrollX] = useState(() => new Animated.Value(selectedIndex * PAGE_WIDTH));
   const inView = useRef({ index: 0, key: pages[selectedIndex]?.key });
 
   function report(offset: number) {

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { host } from 'simulator/host';
 import { buildOrder } from 'simulator/services';
 import { mapOrderResponseToClientData } from '../../data/orders/mapOrderResponseToClientData';
@@ -16,6 +16,11 @@ const logged = () => host.callsOf('DevTrackerBridge', 'logAction').map(([action]
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
+});
+
+it('keeps iPhones from inverting the colors of a code', () => {
+  render(<TicketQRCode barcode={barcode} />);
+  expect(screen.getByLabelText('QR Code').props).toMatchObject({ accessibilityIgnoresInvertColors: true });
 });
 
 it('draws a code again that had no room for a moment, and reports it without the code', () => {
@@ -61,13 +66,13 @@ it('leaves out what cannot be drawn, and the rest stays', () => {
   expect(JSON.stringify(logged())).not.toContain(order.attendees[0]?.barcodes?.[0]?.barcode);
 });
 
+const pages = ['One', 'Two', 'Three'].map(page => <Text key={page}>{page}</Text>);
+
 it('tells which ticket has come into view, once for each', () => {
   const setSelectedIndex = jest.fn();
   render(
     <Carousel selectedIndex={0} setSelectedIndex={setSelectedIndex}>
-      {['One', 'Two', 'Three'].map(page => (
-        <Text key={page}>{page}</Text>
-      ))}
+      {pages}
     </Carousel>,
   );
   const pager = screen.getByText('One').parent?.parent?.parent ?? screen.root;
@@ -79,4 +84,18 @@ it('tells which ticket has come into view, once for each', () => {
   fireEvent(pager, 'momentumScrollEnd', at(1));
   fireEvent(pager, 'momentumScrollEnd', at(1.98));
   expect(setSelectedIndex.mock.calls).toEqual([[1], [2]]);
+});
+
+it('marks the page at which it opens, before the phone reports a scroll', () => {
+  render(
+    <Carousel selectedIndex={1} setSelectedIndex={jest.fn()}>
+      {pages}
+    </Carousel>,
+  );
+  const dots = screen.getAllByTestId('carousel-dot', { includeHiddenElements: true });
+  expect(dots.map(({ props }) => StyleSheet.flatten(props.style).opacity === 1)).toEqual([
+    false,
+    true,
+    false,
+  ]);
 });
