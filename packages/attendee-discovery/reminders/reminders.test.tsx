@@ -70,6 +70,17 @@ describe('the follow-organizer reminder', () => {
     expect(isShown(FOLLOW)).toBe(false);
   });
 
+  it('comes on the next visit when the flag came late', async () => {
+    const lateAnswer = () => new Promise(resolve => setTimeout(resolve, 5000, true));
+    host.override('FeatureFlagBridge', 'getFeatureFlagWithAttributes', lateAnswer);
+    await openDiscover();
+    await pass(10_000);
+    expect(isShown(FOLLOW)).toBe(false);
+    await focusDiscover(false);
+    await focusDiscover(true);
+    expect(isShown(FOLLOW)).toBe(true);
+  });
+
   it('waits for the location reminder', async () => {
     await skipLocationStep();
     await openDiscover();

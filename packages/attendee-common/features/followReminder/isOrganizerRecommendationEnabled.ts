@@ -8,12 +8,14 @@ const ORGANIZER_RECOMMENDATION_FLAG = {
   defaultValue: false,
 } as const;
 
-/** Never fails. */
-export async function isOrganizerRecommendationEnabled(): Promise<boolean> {
+/** Never fails. An answer that comes after its time goes to `onLate`. */
+export async function isOrganizerRecommendationEnabled(
+  onLate: (isEnabled: boolean) => void,
+): Promise<boolean> {
   const { key, trafficType, defaultValue } = ORGANIZER_RECOMMENDATION_FLAG;
   const userId = await readUserId();
   const attributes = userId ? { user_id: userId } : undefined;
-  return Boolean(await getFeatureFlagWithAttributes(key, trafficType, defaultValue, attributes));
+  return getFeatureFlagWithAttributes(key, trafficType, defaultValue, attributes, onLate);
 }
 
 async function readUserId() {

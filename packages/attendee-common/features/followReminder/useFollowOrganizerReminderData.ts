@@ -30,8 +30,7 @@ export function useFollowOrganizerReminderData(): FollowOrganizerReminderState {
     if (!isSignedIn) return;
     let isCurrent = true;
 
-    async function evaluate() {
-      const isEnabled = await isOrganizerRecommendationEnabled();
+    async function evaluate(isEnabled: boolean) {
       if (!isCurrent) return;
       const state = isEnabled ? await loadReminder() : INITIAL_IDLE_STATE;
       if (!isCurrent) return;
@@ -44,7 +43,7 @@ export function useFollowOrganizerReminderData(): FollowOrganizerReminderState {
       }
     }
 
-    evaluate();
+    isOrganizerRecommendationEnabled(evaluate).then(evaluate);
     return () => {
       isCurrent = false;
     };
