@@ -1,3 +1,5 @@
+import { USER_CURRENT_LOCALE } from 'attendee-common';
+
 const FIXED_TITLES = [
   'LGBTQIA+',
   'Nonprofit & NGOs',
@@ -10,7 +12,8 @@ const ACRONYM = /^[A-Z0-9&]{2,}$/;
 
 /** "Food & Drink" becomes "Food & drink". Acronyms and holidays such as "New Year's Eve" keep their capitals. */
 export function convertCategoryTitleToSentenceCase(title: string): string {
-  if (FIXED_TITLES.includes(title)) return title;
+  // German nouns have capitals.
+  if (USER_CURRENT_LOCALE.startsWith('de') || FIXED_TITLES.includes(title)) return title;
   const words: string[] = [];
   for (const word of title.split(' ')) words.push(recase(word, words.at(-1)));
   return words.join(' ');

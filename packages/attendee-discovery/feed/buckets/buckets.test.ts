@@ -20,6 +20,17 @@ import {
 import { removeDuplicateEvents } from './removeDuplicateEvents';
 import { removeEmptySections, shouldRenderFeedSection } from './removeEmptySections';
 
+let mockLocale: string | undefined;
+jest.mock('attendee-common', () => {
+  const actual = jest.requireActual('attendee-common');
+  return new Proxy(actual, {
+    get: (exports, name) => (name === 'USER_CURRENT_LOCALE' && mockLocale) || exports[name],
+  });
+});
+afterEach(() => {
+  mockLocale = undefined;
+});
+
 const events = (count: number) => Array.from({ length: count }, (_, index) => ({ eid: String(index + 1) }));
 const section = (key: string, fields: Partial<FeedBucket> = {}) => getFeedSectionProps({ key, ...fields });
 const keysOf = (sections: FeedSection[]) => sections.map(({ data }) => data.key);
@@ -195,5 +206,12 @@ describe('titles', () => {
     ['Nonprofit & NGOs', 'Nonprofit & NGOs'],
   ])('writes the category %s as %s', (title, expected) => {
     expect(convertCategoryTitleToSentenceCase(title)).toBe(expected);
+  });
+
+  it('leaves German titles as they come', () => {
+    mockLocale = 'de-AT';
+    const title = 'Beliebt bei deinen Freunden';
+    expect(convertTitleToCustomCase(section('friends', { name: title })).title).toBe(title);
+    expect(convertCategoryTitleToSentenceCase('Essen & Trinken')).toBe('Essen & Trinken');
   });
 });

@@ -1,3 +1,4 @@
+import { USER_CURRENT_LOCALE } from 'attendee-common';
 import { CityBrowseBucketKeys, GuidesBucketKey } from '../model/bucketKeys';
 import type { FeedSection } from '../model/FeedSection';
 import { FeedSectionDisplayStyle } from '../model/FeedSectionDisplayStyle';
@@ -19,6 +20,8 @@ export function convertTitleToCustomCase(section: FeedSection): FeedSection {
 }
 
 const keepsItsTitle = ({ data: { key }, displayStyle }: FeedSection) =>
+  // German nouns have capitals.
+  USER_CURRENT_LOCALE.startsWith('de') ||
   key === CityBrowseBucketKeys.PopularEvents ||
   key === GuidesBucketKey ||
   displayStyle === FeedSectionDisplayStyle.VibeListSection;
