@@ -18,6 +18,12 @@ test("the app speaks the device's language, also while the service is down", asy
   await phone.see('Procurando seus ingressos?');
 });
 
+test("a friend's button is translated, too", async ({ phone }) => {
+  await phone.control(simulator => simulator.setLocales('de-AT'));
+  await phone.start({ user: 'maya', path: '/profile/following' });
+  await expect(phone.screen.getByText('Gefolgt').first()).toBeVisible();
+});
+
 test('an app that was first started offline takes the language once the network is there', async ({
   phone,
 }) => {

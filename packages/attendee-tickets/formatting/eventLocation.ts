@@ -20,7 +20,7 @@ function venueText(
   t: Translate,
   separator: string,
 ): string {
-  if (!venueName) return t('TBD', { _context: 'To be determined. Please do not capitalize' });
+  if (!venueName) return t('TBD', { _comment: 'To be determined. Please do not capitalize' });
   const region = venueCountry === 'US' ? `, ${venueRegion}` : '';
   return `${venueName}${separator}${venueCity}${region}`;
 }

@@ -17,7 +17,7 @@ interface Props {
 export function SocialLinks({ authorId, authorName, socialLinks }: Props) {
   const t = useT();
   const label = t('Social media profile link button', {
-    _context: 'For accessibility purposes: the label of a link to a social media profile',
+    _comment: 'For accessibility purposes: the label of a link to a social media profile',
   });
   if (!socialLinks?.length) return null;
 

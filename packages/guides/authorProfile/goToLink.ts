@@ -13,8 +13,8 @@ export async function goToLink(url: string, t: typeof translate) {
     );
   } catch {
     Alert.alert(
-      t('An error occurred', { _context: 'Tells the user that an error occurred' }),
-      t('Could not open the URL: {url}', { url, _context: 'Tells the user that the link cannot be opened' }),
+      t('An error occurred', { _comment: 'Tells the user that an error occurred' }),
+      t('Could not open the URL: {url}', { url, _comment: 'Tells the user that the link cannot be opened' }),
     );
   }
 }

@@ -11,7 +11,7 @@ export function InfoSummaryAdapter(
   const date =
     dateUtc && timeZone
       ? formatEventDateTime(dateUtc, timeZone)
-      : t('See event for time', { _context: 'The user should open the event to see its start time' });
+      : t('See event for time', { _comment: 'The user should open the event to see its start time' });
   return [date ?? '', placeName(location)].filter(Boolean);
 }
 

@@ -4,7 +4,7 @@ import type { GuideEvent } from '../data/model/Guide';
 export function PriceAdapter(t: ScreenText, pricing?: GuideEvent['ticketPricing']): string {
   if (pricing?.isFree) return t('Free', { _context: 'The event is free' });
   if (!pricing?.minPriceAmount) {
-    return t('See event for price', { _context: 'The user should open the event to see its price' });
+    return t('See event for price', { _comment: 'The user should open the event to see its price' });
   }
   const price = currencySign(pricing.currencyCode) + formatValue(pricing.minPriceAmount);
   return t('From {price}', { price, _context: 'The starting price of the event' });

@@ -20,7 +20,7 @@ export function CalendarHeader({ month, firstDay = 0, addMonth }: Props) {
     <View>
       <View style={styles.row}>
         <MonthButton
-          label={t('Previous month', { _context: 'Calendar button' })}
+          label={t('Previous month', { _comment: 'Calendar button' })}
           icon={icons.custom.ArrowChevronLeft}
           disabled={formatPattern(firstOfMonth, 'yyyy-MM-dd') <= minDay}
           onPress={() => addMonth(-1)}
@@ -29,7 +29,7 @@ export function CalendarHeader({ month, firstDay = 0, addMonth }: Props) {
           {formatPattern(firstOfMonth, 'LLLL yyyy')}
         </Text>
         <MonthButton
-          label={t('Next month', { _context: 'Calendar button' })}
+          label={t('Next month', { _comment: 'Calendar button' })}
           icon={icons.custom.ArrowChevronRight}
           disabled={false}
           onPress={() => addMonth(1)}

@@ -35,7 +35,7 @@ export function FilterPill({ filter, onSelect, onClear }: Props) {
           accessibilityRole="button"
           accessibilityLabel={t('Clear {name} filter', {
             name,
-            _context: 'Button that removes one search filter',
+            _comment: 'Button that removes one search filter',
           })}
           hitSlop={CLEAR_HIT_SLOP}
           onPress={() => onClear(name)}

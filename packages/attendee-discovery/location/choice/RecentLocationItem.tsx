@@ -29,7 +29,7 @@ export function RecentLocationItem({ place, index, locationInput, onPress, onRem
       <Pressable
         testID={`x-circle-icon-button-${index}`}
         accessibilityRole="button"
-        accessibilityLabel={t('Remove {name}', { name: place.name, _context: 'Removes a recent location' })}
+        accessibilityLabel={t('Remove {name}', { name: place.name, _comment: 'Removes a recent location' })}
         onPress={() => onRemove(place)}
         style={styles.remove}
       >

@@ -8,7 +8,7 @@ export function PickerMap() {
   const t = useT();
   const { isEnabled, center, setCenter, radius, setRadius, radiusInKm, radiusLabel, minRadius, maxRadius } =
     useMapPicker();
-  const title = t('Distance', { _context: 'Search radius around the centre of the map' });
+  const title = t('Distance', { _comment: 'Search radius around the centre of the map' });
 
   function handleMove(position: Position) {
     setCenter(position);

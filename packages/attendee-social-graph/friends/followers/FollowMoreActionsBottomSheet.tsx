@@ -45,7 +45,7 @@ export function FollowMoreActionsBottomSheet({
       <ActionsheetItem onPress={removeFollower}>
         <Icon as={icons.custom.ActionClose} />
         <ActionsheetItemText>
-          {t('Remove follower', { _context: 'Menu item that stops a person from following the user' })}
+          {t('Remove follower', { _comment: 'Menu item that stops a person from following the user' })}
         </ActionsheetItemText>
       </ActionsheetItem>
     </BaseBottomSheet>

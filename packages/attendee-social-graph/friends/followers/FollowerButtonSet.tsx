@@ -82,7 +82,7 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
       )}
       {(isFollower || accepted) && !isFollowedBack && (
         <FriendActionButton
-          text={t('Follow back', { _context: 'Button that asks to follow one of the followers of the user' })}
+          text={t('Follow back', { _comment: 'Button that asks to follow one of the followers of the user' })}
           name={name}
           handleOnPress={followBack}
         />

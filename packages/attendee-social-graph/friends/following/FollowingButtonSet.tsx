@@ -29,7 +29,7 @@ export function FollowingButtonSet({ friend, onFollow }: Props) {
     <ChangeShield items={[isSuggestion]}>
       {isSuggestion && (
         <FriendActionButton
-          text={t('Follow', { _context: 'Button that asks to follow a person' })}
+          text={t('Follow', { _comment: 'Button that asks to follow a person' })}
           name={friend.name}
           isLoading={isRequesting}
           handleOnPress={handlePressFollow}
@@ -38,7 +38,7 @@ export function FollowingButtonSet({ friend, onFollow }: Props) {
       {isPendingFollowing && (
         <StatusButton
           text={t('Request sent', {
-            _context: 'Button for a person who has not answered a follow request yet',
+            _comment: 'Button for a person who has not answered a follow request yet',
           })}
           name={friend.name}
           asIcon={shouldUseOverflowMenu}
@@ -47,7 +47,7 @@ export function FollowingButtonSet({ friend, onFollow }: Props) {
       )}
       {isFollowing && (
         <StatusButton
-          text={t('Following', { _context: 'Button for a person whom the user follows' })}
+          text={t('Following', { _comment: 'Button for a person whom the user follows' })}
           name={friend.name}
           asIcon={shouldUseOverflowMenu}
           onPress={() => handleOpenUnfollowConfirmation('unfollow')}

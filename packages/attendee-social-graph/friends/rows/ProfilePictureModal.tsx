@@ -71,7 +71,7 @@ function EnlargedPicture({ uri, isUnavailable, onPress }: EnlargedPictureProps) 
     <Pressable
       accessibilityRole="image"
       accessibilityLabel={t('Expanded Profile picture', {
-        _context: 'Accessibility label of the enlarged profile picture of a friend',
+        _comment: 'Accessibility label of the enlarged profile picture of a friend',
       })}
       accessibilityHint={t('Tap to close')}
       onPress={onPress}

@@ -15,7 +15,7 @@ export function ShareGuideButton({ testID, size, onShare }: ButtonProps & { onSh
     <IconButton
       testID={testID}
       accessibilityLabel={t('Jubrel share button', {
-        _context: 'For accessibility purposes: the label of the share button',
+        _comment: 'For accessibility purposes: the label of the share button',
       })}
       icon={icons.custom.ActionShare}
       iconSize={size}

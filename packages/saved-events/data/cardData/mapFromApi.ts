@@ -31,13 +31,13 @@ function getFullEventCardInfo(event: DestinationEvent): FullEventCardInfo {
 }
 
 function gatherPriceInfo({ ticket_availability: tickets }: DestinationEvent): string {
-  if (tickets?.is_free) return t('Free', { _context: 'The event is free' });
+  if (tickets?.is_free) return t('Free', { _comment: 'The event is free' });
   const { currency, value } = tickets?.minimum_ticket_price ?? {};
   if (value === undefined) {
-    return t('See event for price', { _context: 'The user should open the event to see its price' });
+    return t('See event for price', { _comment: 'The user should open the event to see its price' });
   }
   const currencyWithUnit = currencySign(currency) + formatHundredths(value);
-  return t('From {currencyWithUnit}', { currencyWithUnit, _context: 'The starting price of the event' });
+  return t('From {currencyWithUnit}', { currencyWithUnit, _comment: 'The starting price of the event' });
 }
 
 const formatHundredths = (value: number) => (value / 100).toFixed(value % 100 === 0 ? 0 : 2);
@@ -54,9 +54,9 @@ function gatherStartDateTime({
 }
 
 function gatherVenueInfo({ is_online_event, primary_venue }: DestinationEvent): string {
-  if (is_online_event) return t('Online', { _context: 'The event takes place online' });
+  if (is_online_event) return t('Online', { _comment: 'The event takes place online' });
   return (
     primary_venue?.name ??
-    t('See Event for Venue', { _context: 'The user should open the event to see its venue' })
+    t('See Event for Venue', { _comment: 'The user should open the event to see its venue' })
   );
 }

@@ -20,10 +20,10 @@ export function ActionButtons({ testIds, isLiked, isMuted, showMute, onLike, onS
   const look = { iconSize: 24, iconColor: Colors.Text.White };
   const muteLabel = isMuted
     ? t('Mute toggle button, currently Muted', {
-        _context: 'For accessibility purposes: the label of the mute button when muted',
+        _comment: 'For accessibility purposes: the label of the mute button when muted',
       })
     : t('Mute toggle button, currently Unmuted', {
-        _context: 'For accessibility purposes: the label of the mute button when unmuted',
+        _comment: 'For accessibility purposes: the label of the mute button when unmuted',
       });
 
   return (
@@ -41,7 +41,7 @@ export function ActionButtons({ testIds, isLiked, isMuted, showMute, onLike, onS
         {...look}
         testID={testIds.Share}
         accessibilityLabel={t('Event share button', {
-          _context: "For accessibility purposes: the label of the event's share button",
+          _comment: "For accessibility purposes: the label of the event's share button",
         })}
         icon={icons.custom.ActionShare}
         onPress={onShare}

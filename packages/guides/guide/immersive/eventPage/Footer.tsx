@@ -48,7 +48,7 @@ export function Footer({ testIds, event, onReserve, onLearnMore }: Props) {
         testID={testIds.SeeMoreInfo}
         accessibilityRole="button"
         accessibilityLabel={t('More details button', {
-          _context: 'For accessibility purposes: the label of the button that leads to more details',
+          _comment: 'For accessibility purposes: the label of the button that leads to more details',
         })}
         style={styles.pill}
         onPress={learnMore}
@@ -61,13 +61,13 @@ export function Footer({ testIds, event, onReserve, onLearnMore }: Props) {
         testID={testIds.GetTickets}
         accessibilityRole="button"
         accessibilityLabel={t('Get tickets button', {
-          _context: 'For accessibility purposes: the label of the button that leads to tickets',
+          _comment: 'For accessibility purposes: the label of the button that leads to tickets',
         })}
         style={[styles.pill, styles.filled]}
         onPress={reserve}
       >
         <Text {...label} textAlign="center">
-          {t('Get tickets', { _context: 'Takes the user to buying tickets for the event' })}
+          {t('Get tickets', { _comment: 'Takes the user to buying tickets for the event' })}
         </Text>
       </Pressable>
     </HStack>

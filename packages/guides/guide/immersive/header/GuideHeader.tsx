@@ -48,8 +48,8 @@ export function GuideHeader({
   const menuItems = [
     {
       name: isFollowed
-        ? t('Unsave Jubrel', { _context: "Removes the guide from the user's saved guides" })
-        : t('Save Jubrel', { _context: "Adds the guide to the user's saved guides" }),
+        ? t('Unsave Jubrel', { _comment: "Removes the guide from the user's saved guides" })
+        : t('Save Jubrel', { _comment: "Adds the guide to the user's saved guides" }),
       icon: <ItemIcon icon={heartIcon(isFollowed)} testID={testIds.Save} />,
       action: onSaveGuide,
     },

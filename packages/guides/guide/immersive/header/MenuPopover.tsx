@@ -33,7 +33,7 @@ export function MenuPopover({ items, menuIcon, eventTrackerMsg }: Props) {
           testID="menu_popover_icon"
           accessibilityRole="button"
           accessibilityLabel={t('Menu open button', {
-            _context: 'For accessibility purposes: the label of the button that opens the menu',
+            _comment: 'For accessibility purposes: the label of the button that opens the menu',
           })}
           p={Spacing.lg}
           onPress={() => {

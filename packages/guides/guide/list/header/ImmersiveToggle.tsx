@@ -14,7 +14,7 @@ export const IMMERSIVE_BUTTON_HEIGHT = 54;
 export function ImmersiveToggle({ cover, onPress }: { cover?: CoverMedia; onPress: () => void }) {
   const t = useT();
   const label = t('Immersive view toggle button image', {
-    _context: 'For accessibility purposes: the label of the button that opens the immersive view',
+    _comment: 'For accessibility purposes: the label of the button that opens the immersive view',
   });
   const uri = cover?.type === CoverMediaType.IMAGE ? cover.mediaUrl : cover?.thumbnailUrl;
   return (

@@ -37,7 +37,7 @@ export function GuideOwnerAttribution({ guide, onOpenProfile, onSaveGuide, onSha
               accessible
               accessibilityRole="image"
               accessibilityLabel={t('Jubrel author image', {
-                _context: "For accessibility purposes: the label of the author's picture",
+                _comment: "For accessibility purposes: the label of the author's picture",
               })}
               source={imageUrl ? { uri: imageUrl } : undefined}
               style={styles.picture}
