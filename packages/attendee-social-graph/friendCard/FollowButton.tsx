@@ -1,13 +1,14 @@
 import {
   AccountChangedError,
   ChangeShield,
+  Listeners,
   Logger,
   useOneAtATime,
   useT,
   whileSameAccount,
 } from 'attendee-common';
 import { Button, ButtonIcon, ButtonText, CheckIcon } from 'pellucine';
-import { useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { RelationshipType } from '../data/client/Relationship';
 import { SocialGraphHttpClient } from '../data/client/SocialGraphHttpClient';
 import { markAccepted } from '../data/relationships/acceptedRequests';
@@ -38,7 +39,7 @@ export function FollowButton({
 }: FollowButtonProps) {
   const t = useT();
   const { showToast } = useToastNotification();
-  const [type, setType] = useFollowButtonType(friend);
+  const type = useSyncExternalStore(presses.subscribe, () => typeOf(friend));
   const { id, name, profilePictureUrl, relationship } = friend;
 
   function notify(message: string, review?: () => void) {
@@ -48,7 +49,7 @@ export function FollowButton({
   const [accept] = useOneAtATime(async () => {
     trackAcceptClick();
     const isFollowed = relationship.out?.type === RelationshipType.FOLLOW;
-    setType(isFollowed ? FollowButtonType.REQUEST_ACCEPTED : FollowButtonType.FOLLOW_BACK);
+    setTypeOf(friend, isFollowed ? FollowButtonType.REQUEST_ACCEPTED : FollowButtonType.FOLLOW_BACK);
     try {
       // The toasts name this user's people, so the next user must not get them.
       await whileSameAccount(SocialGraphHttpClient.acceptFollow(id));
@@ -59,7 +60,7 @@ export function FollowButton({
     } catch (error) {
       if (error instanceof AccountChangedError) return;
       Logger.log('Logger', 'Error accepting follow request', error);
-      setType(type);
+      setTypeOf(friend, type);
       notify(t('Error accepting request from {name}. Please try again', { name }));
     }
   }, id);
@@ -67,7 +68,7 @@ export function FollowButton({
   const [follow] = useOneAtATime(async () => {
     if (type === FollowButtonType.FOLLOW_BACK) trackFollowBackClick();
     else trackFollowClick(isAuthenticated);
-    setType(FollowButtonType.REQUEST_SENT);
+    setTypeOf(friend, FollowButtonType.REQUEST_SENT);
     try {
       await whileSameAccount(SocialGraphHttpClient.requestFollow(id));
       invalidateLists(socialGraphQueryClient);
@@ -77,7 +78,7 @@ export function FollowButton({
       if (error instanceof AccountChangedError) return;
       Logger.log('Logger', 'Error sending follow request', error);
       // "Accept" may have failed before, and shows again.
-      setType(type, FollowButtonType.REQUEST_SENT);
+      if (typeOf(friend) === FollowButtonType.REQUEST_SENT) setTypeOf(friend, type);
       notify(t('Error sending request. Please try again.'));
     }
   }, id);
@@ -122,14 +123,13 @@ function DisabledFollowButton({ text, name }: { text: string; name: string }) {
   );
 }
 
-/** A late result for an earlier record is dropped: a recycled cell may show somebody else by then. */
-function useFollowButtonType(friend: Friend) {
-  const initial = { friend, type: getInitialFollowButtonType(friend) };
-  const [state, setState] = useState(initial);
-  if (state.friend !== friend) setState(initial);
-  const setType = (type: FollowButtonType, expected?: FollowButtonType) =>
-    setState(current =>
-      current.friend === friend && (expected ?? current.type) === current.type ? { friend, type } : current,
-    );
-  return [state.type, setType] as const;
+/** What a press has set. A list may mount a card anew for the same record, but a new record brings its own state. */
+const pressed = new WeakMap<Friend, FollowButtonType>();
+const presses = new Listeners();
+
+const typeOf = (friend: Friend) => pressed.get(friend) ?? getInitialFollowButtonType(friend);
+
+function setTypeOf(friend: Friend, type: FollowButtonType) {
+  pressed.set(friend, type);
+  presses.notify();
 }

@@ -116,6 +116,18 @@ it.each([
   expect(analytics.names.filter(name => name === event)).toHaveLength(1);
 });
 
+it('remembers a press when the same card is mounted anew, and its failure too', async () => {
+  backend.faults.set('PUT /socialgraph', 'hang');
+  const shown = card({});
+  await renderInRoot(shown);
+  fireEvent.press(button('Follow'));
+  screen.unmount();
+  await renderInRoot(shown);
+  expect(button('Request sent')).toBeDisabled();
+  await pass(60_000);
+  expect(button('Follow')).toBeEnabled();
+});
+
 it("follows a new record, which an earlier press's failure doesn't undo", async () => {
   backend.faults.set('PUT /socialgraph', { status: 500 });
   await renderInRoot(card({}));
