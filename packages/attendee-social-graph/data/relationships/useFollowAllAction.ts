@@ -16,11 +16,15 @@ import {
 
 const LISTS: ListKey[] = [FOLLOWING_KEY, SUGGESTIONS_KEY];
 
-/** Moves every suggestion to the following list at once. Unlike the other actions, it refetches only after a failure. */
+/** Moves every suggestion to the following list at once. Unlike the other actions, it refetches only where it must. */
 export function useFollowAllAction() {
   const t = useT();
   const client = useQueryClient();
   const { showToast } = useToastNotification();
+
+  function refetch() {
+    for (const key of LISTS) client.invalidateQueries({ queryKey: [key] });
+  }
 
   return useMutation({
     mutationFn: () => whileSameAccount(SocialGraphHttpClient.followAll()),
@@ -37,12 +41,17 @@ export function useFollowAllAction() {
       }
       return snapshots;
     },
+    onSuccess() {
+      // A single follow may have refetched the lists before the service had followed everybody.
+      const { data, fetchStatus } = client.getQueryState<FriendListItem[]>([SUGGESTIONS_KEY]) ?? {};
+      if (data?.length || fetchStatus === 'fetching') refetch();
+    },
     onError(error, _input, snapshots) {
       if (error instanceof AccountChangedError) return;
       Logger.log('Error following user', getLoggableMessage(error));
       showToast({ message: t('Something went wrong. Please try again later.') });
       restoreSnapshots(client, snapshots);
-      for (const key of LISTS) client.invalidateQueries({ queryKey: [key] });
+      refetch();
     },
   });
 }

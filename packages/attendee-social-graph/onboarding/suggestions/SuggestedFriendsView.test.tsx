@@ -58,6 +58,20 @@ it('follows all without a refetch, and offers no finish button outside the first
   expect(backend.requestsTo(`GET ${API}/phonenumber`)).toEqual([]);
 });
 
+it('has followed all, though a single follow has refetched the lists meanwhile', async () => {
+  await open();
+  const [single, all] = [`PUT ${API}`, `POST ${API}/contacts/follow-all`];
+  backend.faults.set(single, 'hang');
+  await press(`Follow, ${members.hana.name}`);
+  backend.faults.set(all, 'hang');
+  await press('Follow all');
+  backend.faults.clear(single);
+  await pass(500);
+  backend.faults.clear(all);
+  await pass(500);
+  expect(buttons(/^Request sent, /)).toHaveLength(4);
+});
+
 it('rolls a failed follow-all back, without waiting for the refetch', async () => {
   await open();
   backend.faults.set(`POST ${API}/contacts/follow-all`, { status: 500 });
