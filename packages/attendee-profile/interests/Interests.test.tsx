@@ -31,6 +31,16 @@ it('saves and removes one interest a press', async () => {
   ]);
 });
 
+it("shows the user's interests, though the Account tab could not load them", async () => {
+  backend.faults.set('GET /destination/users/me/tags', { status: 500 });
+  await openProfile();
+  await pass(2000);
+  backend.faults.clear();
+  await press('Navigate to Interests');
+  open('Music');
+  expect(pill('Blues & Jazz')).toBeSelected();
+});
+
 it('ends as the last of two quick presses has it', async () => {
   await openProfile({ route: 'interests' });
   open('Music');

@@ -8,4 +8,6 @@ export const useGetUserInterests = () =>
     queryKey: USER_INTERESTS_QUERY_KEY,
     queryFn: () => fetchUserInterests(),
     select: toUserInterests,
+    // After a failed load on the Account tab, the user would seem to have none.
+    retryOnMount: true,
   });
