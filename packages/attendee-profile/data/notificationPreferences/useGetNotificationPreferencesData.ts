@@ -4,13 +4,15 @@ import { failureAttributes } from '../../telemetry/failureAttributes';
 import { telemetry } from '../../telemetry/telemetry';
 import { getNotificationChannels } from './getNotificationChannels';
 
+export const CHANNELS_QUERY_KEY = ['getNotificationChannels'];
+
 /** Of the mutations that save a switch. A former user's are none of the next one's. */
 export const channelMutationKey = (session: number) => ['notificationChannel', session];
 
 /** Fetched anew each time the screen is shown. */
 export function useGetNotificationPreferencesData() {
   return useAccountQuery({
-    queryKey: ['getNotificationChannels'],
+    queryKey: CHANNELS_QUERY_KEY,
     queryFn: async () => {
       await changesSaved();
       return telemetry.traceRequest(IO_REQUEST_TRACES.GET_NOTIFICATION_CHANNELS, getNotificationChannels, {

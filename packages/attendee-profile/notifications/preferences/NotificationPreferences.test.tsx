@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
-import { pass, renderInRoot, signIn } from 'attendee-common/testing';
+import { leaveApp, pass, renderInRoot, returnToApp, signIn } from 'attendee-common/testing';
 import { Alert } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
@@ -98,6 +98,22 @@ it('shows a switch in its new position when the screen is opened again while tha
   backend.faults.clear();
   await pass();
   expect(reminders()).toHaveProp('value', false);
+});
+
+it('keeps a switch in its new position when a refresh was under way that still has the former one', async () => {
+  await renderInRoot(<NotificationPreferences />);
+  await toggle(false);
+  leaveApp();
+  await pass(61_000);
+  host.override('HTTPClientBridge', 'get', async (path: string, data: Record<string, unknown>) => {
+    const response = await backend.platform('GET', path, data, people.maya);
+    await new Promise<void>(resolve => setTimeout(resolve, 1000));
+    return response;
+  });
+  await returnToApp();
+  await toggle(true);
+  await pass(2000);
+  expect(reminders()).toHaveProp('value', true);
 });
 
 it("doesn't wait for a former user's save", async () => {

@@ -1,4 +1,10 @@
-import { AccountChangedError, confirmWrite, useAccountMutation, useSession } from 'attendee-common';
+import {
+  AccountChangedError,
+  accountQueryClient,
+  confirmWrite,
+  useAccountMutation,
+  useSession,
+} from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Alert } from 'react-native';
 import {
@@ -6,7 +12,10 @@ import {
   type NotificationChannel,
 } from '../../data/notificationPreferences/getNotificationChannels';
 import { updateNotificationChannelsState } from '../../data/notificationPreferences/updateNotificationChannelsState';
-import { channelMutationKey } from '../../data/notificationPreferences/useGetNotificationPreferencesData';
+import {
+  CHANNELS_QUERY_KEY,
+  channelMutationKey,
+} from '../../data/notificationPreferences/useGetNotificationPreferencesData';
 import { trackNotificationTypeToggled } from './preferencesAnalytics';
 
 /** Switches at once, saves in the background, and returns to the last saved position when that fails. */
@@ -31,6 +40,8 @@ export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
   function toggle(activate: boolean) {
     trackNotificationTypeToggled(title, activate);
     setIsOn(activate);
+    // A refresh that is under way would bring the former position back.
+    accountQueryClient.cancelQueries({ queryKey: CHANNELS_QUERY_KEY });
     // Called only if no later change is waiting.
     mutate(activate, { onError: () => setIsOn(saved.current) });
   }
