@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { fireAndForget, openAddress, useT } from 'attendee-common';
+import { accountQueryClient, fireAndForget, openAddress, useAccountMutation, useT } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import {
   Button,
@@ -15,7 +15,7 @@ import {
   Text,
   VStack,
 } from 'pellucine';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { getQuorviaBaseUrl } from '../data/environment/environments';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { useEnvironment } from '../data/session/TicketsConfigProvider';
@@ -30,6 +30,7 @@ import { FieldError } from './FieldError';
 import { ReasonControl } from './ReasonControl';
 import { sendRefundRequest } from './sendRefundRequest';
 import { TicketAttributeGroupWithDivider } from './TicketAttributeGroupWithDivider';
+import { refundRequestKey, useIsRequestingRefund } from './useIsRequestingRefund';
 
 export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder }) {
   const t = useT();
@@ -39,32 +40,35 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
   const [reason, setReason] = useState('');
   const [isMessageValid, setMessageValid] = useState(true);
   const [isReasonValid, setReasonValid] = useState(true);
-  const [isSubmitting, setSubmitting] = useState(false);
-  // A second press can come before the next render.
-  const hasSubmitted = useRef(false);
-
-  async function submit() {
-    setMessageValid(message !== '');
-    setReasonValid(reason !== '');
-    if (message === '' || reason === '' || hasSubmitted.current) return;
-
-    hasSubmitted.current = true;
-    setSubmitting(true);
-    const outcome = await sendRefundRequest(orderDetail, reason, message).catch(() => undefined);
-    // The next user has nothing to do with it.
-    if (!outcome) return;
-    const ticket = { order_id: orderDetail.id, refundRequest: { outcome } };
-    // Merged, because a ticket that still awaits answers has to go on hiding its code.
-    if (navigation.isFocused()) navigation.popTo('TicketDetails', ticket, { merge: true });
-    // Whoever has gone on without waiting still has to know of a failure, and a ticket in sight of both.
-    else if (outcome !== 'sent' || isTicketInSight())
-      navigation.navigate('TicketDetails', ticket, { merge: true, pop: true });
-  }
 
   function isTicketInSight() {
     const front = navigation.getState().routes.at(-1);
     const ofOrder = front?.name === 'TicketDetails' && (front.params as { order_id?: string }).order_id;
     return ofOrder === orderDetail.id;
+  }
+
+  const isSubmitting = useIsRequestingRefund(orderDetail.id);
+  const mutationKey = refundRequestKey(orderDetail.id);
+  const { mutate: send } = useAccountMutation({
+    mutationKey,
+    mutationFn: sendRefundRequest,
+    onSuccess(outcome) {
+      const ticket = { order_id: orderDetail.id, refundRequest: { outcome } };
+      // Merged, because a ticket that still awaits answers has to go on hiding its code.
+      if (navigation.isFocused()) navigation.popTo('TicketDetails', ticket, { merge: true });
+      // Whoever has gone on without waiting still has to know of a failure, and a ticket in sight of both.
+      else if (outcome !== 'sent' || isTicketInSight())
+        navigation.navigate('TicketDetails', ticket, { merge: true, pop: true });
+    },
+  });
+
+  function submit() {
+    setMessageValid(message !== '');
+    setReasonValid(reason !== '');
+    if (message === '' || reason === '') return;
+    // A second press can come before the next render, also before the one that closes the form.
+    if (accountQueryClient.isMutating({ mutationKey }) || !navigation.isFocused()) return;
+    send({ order: orderDetail, reason, message });
   }
 
   const openArticle = () =>

@@ -8,12 +8,18 @@ import { trackEvent } from '../telemetry/analytics';
 import { logAction } from '../telemetry/devTracker';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 
+interface FilledForm {
+  order: ClientOrder;
+  reason: string;
+  message: string;
+}
+
 /** Asks for the money of the whole order. Rejects only if the user changes meanwhile. */
-export async function sendRefundRequest(
-  order: ClientOrder,
-  reason: string,
-  message: string,
-): Promise<RefundRequestOutcome> {
+export async function sendRefundRequest({
+  order,
+  reason,
+  message,
+}: FilledForm): Promise<RefundRequestOutcome> {
   logAction('requestrefundinitiated');
   try {
     await whileSameAccount(

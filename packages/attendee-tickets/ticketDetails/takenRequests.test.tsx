@@ -41,12 +41,16 @@ async function fillInRefundForm() {
   fireEvent.changeText(screen.getByLabelText('Message'), 'I am ill.');
 }
 
-/** Asks for a refund, which the platform confirms once the returned function is called. */
-async function submitRefundForm() {
+/** Asks for a refund, which the platform answers once the returned function is called. */
+async function submitRefundForm(response = {}) {
   await openTicketFromList(2500);
   await fillInRefundForm();
   let confirm = () => {};
-  host.override('HTTPClientBridge', 'post', () => new Promise(resolve => (confirm = () => resolve({}))));
+  host.override(
+    'HTTPClientBridge',
+    'post',
+    () => new Promise(resolve => (confirm = () => resolve(response))),
+  );
   await press('Submit refund request');
   return () => confirm();
 }
@@ -109,6 +113,22 @@ it.each([{ statusCode: 400 }, 'network'] as const)(
     expect(button(CARD)).toHaveAccessibleName(/1 ticket/);
     await press(CARD);
     expect(button('Cancel order')).toBeOnTheScreen();
+  },
+);
+
+it.each([
+  ['was sent', {}, false],
+  ['was refused', { status_code: 400 }, true],
+])(
+  'offers no second refund to a user who has left the form until the request %s',
+  async (_, response, isOffered) => {
+    const confirm = await submitRefundForm(response);
+    await press('Cancel');
+    expect(button('Request refund')).toBeNull();
+    await act(async () => confirm());
+    await pass(500);
+    expect(button('Request refund') !== null).toBe(isOffered);
+    expect(screen.queryByText('Refund requested') === null).toBe(isOffered);
   },
 );
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIsSubmittingRefund, useOrderStatus } from 'refunds';
 import type { ClientOrder } from '../../data/orders/ClientOrder';
 import { orderOutcome } from '../../data/orders/orderOutcome';
+import { useIsRequestingRefund } from '../../legacyRefund/useIsRequestingRefund';
 import {
   TicketGeneralAttributesText,
   TicketGeneralAttributesTextButton,
@@ -30,7 +31,8 @@ function RefundPolicy({ order }: { order: ClientOrder }) {
   const t = useT();
   const status = useOrderStatus(order.id);
   const [requestRefund, isOpening] = useRequestRefund(order, status);
-  const isSubmitting = useIsSubmittingRefund(order.id);
+  const isInFlow = useIsSubmittingRefund(order.id);
+  const isSubmitting = useIsRequestingRefund(order.id) || isInFlow;
   // What can be refunded changes with the order. The first time the lookup is running already.
   const readStatusAgain = useEffectEvent(status.retry);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when the order has changed
