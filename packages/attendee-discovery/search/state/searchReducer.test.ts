@@ -126,6 +126,8 @@ it('keeps the search when the phone moves on within its place, and starts the ne
 
 it.each<[string, (state: SearchState) => SearchState]>([
   ['another place', state => choosePlace(state, { location: london })],
+  ['another radius', state => choosePlace(state, { customRadius: 5 })],
+  ['a typed text at the same place', state => choosePlace(state, { location: { ...chosen } }, 'jazz')],
   ['another search', state => search(state, { tags: ['QuorviaCategory/110'] })],
   ['a link', state => open(state, { query: 'jazz', isSearchResults: true })],
   ['a reset', state => searchReducer(state, { type: 'criteriaReset' })],

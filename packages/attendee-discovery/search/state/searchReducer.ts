@@ -124,12 +124,10 @@ function openLink(state: SearchState, link: DeepLink): SearchState {
 }
 
 /** The place itself comes with the choice or, for the current position, seconds later. */
-const choosePlace = (state: SearchState, typedText: string): SearchState => ({
-  ...state,
-  eventSearchState: typedText ? { ...state.eventSearchState, q: typedText } : state.eventSearchState,
-  carriedQuery: typedText,
-  isLinkWaiting: false,
-});
+function choosePlace(state: SearchState, typedText: string): SearchState {
+  const next = typedText ? startNewSearch(state, { ...state.eventSearchState, q: typedText }) : state;
+  return { ...next, carriedQuery: typedText, isLinkWaiting: false };
+}
 
 function changeArea(state: SearchState, area: SearchArea): SearchState {
   const { area: before, link, carriedQuery, eventSearchState: criteria } = state;
@@ -148,7 +146,7 @@ function changeArea(state: SearchState, area: SearchArea): SearchState {
     return { ...moved, eventSearchState: withPlace(criteria, area) };
 
   const isChosen = carriedQuery !== undefined;
-  if (isChosen) return { ...moved, eventSearchState: { ...startingCriteria(area), q: carriedQuery } };
+  if (isChosen) return startNewSearch(moved, { ...startingCriteria(area), q: carriedQuery });
 
   // The app has found the place by itself, which is no reason to drop what the user searches for.
   return { ...moved, eventSearchState: movedCriteria(criteria, before, area) };
