@@ -183,6 +183,7 @@ export {
 } from './dates/instants';
 export { isOutdated } from './dates/isOutdated';
 export { capitalize, formatLocalDate, formatLocalTime } from './dates/localeTexts';
+export { usePhoneTimeZone } from './dates/usePhoneTimeZone';
 export { useToday } from './dates/useToday';
 export { wallClock } from './dates/wallClock';
 export { AreaMap } from './device/AreaMap';

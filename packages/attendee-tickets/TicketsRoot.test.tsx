@@ -1,6 +1,16 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { METRICS, pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
+import { locales } from 'attendee-common';
+import {
+  leaveApp,
+  METRICS,
+  pass,
+  returnToApp,
+  sendFocus,
+  setConnected,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
 import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
 import { TicketsRoot } from './TicketsRoot';
 import { chooseOfflineAccess, holdResponse } from './testing';
@@ -52,6 +62,22 @@ const listed = () =>
 
 /** The screens keep their queries for the app's run. */
 afterEach(signOut);
+
+it('shows an online event on the clock of the place where the user has landed', async () => {
+  const times = eventTimes({ zone: 'UTC', day: 2, at: '12:00', hours: 2 });
+  backend.orders.add(noor.id, buildOrder({ id: '1', event: { ...times, online_event: true } }));
+  await signIn(noor);
+  const clock = jest.spyOn(locales, 'timeZone').mockReturnValue('UTC');
+  render(<Roots tab link="1" />);
+  await layOut();
+  expect(screen.getAllByText('12:00pm')).toHaveLength(3);
+  leaveApp();
+  clock.mockReturnValue('Asia/Tokyo');
+  await returnToApp();
+  expect(screen.queryByText('12:00pm')).toBeNull();
+  expect(screen.getAllByText('9:00pm')).toHaveLength(3);
+  clock.mockRestore();
+});
 
 describe.each([true, false])('with offline access: %s', offlineAccess => {
   beforeEach(async () => {

@@ -1,6 +1,6 @@
-import { EventFriendsProvider, FlashList, FriendsGoingProvider } from 'attendee-common';
+import { EventFriendsProvider, FlashList, FriendsGoingProvider, usePhoneTimeZone } from 'attendee-common';
 import { RefreshControl } from 'pellucine';
-import { type ReactElement, startTransition, useEffect, useState } from 'react';
+import { Fragment, type ReactElement, startTransition, useEffect, useState } from 'react';
 import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { SomethingMissing } from '../screenFrame/SomethingMissing';
@@ -61,13 +61,14 @@ interface RowProps extends Pick<OrderListProps, 'card' | 'onFirstRowDrawn'> {
 }
 
 function Row({ order, index, card, onFirstRowDrawn }: RowProps) {
+  const timeZone = usePhoneTimeZone();
   useEffect(() => {
     if (index === 0) onFirstRowDrawn();
   });
   return (
     <FriendsGoingProvider>
       <EventFriendsProvider eventId={order.event.id} surface="tickets">
-        {card(order, index)}
+        <Fragment key={timeZone}>{card(order, index)}</Fragment>
       </EventFriendsProvider>
     </FriendsGoingProvider>
   );

@@ -1,3 +1,4 @@
+import { usePhoneTimeZone } from 'attendee-common';
 import { Divider, VStack } from 'pellucine';
 import type { ReactNode } from 'react';
 import type { ClientOrder } from '../data/orders/ClientOrder';
@@ -36,6 +37,7 @@ export function TicketDetailsCard({
   shouldHideInSharedImage,
   belowCodes,
 }: TicketDetailsCardProps) {
+  const timeZone = usePhoneTimeZone();
   const { event } = orderDetail;
   const attendees = attendeesNotRefunded(orderDetail.attendees);
   const access = !isWithdrawn && (
@@ -57,6 +59,7 @@ export function TicketDetailsCard({
           {belowCodes && access}
           {belowCodes}
           <EventDateTimeHeader
+            key={`header ${timeZone}`}
             date={event.start}
             isOnlineEvent={event.isOnlineEvent}
             showTime={!event.hideStartDate}
@@ -66,6 +69,7 @@ export function TicketDetailsCard({
           {!belowCodes && access}
           <Divider />
           <TicketCardSections
+            key={`sections ${timeZone}`}
             date={event.start}
             isOnlineEvent={event.isOnlineEvent}
             orderDetail={orderDetail}
