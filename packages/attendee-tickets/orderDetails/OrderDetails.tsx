@@ -2,7 +2,6 @@ import { createAccountQueryClient, PageTitle, useT } from 'attendee-common';
 import { Divider, VStack } from 'pellucine';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { getFormattedOrderCreatedTime } from '../formatting/ticketDates';
-import { attendeesNotRefunded } from '../orderActions/attendeesNotRefunded';
 import { TicketGeneralAttributesText } from '../screenFrame/attributeTexts/TicketGeneralAttributes';
 import { TicketDetailCardSkeleton } from '../screenFrame/cardFrame/TicketDetailCardSkeleton';
 import type { TicketsScreenProps } from '../TicketsRoutes';
@@ -33,11 +32,13 @@ export function OrderDetails({ route }: Pick<TicketsScreenProps<'OrderDetails'>,
 
 function OrderFacts({ order }: { order: ClientOrder }) {
   const t = useT();
+  // Also those of a cancelled order: they were paid, and may stay so.
+  const paid = order.attendees.filter(({ refunded }) => refunded === false);
   return (
     <>
       <VStack space="xs">
         <TicketGeneralAttributesText title={t('Total')} />
-        {attendeesNotRefunded(order.attendees).map(({ id, costs }, index) => (
+        {paid.map(({ id, costs }, index) => (
           <TicketGeneralAttributesText key={id} title={`${costs.gross.display} · ticket ${index + 1}`} />
         ))}
       </VStack>

@@ -20,9 +20,14 @@ beforeEach(async () => {
   await signIn(people.maya);
 });
 
-it('counts the tickets that are known not to be refunded', async () => {
+it('counts the tickets that are known not to be refunded, cancelled or not', async () => {
   const created = new Date(2026, 2, 9, 12).toISOString();
-  const attendees = [{}, { refunded: true }, { refunded: undefined }, { ticket_class_id: '81000102' }];
+  const attendees = [
+    {},
+    { refunded: true },
+    { refunded: undefined },
+    { ticket_class_id: '81000102', cancelled: true },
+  ];
   backend.orders.add(people.maya.id, buildOrder({ id: '71', created, attendees }));
   await open('71');
   expect(screen.getAllByText(/ · ticket /).map(line => line.props.children)).toEqual([
