@@ -1,6 +1,7 @@
 import { RefundRequestTicketAccessBanner } from 'refunds';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { orderOutcome } from '../data/orders/orderOutcome';
+import { refundReasonText } from '../legacyRefund/refundReasons';
 import { RefundStatus } from '../orderActions/RefundStatus';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 
@@ -35,7 +36,7 @@ export function RefundBanner({ order, attempts, navigation }: Props) {
           number: processed,
           status,
           order: order.id,
-          reason,
+          reason: reason && refundReasonText(reason),
           message,
           request: id,
           payment: { name: order.name, email: order.email },

@@ -120,6 +120,7 @@ it('shows a request that the service has taken, and offers no second, while the 
   screen.getByText('Refund policy');
   for (const name of ['Request refund', 'Change Ticket'])
     expect(screen.queryByRole('button', { name })).toBeNull();
+  backend.faults.set(STATUS, 'hang');
   await press('Refund requested');
   screen.getByText('Duplicate order');
 });
