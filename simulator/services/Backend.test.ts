@@ -42,7 +42,7 @@ it('gives every past order once, page by page, the latest first', async () => {
 describe('an endpoint that was told to fail', () => {
   it('covers the paths below it, and leaves others alone', async () => {
     backend.faults.set('GET /orders', { status: 503 });
-    await expect(order(orderIds.free)).rejects.toMatchObject({ status: 503, response: { status: 503 } });
+    await expect(order(orderIds.free)).rejects.toMatchObject({ code: '503' });
     expect((await orderPage()).orders).not.toHaveLength(0);
     backend.faults.clear('GET /orders');
     expect(await order(orderIds.free)).toMatchObject({ id: orderIds.free });

@@ -1,7 +1,7 @@
 import { type Fault, Faults } from './backend/Faults';
 import { matchRoute, normalPath } from './backend/paths';
 import { findRoute, type HostAccount, type Routes, type ServiceUser } from './backend/routes';
-import { refusal, ServiceError } from './backend/ServiceError';
+import { refusal, rejectNatively, ServiceError } from './backend/ServiceError';
 import { createServices } from './createServices';
 
 export interface RecordedRequest {
@@ -100,7 +100,7 @@ export class Backend {
     return this.requests.filter(({ method, path }) => matchRoute(endpoint, method, path, true));
   }
 
-  /** The platform API as the host hands it on: decoded JSON, and a rejection with `status` for an error. */
+  /** The platform API as the host hands it on: decoded JSON, and a native rejection for an error. */
   platform = async (
     method: 'GET' | 'POST',
     path: string,
@@ -115,7 +115,7 @@ export class Backend {
       data: { ...Object.fromEntries(new URLSearchParams(query)), ...data },
       headers: {},
       user,
-    });
+    }).catch(rejectNatively);
     return JSON.parse(JSON.stringify(answer));
   };
 

@@ -75,6 +75,7 @@ type Metadata = Record<string, unknown>;
  * A module that older hosts lack is marked optional; its callers do without it.
  */
 export interface HostModules {
+  /** A response with an error status rejects with that status as its code, such as "404"; other failures don't. */
   HTTPClientBridge: {
     get(path: string, params: PlatformParams): Promise<PlatformAnswer>;
     post(path: string, body: Record<string, unknown>): Promise<PlatformAnswer>;

@@ -22,7 +22,13 @@ export class OfflineError extends Error {
 
 /** The HTTP status of a failed request, wherever the host or a client has put it. */
 export function statusOf(error: unknown): number | undefined {
-  const { status, response } = (error ?? {}) as { status?: unknown; response?: { status?: unknown } };
+  const { status, response, code } = (error ?? {}) as {
+    status?: unknown;
+    response?: { status?: unknown };
+    code?: unknown;
+  };
+  // A native module can reject with a code, such as "404", but not with a status.
+  if (/^\d{3}$/.test(String(code))) return Number(code);
   return [status, response?.status].find(value => typeof value === 'number');
 }
 

@@ -23,6 +23,8 @@ describe.each(['get', 'post'] as const)('a platform %s', method => {
 it.each([
   [{ status: 404 }, 404],
   [{ response: { status: 500 } }, 500],
+  [{ code: '404' }, 404],
+  [{ code: 'EUNSPECIFIED' }, undefined],
   [new Error('no network'), undefined],
   [undefined, undefined],
 ])('reads the status of the failure %j', (error, status) => {

@@ -1,15 +1,18 @@
-/** An answer with an error status. Callers of the platform find the status where the host puts it. */
+/** An answer with an error status. */
 export class ServiceError extends Error {
-  readonly response: { status: number };
-
   constructor(
     readonly status: number,
     description = `The service answered ${status}`,
   ) {
     super(description);
     this.name = 'ServiceError';
-    this.response = { status };
   }
+}
+
+/** A native module can reject only with a code, a message and `userInfo`. */
+export function rejectNatively(error: Error): never {
+  const code = error instanceof ServiceError ? String(error.status) : 'EUNSPECIFIED';
+  throw Object.assign(new Error(error.message), { code, userInfo: null });
 }
 
 /** The platform also answers errors as ordinary records. */
