@@ -16,3 +16,11 @@ it.each([
     assets: [{ uri: 'file:///1', type: expected }],
   });
 });
+
+it("can't be swiped away while a photo loads, as a sheet on iOS can", async () => {
+  poseAs('ios');
+  await imagePicker.chooseFromLibrary(1024);
+  expect(launchImageLibrary).toHaveBeenLastCalledWith(
+    expect.objectContaining({ presentationStyle: 'overFullScreen' }),
+  );
+});

@@ -31,6 +31,8 @@ export const imagePicker: ImagePicker = {
       ...shrunkTo(maxSide),
       // iOS then converts an HEIC or raw photo itself.
       assetRepresentationMode: 'compatible',
+      // Swiped away while a photo loads, the picker would answer twice, and React Native ends the app for that.
+      presentationStyle: 'overFullScreen',
     });
     return Platform.OS === 'android' ? { ...picked, assets: picked.assets?.map(withTypeOfData) } : picked;
   },
