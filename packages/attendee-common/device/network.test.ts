@@ -1,25 +1,57 @@
-import { AppState, DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { settings } from '../settings';
-import { network } from './network';
+import { leaveApp, returnToApp } from '../testing/appState';
+
+// iOS leaves `isInternetReachable` to the script side.
+const wifi = { type: 'wifi', isConnected: true };
+jest.spyOn(NativeModules.RNCNetInfo, 'getCurrentState').mockResolvedValue(wifi);
+// The library takes the native functions as it is loaded.
+const { network } = require('./network') as typeof import('./network');
+
+const request = jest.spyOn(globalThis, 'fetch');
+const report = (state: object) => DeviceEventEmitter.emit('netInfo.networkStatusDidChange', state);
+
+beforeEach(async () => {
+  request.mockReset().mockImplementation(async () => new Response('', { status: 404 }));
+  network.status();
+  report(wifi);
+  await jest.advanceTimersByTimeAsync(100);
+});
 
 it('checks reachability on iOS against the platform, where any response counts', async () => {
-  const request = jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async () => new Response('', { status: 404 }));
-  network.status();
-  await jest.advanceTimersByTimeAsync(0);
-  // iOS leaves `isInternetReachable` to the script side.
-  DeviceEventEmitter.emit('netInfo.networkStatusDidChange', { type: 'wifi', isConnected: true });
-  await jest.advanceTimersByTimeAsync(100);
-  expect(request.mock.calls.map(([url]) => url)).toEqual([settings.reachabilityUrl]);
+  expect(new Set(request.mock.calls.map(([url]) => url))).toEqual(new Set([settings.reachabilityUrl]));
   expect(network.status()).toEqual({ isConnected: true, isInternetReachable: true });
 
   request.mockRejectedValue(new TypeError('Network request failed'));
   await jest.advanceTimersByTimeAsync(60_000);
   expect(network.status()).toEqual({ isConnected: true, isInternetReachable: false });
 
+  leaveApp();
   request.mockResolvedValue(new Response(''));
-  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
-  await jest.advanceTimersByTimeAsync(100);
+  await returnToApp();
+  await jest.advanceTimersByTimeAsync(1100);
   expect(network.status()).toEqual({ isConnected: true, isInternetReachable: true });
+});
+
+it.each([true, false])(
+  'waits on the return until the phone has its network, and then says whether it has (%s)',
+  async isReachable => {
+    const reported: unknown[] = [];
+    const stop = network.subscribe(() => reported.push(network.status().isInternetReachable));
+    request.mockRejectedValue(new TypeError('Network request failed'));
+    leaveApp();
+    await returnToApp(3_600_000);
+    await jest.advanceTimersByTimeAsync(900);
+    if (isReachable) request.mockResolvedValue(new Response(''));
+    await jest.advanceTimersByTimeAsync(200);
+    expect(reported).toEqual([null, isReachable]);
+    stop();
+  },
+);
+
+it("takes Android's first report, which can come before it knows of any network, for a connection", () => {
+  report({ type: 'unknown', isConnected: false, isInternetReachable: false });
+  expect(network.status()).toEqual({ isConnected: true, isInternetReachable: null });
+  report({ type: 'none', isConnected: false, isInternetReachable: false });
+  expect(network.status()).toEqual({ isConnected: false, isInternetReachable: false });
 });

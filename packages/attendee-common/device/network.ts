@@ -1,8 +1,8 @@
 import { addEventListener, configure, refresh } from '@react-native-community/netinfo';
-import { AppState } from 'react-native';
 import { fireAndForget } from '../devTracker/fireAndForget';
 import { Listeners } from '../listeners/Listeners';
 import { settings } from '../settings';
+import { hasNetworkWoken, networkIsAwake, onUserReturn } from './userReturn';
 
 /** Null: not known yet. */
 export interface NetworkStatus {
@@ -37,14 +37,19 @@ function watchOnce() {
   // iOS doesn't report reachability, so the library polls a URL: by default a third party's. A captive portal
   // can't respond over https, so any status proves the connection.
   configure({ reachabilityUrl: settings.reachabilityUrl, reachabilityTest: async () => true });
-  addEventListener(({ isConnected, isInternetReachable }) => {
+  addEventListener(({ type, ...reported }) => {
+    // Android's first report can come before it knows of any network.
+    const isConnected = type === 'unknown' || reported.isConnected;
+    // On the user's return an overdue request of the library fails, because the phone has no network yet.
+    const isTooEarly = isConnected && (type === 'unknown' || !hasNetworkWoken());
+    const isInternetReachable =
+      reported.isInternetReachable || (isTooEarly ? null : reported.isInternetReachable);
     if (isConnected === latest.isConnected && isInternetReachable === latest.isInternetReachable) return;
     latest = { isConnected, isInternetReachable };
     listeners.notify();
   });
-  // iOS cuts off a request in the background, which then counts as unreachable until the next one.
-  AppState.addEventListener('change', state => {
-    if (state === 'active' && latest.isInternetReachable === false)
-      fireAndForget('refreshNetworkStatus', refresh);
+  onUserReturn(async () => {
+    await networkIsAwake();
+    if (!latest.isInternetReachable) fireAndForget('refreshNetworkStatus', refresh);
   });
 }

@@ -11,6 +11,9 @@ export function onUserReturn(listener: () => void): () => void {
 
 export const isUserAway = (): boolean => isAway;
 
+/** False also for a moment after the user's return. */
+export const hasNetworkWoken = (): boolean => isNetworkAwake;
+
 /**
  * The returned function tells whether the phone may have been without its network since this call, because the user was
  * away or had just come back.
