@@ -28,7 +28,8 @@ export function RefundBanner({ order, attempts, navigation }: Props) {
       number={processed}
       total={total}
       date={processedDate}
-      attempts={attempts}
+      // The banner can come before the attempt is counted, and would be read out again.
+      attempts={Math.min(attempts, 1)}
       onPressed={() =>
         navigation.navigate('RefundRequestDetails', {
           id: id ?? '',

@@ -160,7 +160,7 @@ describe('a refund request by the form', () => {
     },
   );
 
-  it('reads out each failure once, also one that differs from the last', async () => {
+  it('reads out each failure once, also one that differs from the last, and the success', async () => {
     backend.orders.add(maya.id, buildOrder({ id: '6', event: { refund_policy: refundsUntil('1') } }));
     await open('6');
     for (const fault of [{ statusCode: 400 }, 'network', 'network'] as const) {
@@ -168,7 +168,10 @@ describe('a refund request by the form', () => {
       await press('Request refund');
       await fillIn();
     }
-    expect(announced()).toEqual([FAILED, UNKNOWN, UNKNOWN]);
+    backend.faults.clear();
+    await press('Request refund');
+    await fillIn();
+    expect(announced()).toEqual([FAILED, UNKNOWN, UNKNOWN, 'Refund requested']);
   });
 
   it('is read out once it has been sent, also after a declined one, but not on a later visit', async () => {
