@@ -57,6 +57,6 @@ const keepKnownState = (last: ShownTickets, next: ShownTickets): ShownTickets =>
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: TICKETS_BACKGROUND },
-  // Only screen readers notice it.
-  spokenName: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden' },
+  // Only screen readers notice it. They pass over what has no opacity.
+  spokenName: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });
