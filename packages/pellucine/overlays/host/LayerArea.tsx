@@ -1,17 +1,33 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  initialWindowMetrics,
+  SafeAreaFrameContext,
+  SafeAreaInsetsContext,
+  SafeAreaListener,
+} from 'react-native-safe-area-context';
 
-/** Tells what is above the screen its own safe area. Touches beside the content go through. */
+/**
+ * Tells what is above the screen its own safe area. It is measured beside the content, not around it: on Android a
+ * native view other than `View` takes all touches, also those that are meant for the screen.
+ */
 export function LayerArea({ children }: { children: ReactNode }) {
+  const [{ frame, insets }, setArea] = useState(initialWindowMetrics ?? unmeasured);
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics ?? unmeasured} style={styles.area}>
-      {children}
-    </SafeAreaProvider>
+    <SafeAreaFrameContext value={frame}>
+      <SafeAreaInsetsContext value={insets}>
+        <View style={styles.measured}>
+          <SafeAreaListener onChange={setArea} />
+        </View>
+        {children}
+      </SafeAreaInsetsContext>
+    </SafeAreaFrameContext>
   );
 }
 
-const styles = StyleSheet.create({ area: { pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({
+  measured: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});
 
 const unmeasured = {
   insets: { top: 0, bottom: 0, left: 0, right: 0 },

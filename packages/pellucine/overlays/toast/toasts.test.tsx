@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ThemeProvider } from '../../ThemeProvider';
 import type { ToastOptions } from './createToasts';
 import { useToast } from './ToastHost';
@@ -70,6 +70,19 @@ test.each([true, false])('takes touches only for a control of its own: %s', hasC
   fireEvent.press(screen.getByText('Undo'));
   expect(onPress).toHaveBeenCalledTimes(hasControl ? 1 : 0);
 });
+
+test('leaves the touches beside it to the screen, also on Android', () => {
+  render(<Screen />, { wrapper: ThemeProvider });
+  say('Saved');
+  const native = screen.UNSAFE_root.findAll(
+    ({ type }) => typeof type === 'string' && !['View', 'Text'].includes(type),
+  );
+  expect(native.filter(takesTouches)).toEqual([]);
+});
+
+/** Android knows the `pointerEvents` of a `View` only. Any other view takes what no parent keeps from it. */
+const takesTouches = ({ parent }: ReactTestInstance): boolean =>
+  !parent || (StyleSheet.flatten(parent.props.style)?.pointerEvents !== 'none' && takesTouches(parent));
 
 test('no toast outlives its provider', () => {
   render(<Screen />, { wrapper: ThemeProvider });
