@@ -1,8 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
-import { METRICS, pass, signIn } from 'attendee-common/testing';
+import { pass, signIn } from 'attendee-common/testing';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { backend, buildOrder, people } from 'simulator/services';
 
@@ -23,9 +22,7 @@ beforeEach(async () => {
 async function open(root: string, props: object) {
   const Root = roots.get(root) as ComponentType<object>;
   backend.requests = [];
-  render(<Root {...{ identifier: 'linked', ...props }} />, {
-    wrapper: ({ children }) => <SafeAreaProvider initialMetrics={METRICS}>{children}</SafeAreaProvider>,
-  });
+  render(<Root {...{ identifier: 'linked', ...props }} />);
   await pass(3000);
 }
 

@@ -12,7 +12,6 @@ import {
 } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
 import { useEffect, useState } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { UseCasesProvider } from './feed/useCases/UseCasesProvider';
 import { LocationProvider } from './location/LocationProvider';
 import { ReminderProvider } from './reminders/ReminderProvider';
@@ -44,45 +43,43 @@ export function Discovery(props: DiscoveryProps) {
   useEffect(() => runStartJobs(), []);
 
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ThemeProvider>
-        <HiddenEventsProvider>
-          <VideoPauseProvider>
-            <LocationProvider>
-              <BackgroundContactSyncProvider>
-                <MixedNavigationContainer
-                  initialState={initialState}
-                  identifier={identifier}
-                  fullScreenPages={getFullScreenPages(hasFocus)}
-                  linking={LINKING}
-                >
-                  <AuthenticationProvider>
-                    <EventBookmarksProvider identifier={identifier ?? ''}>
-                      <FollowOrganizersProvider identifier={identifier ?? ''}>
-                        <ReminderProvider>
-                          <MuteProvider>
-                            <DeepLinkContext value={deepLink}>
-                              <UseCasesProvider>
-                                <SearchProvider>
-                                  <OnLoadLocationTracker />
-                                  <LoginSessionTracker />
-                                  <FollowOrganizerReminderTracker />
-                                  <HomeScreenFocusTracker onFocusChange={setHasFocus} />
-                                  <DiscoveryStack />
-                                </SearchProvider>
-                              </UseCasesProvider>
-                            </DeepLinkContext>
-                          </MuteProvider>
-                        </ReminderProvider>
-                      </FollowOrganizersProvider>
-                    </EventBookmarksProvider>
-                  </AuthenticationProvider>
-                </MixedNavigationContainer>
-              </BackgroundContactSyncProvider>
-            </LocationProvider>
-          </VideoPauseProvider>
-        </HiddenEventsProvider>
-      </ThemeProvider>
-    </SafeAreaProvider>
+    <ThemeProvider>
+      <HiddenEventsProvider>
+        <VideoPauseProvider>
+          <LocationProvider>
+            <BackgroundContactSyncProvider>
+              <MixedNavigationContainer
+                initialState={initialState}
+                identifier={identifier}
+                fullScreenPages={getFullScreenPages(hasFocus)}
+                linking={LINKING}
+              >
+                <AuthenticationProvider>
+                  <EventBookmarksProvider identifier={identifier ?? ''}>
+                    <FollowOrganizersProvider identifier={identifier ?? ''}>
+                      <ReminderProvider>
+                        <MuteProvider>
+                          <DeepLinkContext value={deepLink}>
+                            <UseCasesProvider>
+                              <SearchProvider>
+                                <OnLoadLocationTracker />
+                                <LoginSessionTracker />
+                                <FollowOrganizerReminderTracker />
+                                <HomeScreenFocusTracker onFocusChange={setHasFocus} />
+                                <DiscoveryStack />
+                              </SearchProvider>
+                            </UseCasesProvider>
+                          </DeepLinkContext>
+                        </MuteProvider>
+                      </ReminderProvider>
+                    </FollowOrganizersProvider>
+                  </EventBookmarksProvider>
+                </AuthenticationProvider>
+              </MixedNavigationContainer>
+            </BackgroundContactSyncProvider>
+          </LocationProvider>
+        </VideoPauseProvider>
+      </HiddenEventsProvider>
+    </ThemeProvider>
   );
 }

@@ -8,7 +8,6 @@ import {
   MixedNavigationContainer,
 } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OrganizerCollectionDetailsView } from './collectionDetails/OrganizerCollectionDetailsView';
 import { OrganizerProfileErrorView } from './OrganizerProfileErrorView';
 import type { OrganizerInfo } from './organizer/OrganizerInfo';
@@ -27,28 +26,26 @@ const Stack = createNativeStackNavigator<OrganizerProfileRoutes>();
 export function OrganizerProfile({ identifier, initialRoute, organizer }: OrganizerProfileProps) {
   return (
     <ThemeProvider>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <MixedNavigationContainer
-          // Another organizer starts afresh, its stack included: late responses for the former one are dropped.
-          key={organizer.id}
-          identifier={identifier}
-          initialRoute={initialRoute ?? ROUTES.organizerProfile}
-          linking={LINKING}
-          fullScreenPages={FULL_SCREEN_PAGES}
-        >
-          <OrganizerProfileProvider initialOrganizerData={organizer}>
-            <AuthenticationProvider>
-              <HiddenEventsProvider>
-                <FollowOrganizersProvider identifier={identifier ?? ''}>
-                  <EventBookmarksProvider identifier={identifier ?? ''}>
-                    <OrganizerProfileStack />
-                  </EventBookmarksProvider>
-                </FollowOrganizersProvider>
-              </HiddenEventsProvider>
-            </AuthenticationProvider>
-          </OrganizerProfileProvider>
-        </MixedNavigationContainer>
-      </SafeAreaProvider>
+      <MixedNavigationContainer
+        // Another organizer starts afresh, its stack included: late responses for the former one are dropped.
+        key={organizer.id}
+        identifier={identifier}
+        initialRoute={initialRoute ?? ROUTES.organizerProfile}
+        linking={LINKING}
+        fullScreenPages={FULL_SCREEN_PAGES}
+      >
+        <OrganizerProfileProvider initialOrganizerData={organizer}>
+          <AuthenticationProvider>
+            <HiddenEventsProvider>
+              <FollowOrganizersProvider identifier={identifier ?? ''}>
+                <EventBookmarksProvider identifier={identifier ?? ''}>
+                  <OrganizerProfileStack />
+                </EventBookmarksProvider>
+              </FollowOrganizersProvider>
+            </HiddenEventsProvider>
+          </AuthenticationProvider>
+        </OrganizerProfileProvider>
+      </MixedNavigationContainer>
     </ThemeProvider>
   );
 }

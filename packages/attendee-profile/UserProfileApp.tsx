@@ -7,7 +7,6 @@ import {
   MixedNavigationContainer,
 } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ReminderProvider } from './accountTab/locationReminder/ReminderProvider';
 import { ProfileContextProvider } from './data/account/ProfileContext';
 import { profileQueryClient } from './data/profileQueryClient';
@@ -23,20 +22,18 @@ export function UserProfileApp({ initialRoute, identifier }: FeatureRootProps) {
         <AccountBadgeSyncProvider>
           <ProfileContextProvider>
             <ReminderProvider>
-              <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-                <MixedNavigationContainer
-                  linking={LINKING}
-                  identifier={identifier}
-                  initialRoute={initialRoute}
-                  fullScreenPages={FULL_SCREEN_PAGES}
-                >
-                  <AuthenticationProvider>
-                    <FollowOrganizersProvider identifier={identifier ?? ''}>
-                      <ProfileNavigationStack />
-                    </FollowOrganizersProvider>
-                  </AuthenticationProvider>
-                </MixedNavigationContainer>
-              </SafeAreaProvider>
+              <MixedNavigationContainer
+                linking={LINKING}
+                identifier={identifier}
+                initialRoute={initialRoute}
+                fullScreenPages={FULL_SCREEN_PAGES}
+              >
+                <AuthenticationProvider>
+                  <FollowOrganizersProvider identifier={identifier ?? ''}>
+                    <ProfileNavigationStack />
+                  </FollowOrganizersProvider>
+                </AuthenticationProvider>
+              </MixedNavigationContainer>
             </ReminderProvider>
           </ProfileContextProvider>
         </AccountBadgeSyncProvider>

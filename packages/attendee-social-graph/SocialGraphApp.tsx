@@ -8,7 +8,6 @@ import {
 } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
 import type { ComponentType } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { rootQueryClient } from './data/rootQueryClient';
 import { FriendManagementView } from './friends/FriendManagementView';
 import { GuestPage } from './GuestPage';
@@ -25,46 +24,41 @@ export function SocialGraphApp({ initialRoute, identifier }: FeatureRootProps) {
   const isGuest = useAccount().status === 'nobody';
   const forUser = (getScreen: () => ComponentType) => () => (isGuest ? GuestPage : getScreen());
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ThemeProvider>
-        <QueryClientProvider client={rootQueryClient}>
-          <MixedNavigationContainer
-            identifier={identifier}
-            initialRoute={initialRoute || 'friends'}
-            linking={LINKING}
-            fullScreenPages={Object.values(Routes)}
+    <ThemeProvider>
+      <QueryClientProvider client={rootQueryClient}>
+        <MixedNavigationContainer
+          identifier={identifier}
+          initialRoute={initialRoute || 'friends'}
+          linking={LINKING}
+          fullScreenPages={Object.values(Routes)}
+        >
+          <Stack.Navigator
+            initialRouteName={Routes.friendManagement}
+            screenOptions={{ headerShown: false, ...SWIPE_BACK_FROM_EDGE }}
           >
-            <Stack.Navigator
-              initialRouteName={Routes.friendManagement}
-              screenOptions={{ headerShown: false, ...SWIPE_BACK_FROM_EDGE }}
-            >
-              <Stack.Screen
-                name={Routes.featureIntroduction}
-                getComponent={() => FeatureIntroductionScreen}
-                initialParams={{ displayType: OnboardingDisplayType.PROFILE }}
-              />
-              <Stack.Screen
-                name={Routes.friendManagement}
-                getComponent={forUser(() => FriendManagementView)}
-              />
-              <Stack.Screen
-                name={Routes.socialOnboarding}
-                getComponent={forUser(() => SocialOnboarding)}
-                initialParams={{ isSocialGraphApp: 'true' }}
-              />
-              <Stack.Screen
-                name={Routes.socialGraphRegistration}
-                getComponent={forUser(() => SocialGraphRegistration)}
-              />
-              <Stack.Screen
-                name={Routes.loadFriendsSuggestions}
-                getComponent={forUser(() => LoadFriendsSuggestions)}
-              />
-            </Stack.Navigator>
-          </MixedNavigationContainer>
-        </QueryClientProvider>
-      </ThemeProvider>
-    </SafeAreaProvider>
+            <Stack.Screen
+              name={Routes.featureIntroduction}
+              getComponent={() => FeatureIntroductionScreen}
+              initialParams={{ displayType: OnboardingDisplayType.PROFILE }}
+            />
+            <Stack.Screen name={Routes.friendManagement} getComponent={forUser(() => FriendManagementView)} />
+            <Stack.Screen
+              name={Routes.socialOnboarding}
+              getComponent={forUser(() => SocialOnboarding)}
+              initialParams={{ isSocialGraphApp: 'true' }}
+            />
+            <Stack.Screen
+              name={Routes.socialGraphRegistration}
+              getComponent={forUser(() => SocialGraphRegistration)}
+            />
+            <Stack.Screen
+              name={Routes.loadFriendsSuggestions}
+              getComponent={forUser(() => LoadFriendsSuggestions)}
+            />
+          </Stack.Navigator>
+        </MixedNavigationContainer>
+      </QueryClientProvider>
+    </ThemeProvider>
   );
 }
 

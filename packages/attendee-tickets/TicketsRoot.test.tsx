@@ -3,7 +3,6 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { locales } from 'attendee-common';
 import {
   leaveApp,
-  METRICS,
   pass,
   returnToApp,
   sendFocus,
@@ -42,15 +41,6 @@ function Roots({ tab = false, link }: { tab?: boolean; link?: string }) {
   );
 }
 
-async function layOut() {
-  for (const provider of screen.UNSAFE_root.findAll(isSafeAreaProvider))
-    fireEvent(provider, 'insetsChange', { nativeEvent: METRICS });
-  await pass(1000);
-}
-
-const isSafeAreaProvider = ({ type, props }: typeof screen.UNSAFE_root) =>
-  typeof type === 'string' && 'onInsetsChange' in props;
-
 async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(1000);
@@ -69,7 +59,7 @@ it('shows an online event on the clock of the place where the user has landed', 
   await signIn(noor);
   const clock = jest.spyOn(locales, 'timeZone').mockReturnValue('UTC');
   render(<Roots tab link="1" />);
-  await layOut();
+  await pass(1000);
   expect(screen.getAllByText('12:00pm')).toHaveLength(3);
   leaveApp();
   clock.mockReturnValue('Asia/Tokyo');
@@ -88,17 +78,17 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
 
   it('lists a ticket that was opened in another root, without a network', async () => {
     const { rerender } = render(<Roots tab />);
-    await layOut();
+    await pass(1000);
     put('2', 'new');
     rerender(<Roots tab link="2" />);
-    await layOut();
+    await pass(1000);
     await setConnected(false);
     expect(listed()).toEqual(['Event 1', 'Event 2']);
   });
 
   it('shows the new code that another screen of the order was given, without a network', async () => {
     render(<Roots link="1" />);
-    await layOut();
+    await pass(1000);
     put('1', 'new', '2026-05-02T10:00:00Z');
     await press('Order details');
     await setConnected(false);
@@ -108,10 +98,10 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
 
   it('shows the new code that the list was given, when an older response for the ticket comes last', async () => {
     const { rerender } = render(<Roots tab />);
-    await layOut();
+    await pass(1000);
     const release = holdResponse();
     rerender(<Roots tab link="1" />);
-    await layOut();
+    await pass(1000);
     put('1', 'new', '2026-05-02T10:00:00Z');
     sendFocus('tab', false);
     sendFocus('tab', true);
@@ -123,7 +113,7 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
 
   it('never lists a withdrawn ticket again that had been opened, when the list is loaded anew and hangs', async () => {
     const { unmount } = render(<Roots link="1" />);
-    await layOut();
+    await pass(1000);
     await press('Go back');
     expect(listed()).toEqual(['Event 1']);
     backend.orders.withdraw(noor.id, '1');
@@ -135,7 +125,7 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
 
     backend.faults.set(LIST, 'hang');
     render(<Roots tab />);
-    await layOut();
+    await pass(1000);
     expect(listed()).toEqual([]);
     await pass(60_000);
     expect(listed()).toEqual([]);

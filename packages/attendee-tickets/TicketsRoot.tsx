@@ -9,7 +9,6 @@ import {
   SWIPE_BACK_FROM_EDGE,
 } from 'attendee-common';
 import type { ReactElement } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OfflineTicketAccessFeatureFlagProvider } from './data/session/OfflineTicketAccessFeatureFlagProvider';
 import { OrdersProvider } from './data/session/OrdersProvider';
 import { TicketRepositoryProvider } from './data/session/TicketRepositoryProvider';
@@ -31,27 +30,25 @@ const Stack = createNativeStackNavigator<TicketsRoutes>();
 export function TicketsRoot({ initialRoute, identifier }: FeatureRootProps) {
   initI18n();
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <MixedNavigationContainer
-        initialRoute={initialRoute}
-        identifier={identifier}
-        fullScreenPages={FULL_SCREEN_PAGES}
-      >
-        <AuthenticationProvider>
-          <FollowOrganizersProvider identifier={identifier ?? ''}>
-            <OrdersProvider>
-              <TicketRepositoryProvider>
-                <TicketsConfigProvider>
-                  <OfflineTicketAccessFeatureFlagProvider>
-                    <TicketsStack />
-                  </OfflineTicketAccessFeatureFlagProvider>
-                </TicketsConfigProvider>
-              </TicketRepositoryProvider>
-            </OrdersProvider>
-          </FollowOrganizersProvider>
-        </AuthenticationProvider>
-      </MixedNavigationContainer>
-    </SafeAreaProvider>
+    <MixedNavigationContainer
+      initialRoute={initialRoute}
+      identifier={identifier}
+      fullScreenPages={FULL_SCREEN_PAGES}
+    >
+      <AuthenticationProvider>
+        <FollowOrganizersProvider identifier={identifier ?? ''}>
+          <OrdersProvider>
+            <TicketRepositoryProvider>
+              <TicketsConfigProvider>
+                <OfflineTicketAccessFeatureFlagProvider>
+                  <TicketsStack />
+                </OfflineTicketAccessFeatureFlagProvider>
+              </TicketsConfigProvider>
+            </TicketRepositoryProvider>
+          </OrdersProvider>
+        </FollowOrganizersProvider>
+      </AuthenticationProvider>
+    </MixedNavigationContainer>
   );
 }
 

@@ -6,7 +6,6 @@ import {
   Logger,
   MixedNavigationContainer,
 } from 'attendee-common';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import type { ChangesRoutes } from './ChangesRoutes';
 import { IntegrableChanges } from './IntegrableChanges';
 import { toIntegrableChangesProps } from './toIntegrableChangesProps';
@@ -15,16 +14,14 @@ export function ChangesFeature({ initialRoute, identifier }: FeatureRootProps) {
   initI18n();
   const props = readLink(initialRoute);
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <MixedNavigationContainer
-        initialRoute={initialRoute}
-        identifier={identifier}
-        linking={NO_PATHS}
-        fullScreenPages={FULL_SCREEN_PAGES}
-      >
-        {props ? <IntegrableChanges {...props} /> : <FlowBadLink routeName="ChangeProcess" />}
-      </MixedNavigationContainer>
-    </SafeAreaProvider>
+    <MixedNavigationContainer
+      initialRoute={initialRoute}
+      identifier={identifier}
+      linking={NO_PATHS}
+      fullScreenPages={FULL_SCREEN_PAGES}
+    >
+      {props ? <IntegrableChanges {...props} /> : <FlowBadLink routeName="ChangeProcess" />}
+    </MixedNavigationContainer>
   );
 }
 

@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { EventBookmarksProvider, type FeatureRootProps, MixedNavigationContainer } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ProfileScreen } from './authorProfile/ProfileScreen';
 import { ErrorScreen } from './ErrorScreen';
 import type { GuidesRoutes } from './GuidesRoutes';
@@ -18,24 +17,22 @@ const Stack = createNativeStackNavigator<GuidesRoutes>();
 
 export function Guides({ guideId, initialView, initialRoute, identifier }: Props) {
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ThemeProvider>
-        <MixedNavigationContainer
-          linking={LINKING}
-          initialRoute={guideId ? guideRoute(guideId, initialView) : initialRoute}
-          identifier={identifier}
-          fullScreenPages={FULL_SCREEN_PAGES}
-        >
-          <EventBookmarksProvider identifier={identifier ?? ''}>
-            <Stack.Navigator screenOptions={{ headerShown: false }}>
-              <Stack.Screen name="Guide" getComponent={() => GuideScreen} options={transition} />
-              <Stack.Screen name="Profile" getComponent={() => ProfileScreen} options={transition} />
-              <Stack.Screen name="Error" getComponent={() => ErrorScreen} options={{ animation: 'none' }} />
-            </Stack.Navigator>
-          </EventBookmarksProvider>
-        </MixedNavigationContainer>
-      </ThemeProvider>
-    </SafeAreaProvider>
+    <ThemeProvider>
+      <MixedNavigationContainer
+        linking={LINKING}
+        initialRoute={guideId ? guideRoute(guideId, initialView) : initialRoute}
+        identifier={identifier}
+        fullScreenPages={FULL_SCREEN_PAGES}
+      >
+        <EventBookmarksProvider identifier={identifier ?? ''}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Guide" getComponent={() => GuideScreen} options={transition} />
+            <Stack.Screen name="Profile" getComponent={() => ProfileScreen} options={transition} />
+            <Stack.Screen name="Error" getComponent={() => ErrorScreen} options={{ animation: 'none' }} />
+          </Stack.Navigator>
+        </EventBookmarksProvider>
+      </MixedNavigationContainer>
+    </ThemeProvider>
   );
 }
 

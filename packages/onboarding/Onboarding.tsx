@@ -9,7 +9,6 @@ import {
 import { SocialGraphRoutes } from 'attendee-social-graph';
 import { ThemeProvider } from 'pellucine';
 import { Platform } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OnboardingContent } from './OnboardingContent';
 import { ROUTES } from './ROUTES';
 
@@ -29,25 +28,23 @@ export function Onboarding({
 }: OnboardingProps) {
   initI18n();
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <ThemeProvider>
-        <MixedNavigationContainer
-          initialRoute={initialRoute}
-          identifier={identifier}
-          linking={LINKING}
-          fullScreenPages={getFullScreenPages()}
-        >
-          <AuthenticationProvider>
-            <FollowOrganizersProvider identifier={identifier ?? ''}>
-              <OnboardingContent
-                hasSeenOnboardingBefore={isSet(hasSeenOnboardingBefore)}
-                showSocialOnboardingOnly={isSet(showSocialOnboardingOnly)}
-              />
-            </FollowOrganizersProvider>
-          </AuthenticationProvider>
-        </MixedNavigationContainer>
-      </ThemeProvider>
-    </SafeAreaProvider>
+    <ThemeProvider>
+      <MixedNavigationContainer
+        initialRoute={initialRoute}
+        identifier={identifier}
+        linking={LINKING}
+        fullScreenPages={getFullScreenPages()}
+      >
+        <AuthenticationProvider>
+          <FollowOrganizersProvider identifier={identifier ?? ''}>
+            <OnboardingContent
+              hasSeenOnboardingBefore={isSet(hasSeenOnboardingBefore)}
+              showSocialOnboardingOnly={isSet(showSocialOnboardingOnly)}
+            />
+          </FollowOrganizersProvider>
+        </AuthenticationProvider>
+      </MixedNavigationContainer>
+    </ThemeProvider>
   );
 }
 

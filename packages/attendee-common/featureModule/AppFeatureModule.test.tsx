@@ -1,8 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { installBackButton, METRICS, pass, poseAs, sendFocus } from 'attendee-common/testing';
+import { installBackButton, pass, poseAs, sendFocus } from 'attendee-common/testing';
 import type { ComponentType } from 'react';
 import { AppRegistry, Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { AppFeatureModule, type FeatureRootProps } from './AppFeatureModule';
 
@@ -23,9 +22,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 async function open(initialRoute: string) {
-  render(<Registered identifier="tab" initialRoute={initialRoute} />, {
-    wrapper: ({ children }) => <SafeAreaProvider initialMetrics={METRICS}>{children}</SafeAreaProvider>,
-  });
+  render(<Registered identifier="tab" initialRoute={initialRoute} />);
   await pass();
 }
 

@@ -1,6 +1,5 @@
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ErrorScreen } from '../components/errorScreen/ErrorScreen';
 import { SET_ROUTE_EVENT_TYPE } from '../host';
 import { MixedNavigationContainer } from '../navigation/MixedNavigationContainer';
@@ -29,15 +28,13 @@ export function FailedRoot({ feature, identifier, onRestart }: Props) {
   );
 
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <MixedNavigationContainer identifier={identifier} linking={NO_PATHS}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name={feature}>
-            {screen => <Page {...screen} onRetry={() => onRestart()} />}
-          </Stack.Screen>
-        </Stack.Navigator>
-      </MixedNavigationContainer>
-    </SafeAreaProvider>
+    <MixedNavigationContainer identifier={identifier} linking={NO_PATHS}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={feature}>
+          {screen => <Page {...screen} onRetry={() => onRestart()} />}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </MixedNavigationContainer>
   );
 }
 

@@ -167,9 +167,6 @@ it('goes on saying that a request may have gone through when the platform refuse
   backend.orders.add(maya.id, buildOrder({ id: '8', event: { refund_policy: refundsUntil('1') } }));
   await signIn(maya);
   render(<TicketsRoot identifier="tickets" initialRoute="/TicketDetails?order_id=8" />);
-  const insets = { top: 47, right: 0, bottom: 34, left: 0 };
-  const frame = { x: 0, y: 0, width: 390, height: 844 };
-  fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame } });
   await pass(500);
 
   for (const fault of ['network', { statusCode: 400 }] as const) {

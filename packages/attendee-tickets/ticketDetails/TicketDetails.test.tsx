@@ -28,9 +28,6 @@ const { maya, jonas } = people;
 
 async function open(query: string, route = 'TicketDetails') {
   render(<TicketsRoot identifier="tickets" initialRoute={`/${route}?order_id=${query}`} />);
-  const insets = { top: 47, right: 0, bottom: 34, left: 0 };
-  const frame = { x: 0, y: 0, width: 390, height: 844 };
-  fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame } });
   await pass(500);
 }
 

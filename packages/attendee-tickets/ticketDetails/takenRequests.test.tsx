@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
-import { leaveApp, METRICS, pass, returnToApp, signIn, signOut } from 'attendee-common/testing';
+import { leaveApp, pass, returnToApp, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildCosts, buildOrder, eventTimes, people, refundsUntil } from 'simulator/services';
 import { TicketsRoot } from '../TicketsRoot';
@@ -23,7 +23,6 @@ async function openTicketFromList(price: number) {
   };
   backend.orders.add(noor.id, buildOrder({ id: '5', event, costs: buildCosts(price) }));
   render(<TicketsRoot identifier="tickets" initialRoute="/MyTickets" />);
-  fireEvent(screen.root, 'insetsChange', { nativeEvent: METRICS });
   await pass(500);
   await press(CARD);
 }

@@ -2,7 +2,6 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { MixedNavigationContainer } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
 import type { ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Routes } from '../../Routes';
 import { ConfirmSkipProvider } from '../header/ConfirmSkipProvider';
 import { ParentNavigationContext } from '../stack/ParentNavigationContext';
@@ -11,14 +10,12 @@ import { ParentNavigationContext } from '../stack/ParentNavigationContext';
 export function EntryFrame({ children }: { children: ReactNode }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return (
-    <SafeAreaProvider>
-      <ThemeProvider>
-        <ParentNavigationContext value={navigation}>
-          <MixedNavigationContainer independent fullScreenPages={Object.values(Routes)}>
-            <ConfirmSkipProvider>{children}</ConfirmSkipProvider>
-          </MixedNavigationContainer>
-        </ParentNavigationContext>
-      </ThemeProvider>
-    </SafeAreaProvider>
+    <ThemeProvider>
+      <ParentNavigationContext value={navigation}>
+        <MixedNavigationContainer independent fullScreenPages={Object.values(Routes)}>
+          <ConfirmSkipProvider>{children}</ConfirmSkipProvider>
+        </MixedNavigationContainer>
+      </ParentNavigationContext>
+    </ThemeProvider>
   );
 }

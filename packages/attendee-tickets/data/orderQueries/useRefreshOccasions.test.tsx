@@ -34,9 +34,6 @@ const gift = () => ({ ...order('1', ''), attendees: undefined });
 
 async function openList() {
   render(<TicketsRoot identifier="tickets" />);
-  const insets = { top: 47, right: 0, bottom: 34, left: 0 };
-  const frame = { x: 0, y: 0, width: 390, height: 844 };
-  fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame } });
   await pass(1000);
 }
 

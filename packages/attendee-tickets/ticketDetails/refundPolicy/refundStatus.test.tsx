@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { METRICS, pass, setConnected, signIn, signOut } from 'attendee-common/testing';
+import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildCosts, buildOrder, people, refundsUntil } from 'simulator/services';
 import { TicketsRoot } from '../../TicketsRoot';
@@ -31,7 +31,6 @@ afterEach(signOut);
 
 async function open() {
   render(<TicketsRoot identifier="tickets" initialRoute={`/TicketDetails?order_id=${id}`} />);
-  fireEvent(screen.root, 'insetsChange', { nativeEvent: METRICS });
   await pass(500);
 }
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { StyleSheet, Text, View } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { ThemeProvider } from '../../ThemeProvider';
 import type { ToastOptions } from './createToasts';
 import { useToast } from './ToastHost';
