@@ -12,6 +12,7 @@ import {
   signOut,
 } from 'attendee-common/testing';
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { backend, listedEvents, people } from 'simulator/services';
@@ -104,6 +105,20 @@ it('reports the screen, the load and a press, and credits this screen with the o
   expect(host.callsOf('StatsigClientBridge', 'logEvent')).toMatchObject([
     ['All', 'All', 'Click', 'Event Card', { Screen: 'SavedEvents', AffiliateCode: 'qvesesliked' }],
   ]);
+});
+
+it('keeps clear of the status bar, at its first height', async () => {
+  await signInWith(people.jonas, jazz);
+  await openSavedTab();
+  const paddings = [0, 47, 67].map(top => {
+    fireEvent(screen.root, 'insetsChange', {
+      nativeEvent: { ...METRICS, insets: { ...METRICS.insets, top } },
+    });
+    return (
+      screen.UNSAFE_root.findAll(({ props }) => StyleSheet.flatten(props.style)?.paddingTop === 47).length > 0
+    );
+  });
+  expect(paddings).toEqual([false, true, true]);
 });
 
 it('shows that the first saved event is loading, and invites to save one if there is none', async () => {

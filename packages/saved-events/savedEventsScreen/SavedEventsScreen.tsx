@@ -24,8 +24,9 @@ export function SavedEventsScreen() {
 function SavedEventsScreenContent() {
   const { top } = useSafeAreaInsets();
   const { fontScale } = useWindowDimensions();
-  // The content must not jump when a call or a hotspot changes the status bar.
-  const [paddingTop] = useState(top);
+  // The content must not jump when a call or a hotspot changes the status bar. Out of sight, iOS measures no inset.
+  const [paddingTop, setPaddingTop] = useState(top);
+  if (paddingTop === 0 && top > 0) setPaddingTop(top);
   const [isRefreshing, setRefreshing] = useState(false);
   const feed = useSavedEventsFeed(setRefreshing);
   useContactSyncToast();
