@@ -1,10 +1,10 @@
 import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Actionsheet } from 'pellucine';
-import { useState } from 'react';
-import { AccessibilityInfo, Pressable, StyleSheet, Text, View } from 'react-native';
+import { createRef, useState } from 'react';
+import { AccessibilityInfo, Pressable, type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { pass, tap } from '../../testing';
-import { FlashList } from './FlashList';
+import { FlashList, type FlashListRef } from './FlashList';
 
 /** A press on a guest removes them. */
 function GuestList() {
@@ -146,4 +146,20 @@ it.each([
   const before = Number(anchorOffset());
   screen.rerender(list(rows));
   expect(Number(anchorOffset()) - before).toBe(moved);
+});
+
+it('starts at its top again once it is empty', async () => {
+  const ref = createRef<FlashListRef<string>>();
+  const list = (data: string[]) => (
+    <FlashList ref={ref} testID="list" data={data} keyExtractor={row => row} renderItem={() => null} />
+  );
+  render(list(ROWS));
+  await pass(100);
+  const scrollTo = jest.spyOn(ref.current?.getNativeScrollRef() as ScrollView, 'scrollTo');
+  fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { y: 1000 } } });
+  await pass(200);
+  screen.rerender(list(ROWS.slice(2)));
+  expect(scrollTo).not.toHaveBeenCalled();
+  screen.rerender(list([]));
+  expect(scrollTo.mock.calls).toEqual([[{ x: 0, y: 0, animated: false }]]);
 });

@@ -5,6 +5,7 @@ import {
   type ReactNode,
   type Ref,
   use,
+  useEffect,
   useImperativeHandle,
   useInsertionEffect,
   useRef,
@@ -38,6 +39,13 @@ export function FlashList<Row>({ ref, renderItem, ...list }: Props<Row>) {
     if (library && !holdsPlace(library, shownIds.current, ids)) library.prepareForLayoutAnimationRender();
     shownIds.current = ids;
   }, [data]);
+
+  const isEmpty = !data?.length;
+  useEffect(() => {
+    const library = libraryRef.current;
+    // Behind another screen, Android keeps the offset of a list that has become too short for it.
+    if (isEmpty && library && !isAtTop(library)) library.scrollToTop({ animated: false });
+  }, [isEmpty]);
 
   const renderRow: typeof renderItem =
     keyExtractor && renderItem
