@@ -1,3 +1,4 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Actionsheet, ActionsheetContent, ThemeProvider } from 'pellucine';
 import { Text } from 'react-native';
@@ -69,6 +70,31 @@ it('follows the host: merges parameters into the shown route, opens another, ign
   expect(screen.getByText('TicketDetails {"order_id":"7","message":"new"}')).toBeVisible();
   sendRoute('tickets', 'MyTickets');
   expect(screen.getByText('MyTickets {}')).toBeVisible();
+});
+
+it('moves and closes no screen when a link leads to one further down', () => {
+  const Stack = createNativeStackNavigator<Record<string, { order_id?: string } | undefined>>();
+  const Screen = () => null;
+  const onStateChange = jest.fn();
+  render(
+    <MixedNavigationContainer
+      identifier="tickets"
+      initialRoute="TicketDetails?order_id=7"
+      onStateChange={onStateChange}
+    >
+      <Stack.Navigator>
+        <Stack.Screen name="TicketDetails" component={Screen} getId={({ params }) => params?.order_id} />
+        <Stack.Screen name="TicketChanges" component={Screen} />
+      </Stack.Navigator>
+    </MixedNavigationContainer>,
+  );
+  const links = ['TicketDetails?order_id=8', 'TicketChanges', 'TicketDetails?order_id=7'];
+  for (const link of links) sendRoute('tickets', link);
+  const stacks = onStateChange.mock.calls.map(([{ routes }]) =>
+    routes.map(({ key }: { key: string }) => key),
+  );
+  expect(stacks.map(keys => keys.length)).toEqual([2, 3, 4]);
+  expect(stacks[2].slice(0, 3)).toEqual(stacks[1]);
 });
 
 it('shows a sheet only while its container is in front, because it lies above all of them', async () => {
