@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ThemeProvider } from 'pellucine';
 import { Linking, NativeModules } from 'react-native';
+import { people } from 'simulator/services';
 import { Logger } from '../../logger/Logger';
+import { signIn } from '../../testing';
 import { WebView } from './WebView';
 
 const page = 'https://www.quorvia.example/mytickets/1/';
@@ -96,9 +98,17 @@ it('says that a page has failed, and opens it anew on demand', () => {
   expect(screen.getByTestId('page')).not.toBe(failed);
 });
 
-it("starts without the cookies of an earlier page, which may have been another user's", () => {
-  render(<WebView url={page} testID="page" />);
-  expect(screen.getByTestId('page').props).toMatchObject({ incognito: true, profile: 'attendee' });
+it('starts without cookies, and shares no stored data with the pages of another user', async () => {
+  const profiles = [];
+  for (const user of [people.maya, people.jonas]) {
+    await signIn(user);
+    const { unmount } = render(<WebView url={page} testID="page" />);
+    const { incognito, profile } = screen.getByTestId('page').props;
+    expect(incognito).toBe(true);
+    profiles.push(profile);
+    unmount();
+  }
+  expect(new Set(profiles).size).toBe(2);
 });
 
 it('says when a page has loaded', () => {

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewErrorEvent } from 'react-native-webview/lib/WebViewTypes';
+import { useAccount } from '../../account/useAccount';
 import { FailedPage } from './FailedPage';
 import { opensElsewhere } from './opensElsewhere';
 
@@ -27,6 +28,7 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
   const [{ attempt, ...source }, setPage] = useState({ attempt: 1, uri: url, headers });
   // For other headers alone, such as a renewed token, the page would load anew and lose what the user has typed.
   if (source.uri !== url) setPage({ attempt, uri: url, headers });
+  const account = useAccount();
   const loaded = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   // Android reports a page that fails as loaded first, and at once as failed.
@@ -50,9 +52,10 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
       key={attempt}
       source={source}
       originWhitelist={['*']}
-      // Cookies would sign the next user in as the last one. Android clears those of the view's profile.
+      // Cookies would sign the next user in as the last one. Android clears only those of the view's profile, and keeps
+      // what else its pages have stored.
       incognito
-      profile="attendee"
+      profile={`attendee ${account.status === 'user' ? account.id : 'guest'}`}
       setSupportMultipleWindows={false}
       startInLoadingState
       renderError={() => <FailedPage onRetry={reopen} />}
