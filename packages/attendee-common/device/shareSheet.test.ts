@@ -25,7 +25,7 @@ it('leaves the name of a picture to iOS as it is, and gives Android another for 
     poseAs(platform);
     await jest.advanceTimersByTimeAsync(PRESS_PAUSE);
     await shareSheet.open({ url: 'data:image/png;base64,AAAA', filename: 'Vol. 2.png' });
-    return (native.mock.lastCall?.[0] as { filename: string }).filename;
+    return (native.mock.lastCall?.[0] as { filename: string } | undefined)?.filename;
   }
   expect(await nameOn('ios')).toBe('Vol. 2.png');
   const first = await nameOn('android');
