@@ -42,7 +42,7 @@ Object.assign(NativeModules, {
     setConfiguration() {},
     requestAuthorization: (granted: () => void) => granted(),
     getCurrentPosition: (_options: object, found: (position: object) => void) =>
-      found({ coords: { latitude: 37.7749, longitude: -122.4194 }, timestamp: 0 }),
+      found({ coords: { latitude: 37.7749, longitude: -122.4194 }, timestamp: Date.now() }),
     addListener() {},
     removeListeners() {},
   },

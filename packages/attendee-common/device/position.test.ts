@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { poseAs } from '../testing';
 import { position } from './position';
 
@@ -47,7 +47,7 @@ it.each`
         Callback,
         Callback,
       ];
-      if (enableHighAccuracy) setTimeout(succeed, gpsAfter, { coords: gps });
+      if (enableHighAccuracy) setTimeout(() => succeed({ coords: gps, timestamp: Date.now() }), gpsAfter);
       else if (networkAfter) setTimeout(succeed, networkAfter, { coords: network });
       else fail({ code: 2, message: 'No provider' });
     });
@@ -59,6 +59,30 @@ it.each`
     expect(answer.mock.calls).toEqual([[found]]);
   },
 );
+
+it.each([
+  ['the new position on an iPhone that first reports where it was before a flight', true, gps, 3000],
+  ['the old position if no other comes', false, network, 5000],
+])('takes %s', async (_what, hasNewFix, found, after) => {
+  poseAs('ios');
+  const old = { coords: network, timestamp: Date.now() - 6 * 3_600_000 };
+  const report = (fix: object) => DeviceEventEmitter.emit('geolocationDidChange', fix);
+  const stopObserving = jest.fn();
+  Object.assign(NativeModules.RNCGeolocation, {
+    startObserving: () => setTimeout(report, 0, old),
+    stopObserving,
+  });
+  native.mockReset().mockImplementation((...args) => (args[1] as Callback)(old));
+  if (hasNewFix) setTimeout(() => report({ coords: gps, timestamp: Date.now() }), 3000);
+
+  const answer = jest.fn();
+  position.current(request).then(answer);
+  await jest.advanceTimersByTimeAsync(after - 1);
+  expect(answer).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(answer.mock.calls).toEqual([[found]]);
+  expect(stopObserving).toHaveBeenCalled();
+});
 
 it.each(['ios', 'android'] as const)('says on %s why there is no position', async platform => {
   poseAs(platform);

@@ -1,6 +1,7 @@
-import Geolocation from '@react-native-community/geolocation';
+import Geolocation, { type GeolocationResponse } from '@react-native-community/geolocation';
 import { Platform } from 'react-native';
 import { pause } from '../timeLimits/pause';
+import { startTimeLimit } from '../timeLimits/startTimeLimit';
 import { PositionError } from './PositionError';
 
 export interface Position {
@@ -41,9 +42,33 @@ const GPS_LEAD_MS = 2000;
 function takeFix(request: PositionRequest, accuracy: { enableHighAccuracy: boolean }): Promise<Position> {
   return new Promise((resolve, reject) => {
     Geolocation.getCurrentPosition(
-      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+      fix => resolve(Platform.OS === 'ios' ? renewFix(fix, request) : positionOf(fix)),
       ({ code, message }) => reject(new PositionError(code, message)),
       { ...request, ...accuracy },
     );
   });
 }
+
+/** iOS first reports the last fix that it knew, whatever its age: it can be from before a flight. */
+async function renewFix(known: GeolocationResponse, { maximumAge }: PositionRequest): Promise<Position> {
+  const isNew = ({ timestamp }: GeolocationResponse) => Date.now() - timestamp <= maximumAge;
+  if (isNew(known)) return positionOf(known);
+  return new Promise(resolve => {
+    const take = (fix: GeolocationResponse) => {
+      cancelLimit();
+      Geolocation.clearWatch(watch);
+      resolve(positionOf(fix));
+    };
+    const cancelLimit = startTimeLimit(() => take(known), NEW_FIX_LIMIT_MS);
+    const watch = Geolocation.watchPosition(
+      fix => isNew(fix) && take(fix),
+      () => {},
+      // Otherwise it would report only somebody who moves.
+      { enableHighAccuracy: true, distanceFilter: 0 },
+    );
+  });
+}
+
+const NEW_FIX_LIMIT_MS = 5000;
+
+const positionOf = ({ coords: { latitude, longitude } }: GeolocationResponse) => ({ latitude, longitude });
