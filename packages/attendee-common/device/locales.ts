@@ -1,4 +1,10 @@
-import { getLocales, getTimeZone, uses24HourClock, usesMetricSystem } from 'react-native-localize';
+import {
+  getCountry,
+  getLocales,
+  getTimeZone,
+  uses24HourClock,
+  usesMetricSystem,
+} from 'react-native-localize';
 
 export interface DeviceLocale {
   /** Such as "pt". */
@@ -19,9 +25,18 @@ export interface Locales {
 }
 
 export const locales: Locales = {
-  preferred: getLocales,
-  country: () => getLocales()[0]?.countryCode,
+  preferred,
+  country: () => preferred()[0]?.countryCode,
   timeZone: getTimeZone,
   uses24HourClock,
   usesMetricSystem,
 };
+
+/** "Español (Latinoamérica)" comes as "es-UN", which would write the money of Mexico as of a foreign country. */
+function preferred() {
+  return getLocales().map(locale => {
+    if (locale.countryCode !== 'UN') return locale;
+    const countryCode = getCountry();
+    return { ...locale, countryCode, languageTag: locale.languageTag.replace('UN', countryCode) };
+  });
+}
