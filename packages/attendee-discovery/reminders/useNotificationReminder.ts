@@ -1,4 +1,4 @@
-import { hasUserSkippedNotifications, Logger } from 'attendee-common';
+import { hasUserSkippedNotifications, Logger, permissions } from 'attendee-common';
 import { useState } from 'react';
 
 export function useNotificationReminder() {
@@ -6,7 +6,9 @@ export function useNotificationReminder() {
 
   async function handleShowNotificationReminder() {
     try {
-      if (await hasUserSkippedNotifications()) setIsOpen(true);
+      if (!(await hasUserSkippedNotifications())) return;
+      // Since then the user may have allowed them elsewhere.
+      if ((await permissions.check('notifications')) !== 'granted') setIsOpen(true);
     } catch (error) {
       Logger.log('Error checking notification skip status:', error);
     }

@@ -6,6 +6,7 @@ import {
   type EventCardProps,
   FlashList,
   HiddenEventsProvider,
+  permissions,
   type QVLocation,
   required,
   storage,
@@ -111,6 +112,16 @@ it('re-renders no other card when a heart is pressed, even if a reminder opens',
   expect(controls.showNotificationReminderSheet).toBe(true);
   expect([...new Set(mockCardRenders)]).toEqual(host.state.bookmarks);
   expect(host.state.bookmarks).toHaveLength(1);
+});
+
+it('asks nobody to turn notifications on who has allowed them since', async () => {
+  await storage.set('hasSkippedNotificationsScreen', 'true');
+  const check = jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+  await signIn(people.maya);
+  await showResults();
+  await change(() => fireEvent.press(required(hearts()[1], 'heart')));
+  check.mockRestore();
+  expect(controls.showNotificationReminderSheet).toBe(false);
 });
 
 it('searches once for each change of the criteria, and not for the same place again', async () => {
