@@ -114,6 +114,15 @@ it.each<[string, string, () => unknown]>([
   expect(await firstStep()).toBe('socialContactsPermissions');
 });
 
+it('reports the introduction again when the user comes back to it from the flow above', async () => {
+  const analytics = recordAnalytics();
+  await openFriends({ user: people.jonas, route: 'introduction' });
+  sendFocus('friends', true);
+  await press('Find friends');
+  await press('Cancel');
+  expect(analytics.names.filter(name => name === 'SocialGraphFeatureIntroduction')).toHaveLength(2);
+});
+
 it('leaves only the flow on a double press of "Cancel"', async () => {
   await openFriends({ user: people.jonas, route: 'introduction' });
   await press('Find friends');

@@ -35,13 +35,16 @@ export function FeatureIntroductionContent({ onBackPress, isSocialGraphApp = fal
   useViewFocusEffect(
     useStableCallback(() => {
       trackScreenView({ screen: VIEWS.FEATURE_INTRODUCTION });
-      if (!hasStartedSignIn.current) return;
-      forgetGuestAgreement();
-      // The host runs the onboarding after this sign-in; whoever finished it there is done here too.
-      StorageContext.get(ContextKey.HasSyncedOnce).then(
-        hasSynced => hasSynced && onBackPress(),
-        error => Logger.log('Logger', 'Error reading the contact sync state', error),
-      );
+      if (hasStartedSignIn.current) {
+        forgetGuestAgreement();
+        // The host runs the onboarding after this sign-in; whoever finished it there is done here too.
+        StorageContext.get(ContextKey.HasSyncedOnce).then(
+          hasSynced => hasSynced && onBackPress(),
+          error => Logger.log('Logger', 'Error reading the contact sync state', error),
+        );
+      }
+      // Without a cleanup, it would not run again after a visit to a screen above this one.
+      return () => {};
     }),
   );
 
