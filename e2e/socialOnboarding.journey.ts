@@ -73,6 +73,17 @@ test('the number stays in sight above the keyboard of a small phone', async ({ p
   await expect(field(phone, 'Phone number')).toBeInViewport({ ratio: 1 });
 });
 
+test('at large type on a small phone, the code stays in sight above the keyboard', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(simulator => simulator.setFontScale(2));
+  await phone.start({ tab: 'Tickets', path: '/friends/onboarding', user: 'jonas' });
+  await field(phone, 'Phone number').fill('4165550199');
+  await phone.press('Continue');
+  await field(phone, 'Verification code').fill('123456');
+  await phone.control(simulator => simulator.showKeyboard(true));
+  await expect(field(phone, 'Verification code')).toBeInViewport({ ratio: 1 });
+});
+
 test('at large type on a small phone, an error can be read above the keyboard', async ({ phone }) => {
   await phone.page.setViewportSize({ width: 320, height: 568 });
   await phone.control(simulator => simulator.setFontScale(2));

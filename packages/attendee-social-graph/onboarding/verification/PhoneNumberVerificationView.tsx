@@ -51,10 +51,10 @@ function PhoneNumberVerificationView() {
         submitTestID="verify_button"
         isSubmitting={isSubmitting}
         onSubmit={form.handleSubmit(({ verificationCode }) => submit(verificationCode))}
+        belowField={<ResendCode />}
       >
         <PageTitle testID="phone_number_verification_title">{t('Enter in the code we just sent')}</PageTitle>
         <VerificationCodeInput fieldName="verificationCode" />
-        <ResendCode />
       </FormPage>
     </FormProvider>
   );

@@ -1,5 +1,5 @@
 import { FixedFooter, LoadingSpinner } from 'attendee-common';
-import { Button, ButtonText, Center, ScrollView, useKeyboardOverlap, useToast } from 'pellucine';
+import { Button, ButtonText, Center, ScrollView, useKeyboardOverlap, useToast, VStack } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
 import type { LayoutChangeEvent, ScrollView as NativeScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,20 +10,24 @@ interface Props {
   submitTestID: string;
   isSubmitting: boolean;
   onSubmit: () => void;
+  /** The field stands last. */
   children: ReactNode;
+  belowField?: ReactNode;
 }
 
 /** A step with one field, and a submit button that stays above the keyboard. */
-export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, children }: Props) {
+export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, children, belowField }: Props) {
   const keyboardOverlap = useKeyboardOverlap();
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<NativeScrollView>(null);
   const shownHeight = useRef(0);
+  const fieldEnd = useRef(0);
   const toast = useToast();
 
-  /** On a small phone, the keyboard leaves room for little more than the field, which stands last. */
+  /** On a small phone, the keyboard leaves room for little more than the field. */
   function keepFieldInSight({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (layout.height < shownHeight.current) scroller.current?.scrollToEnd({ animated: false });
+    const y = Math.max(0, fieldEnd.current - layout.height);
+    if (layout.height < shownHeight.current) scroller.current?.scrollTo({ y, animated: false });
     shownHeight.current = layout.height;
   }
 
@@ -42,7 +46,15 @@ export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, chi
         contentContainerStyle={{ padding: 16, gap: 16 }}
         onLayout={keepFieldInSight}
       >
-        {children}
+        <VStack
+          gap={16}
+          onLayout={({ nativeEvent: { layout } }) => {
+            fieldEnd.current = layout.y + layout.height;
+          }}
+        >
+          {children}
+        </VStack>
+        {belowField}
       </ScrollView>
       <FixedFooter
         style={{
