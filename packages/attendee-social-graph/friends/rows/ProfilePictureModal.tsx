@@ -83,7 +83,7 @@ function EnlargedPicture({ uri, isUnavailable, onPress }: EnlargedPictureProps) 
           source={{ uri }}
           onLoad={fadeIn}
           onError={() => setHasSettled(true)}
-          style={[styles.picture, { width: size, height: size, opacity }]}
+          style={[styles.picture, { width: size, height: size, borderRadius: size / 2, opacity }]}
         />
       )}
       {!hasSettled && !isUnavailable && (
@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   centered: { alignItems: 'center', justifyContent: 'center' },
   // A blur would need a native library that the host doesn't link.
   backdrop: { backgroundColor: 'rgba(22, 23, 25, 0.85)' },
-  picture: { position: 'absolute', borderRadius: 140 },
+  picture: { position: 'absolute' },
 });
