@@ -15,6 +15,7 @@ import type { NotificationUiModel } from '../data/notifications/toShownNotificat
 import { NotificationStatus } from '../data/notifications/UserNotification';
 import { useGetUserNotifications } from '../data/notifications/useGetUserNotifications';
 import { useUpdateNotificationStatus } from '../data/notifications/useUpdateNotificationStatus';
+import { useStopTti } from '../telemetry/useStopTti';
 import { ActivityList, RequestsList } from './list/NotificationsList';
 import { AllowNotificationsBanner } from './permissionBanner/AllowNotificationsBanner';
 import { ReminderProvider, useReminders } from './permissionBanner/ReminderProvider';
@@ -39,6 +40,7 @@ function NotificationCenterScreen() {
   const { data: notifications, isLoading, refetch } = useGetUserNotifications();
   const { showNotificationReminderSheet, handleCloseNotificationReminder } = useReminders();
   const { shownCategory, showCategory } = useShownCategory(notifications);
+  useStopTti(!isLoading);
 
   // The first focus joins the request that the mount has started.
   const refresh = useStableCallback(() => void refetch({ cancelRefetch: false }));

@@ -1,4 +1,4 @@
-import { FlashList, LoadFailure, LoadingSpinner, useDevViewTracingContext } from 'attendee-common';
+import { FlashList, LoadFailure, LoadingSpinner } from 'attendee-common';
 import { RefreshControl } from 'pellucine';
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -12,7 +12,6 @@ export const RequestsList = () => <NotificationsList category={ChannelCategory.R
 
 function NotificationsList({ category }: { category: ChannelCategory }) {
   const { bottom } = useSafeAreaInsets();
-  const { stopTtiIfNeeded } = useDevViewTracingContext();
   const { data, isLoading, refetch } = useGetUserNotifications();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const notifications = (data ?? []).filter(({ channel }) => channel.category === category);
@@ -31,7 +30,6 @@ function NotificationsList({ category }: { category: ChannelCategory }) {
       keyExtractor={({ messageId }) => String(messageId)}
       // The list recycles its cells, and an open menu must not pass to the next notification.
       renderItem={({ item }) => <NotificationCenterItem key={item.messageId} data={item} />}
-      onLayout={stopTtiIfNeeded}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
       contentContainerStyle={{ paddingBottom: bottom }}
       ListEmptyComponent={
