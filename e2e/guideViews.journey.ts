@@ -57,6 +57,10 @@ test('a guide is read as a list and paged through in the immersive view', async 
   await expect.poll(() => playing(phone)).toEqual([['event_background_0', 'muted']]);
   await byId('event_mute_0').click();
   await expect.poll(() => playing(phone)).toEqual([['event_background_0', 'audible']]);
+  await phone.control(simulator => simulator.setInBackground(true));
+  await expect.poll(() => playing(phone)).toEqual([]);
+  await phone.control(simulator => simulator.setInBackground(false));
+  await expect.poll(() => playing(phone)).toEqual([['event_background_0', 'audible']]);
   await turnTo(phone, 1);
   await expect.poll(() => playing(phone)).toEqual([]);
   await turnTo(phone, 2);

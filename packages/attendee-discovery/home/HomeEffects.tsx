@@ -10,7 +10,6 @@ import {
 import { useFriendChanges } from 'attendee-social-graph';
 import { useSavedDataPrefetch } from 'guides';
 import { useCallback, useEffect } from 'react';
-import type { AppStateStatus } from 'react-native';
 import { SEPARATE_LOCATION_EXPERIMENT } from '../config/experiments';
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
 import { useRefreshWhenBack } from '../data/useRefreshWhenBack';
@@ -25,7 +24,6 @@ interface Props {
   showsFeed: boolean;
   isAtTop: () => boolean;
   isAuthenticated: boolean | undefined;
-  appState: AppStateStatus;
   refreshFeed: () => Promise<void>;
   /** Undefined while the feed has no people to refresh. */
   refreshPeople: (() => void) | undefined;
@@ -33,11 +31,11 @@ interface Props {
 
 /** What follows the app and renders nothing. In the home screen itself, each of its changes would render the screen. */
 export function HomeEffects(props: Props) {
-  const { showsFeed, isAtTop, isAuthenticated, appState, refreshFeed, refreshPeople } = props;
+  const { showsFeed, isAtTop, isAuthenticated, refreshFeed, refreshPeople } = props;
   useScreenViews(!showsFeed, isAuthenticated);
   useSeparateLocationExperiment();
   useHostLocationEvents();
-  usePauseVideosOutOfSight(appState);
+  usePauseCoveredVideos();
   const isOnTop = useIsFocused();
   const isFeedCovered = !isOnTop || !showsFeed;
   useUserReturn(() => isAtTop() && beginVisit(), isFeedCovered);
@@ -71,14 +69,14 @@ function useSeparateLocationExperiment() {
   useEffect(() => setSeparateLocationEnabled(isEnabled), [isEnabled, setSeparateLocationEnabled]);
 }
 
-/** Card videos play only while the screen has focus and the app is in the foreground. */
-function usePauseVideosOutOfSight(appState: AppStateStatus) {
+/** Card videos play only while the screen has focus. */
+function usePauseCoveredVideos() {
   const { setPaused } = useVideoPause();
   useMixedFocusEffect(
     useCallback(() => {
-      setPaused(appState !== 'active');
+      setPaused(false);
       return () => setPaused(true);
-    }, [appState, setPaused]),
+    }, [setPaused]),
     true,
   );
 }

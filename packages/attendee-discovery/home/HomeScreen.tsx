@@ -163,7 +163,6 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         showsFeed={showsFeed}
         isAtTop={isFeedAtTop}
         isAuthenticated={setup.isAuthenticated}
-        appState={appState}
         refreshFeed={feed.refreshIfOutdated}
         refreshPeople={isAuthenticated && !feed.isSecondaryLoading ? feed.refreshPeople : undefined}
       />

@@ -1,5 +1,5 @@
-import { type ComponentRef, type Ref, useImperativeHandle, useRef } from 'react';
-import { findNodeHandle, requireNativeComponent, UIManager, type ViewProps } from 'react-native';
+import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { AppState, findNodeHandle, requireNativeComponent, UIManager, type ViewProps } from 'react-native';
 
 export interface VideoPlayer {
   pause: () => void;
@@ -23,16 +23,32 @@ interface Props extends VideoProps {
 const NativeVideoView = requireNativeComponent<VideoProps & ViewProps>('VideoViewBridge');
 type NativeVideo = ComponentRef<typeof NativeVideoView>;
 
+/** Pauses while the user is away from the app, and then goes on unless it has been paused meanwhile. */
 export function VideoView({ playerRef, ...video }: Props) {
   const view = useRef<NativeVideo>(null);
+  const isPlaying = useRef(true);
+
   useImperativeHandle(
     playerRef,
     () => ({
-      pause: () => sendCommand(view.current, 'pause'),
-      resume: () => sendCommand(view.current, 'resume'),
+      pause() {
+        isPlaying.current = false;
+        sendCommand(view.current, 'pause');
+      },
+      resume() {
+        isPlaying.current = true;
+        sendCommand(view.current, AppState.currentState === 'active' ? 'resume' : 'pause');
+      },
     }),
     [],
   );
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state => {
+      if (isPlaying.current) sendCommand(view.current, state === 'active' ? 'resume' : 'pause');
+    });
+    return () => subscription.remove();
+  }, []);
+
   return <NativeVideoView ref={view} {...video} style={{ width: video.width, height: video.height }} />;
 }
 

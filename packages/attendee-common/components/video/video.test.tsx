@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { UIManager } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { pass } from '../../testing';
+import { leaveApp, pass, returnToApp } from '../../testing';
 import { MuteProvider } from './MuteProvider';
 import { PaginationDots } from './PaginationDots';
 import { VideoItem } from './VideoItem';
@@ -28,6 +28,22 @@ it('logs a command that the host refuses, and drops one after the end', () => {
   screen.unmount();
   player?.resume();
   expect(error).toHaveBeenCalledTimes(1);
+});
+
+it('pauses while the user is away from the app, and resumes only what was playing', async () => {
+  const playerRef = createRef<VideoPlayer>();
+  render(<VideoView url="/a.webm" width={10} height={10} playerRef={playerRef} />);
+  leaveApp();
+  expect(commands()).toEqual(['pause']);
+  playerRef.current?.resume();
+  expect(commands()).toEqual(['pause']);
+  await returnToApp();
+  expect(commands()).toEqual(['resume']);
+
+  leaveApp();
+  playerRef.current?.pause();
+  await returnToApp();
+  expect(commands()).toEqual(['pause', 'pause']);
 });
 
 describe('a tile', () => {
