@@ -72,12 +72,22 @@ test('a guide is read as a list and paged through in the immersive view', async 
   await phone.press('Close');
   await expect.poll(() => playing(phone)).toEqual([['event_background_2', 'audible']]);
 
-  await phone.tapFast('back button', { interval: 300 });
+  await phone.press('back button');
+  await expect(byId('jubrel_list_view')).toBeVisible();
   await expect(phone.screen.locator('video')).toHaveCount(0);
-  expect(await phone.control(({ host }) => host.callsOf('NativeNavigation', 'close'))).toEqual([]);
   await phone.press('back button');
   await expect(phone.page.getByTestId('jubrel_list_view')).toHaveCount(0);
   await expect(phone.tabBar).toBeVisible();
+});
+
+test('a double tap on "back" in the immersive view leads to the list, not out of the guide', async ({
+  phone,
+}) => {
+  await phone.start({ root: 'Guides', props: { guideId: NIGHTS, initialView: 'Immersive' } });
+  await phone.see('From');
+  await phone.tapFast('back button', { interval: 300 });
+  await expect(phone.screen.getByTestId('jubrel_list_view')).toBeVisible();
+  expect(await phone.control(({ host }) => host.callsOf('NativeNavigation', 'close'))).toEqual([]);
 });
 
 test("at large type on a small phone, an event's title stays below the header", async ({ phone }) => {
@@ -89,6 +99,17 @@ test("at large type on a small phone, an event's title stays below the header", 
   const topOf = async (testId: string) =>
     (await phone.screen.getByTestId(testId).boundingBox())?.y ?? Number.NaN;
   expect(await topOf('event_name_1')).toBeGreaterThan(await topOf('event_background_1'));
+});
+
+test('a narrow phone shows prices in full, with the signals below them', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.start({ root: 'Guides', props: { guideId: EVERYTHING } });
+  const prices = phone.screen.getByText(/^From /);
+  await expect(prices.first()).toBeVisible();
+  const cutPrices = await prices.evaluateAll(texts =>
+    texts.filter(text => text.scrollWidth > text.clientWidth).map(text => text.textContent),
+  );
+  expect(cutPrices).toEqual([]);
 });
 
 test('a long guide keeps only the rows and pages near the screen mounted', async ({ phone }) => {

@@ -33,7 +33,6 @@ export function SmallEventCard({ event, testIds, onPress, onLikeEvent }: Props) 
   const titleLines = useLineLimit(2);
   const wraps = titleLines === undefined;
   const bodyWidth = useLongWordWidth();
-  const line = [styles.line, wraps && styles.wrapped];
 
   return (
     <Pressable accessible={false} style={styles.card} onPress={() => onPress(event.eventId)}>
@@ -60,18 +59,14 @@ export function SmallEventCard({ event, testIds, onPress, onLikeEvent }: Props) 
           >
             {event.title}
           </Text>
-          <View testID={testIds.Info} style={line}>
+          <View testID={testIds.Info} style={[styles.line, wraps && styles.wrapped]}>
             {buildInfoSummary(event.infoSummary, wraps)}
           </View>
-          <View testID={testIds.Price} style={line}>
+          <View testID={testIds.Price} style={[styles.line, styles.wrapped, styles.price]}>
             <Text isTruncated flexShrink={1} fontFamily={fonts.medium} fontSize={fontSize.sm}>
               {event.startingPrice}
             </Text>
-            {status && (
-              <View style={styles.signal}>
-                <UrgencySignal status={status} fontSize={9} testID={testIds.UrgencySignal} />
-              </View>
-            )}
+            {status && <UrgencySignal status={status} fontSize={9} testID={testIds.UrgencySignal} />}
           </View>
         </View>
       </View>
@@ -106,5 +101,5 @@ const styles = StyleSheet.create({
   body: { flexGrow: 1, flexShrink: 1, gap: Spacing.xs },
   line: { flexDirection: 'row', alignItems: 'center' },
   wrapped: { flexWrap: 'wrap' },
-  signal: { marginHorizontal: Spacing.sm },
+  price: { columnGap: Spacing.sm, rowGap: Spacing.xs },
 });
