@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
+import { fireAndForget } from '../../devTracker/fireAndForget';
+import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
+import { repeatIfCutOff } from '../../requests/repeatIfCutOff';
 import { useT } from '../../translations/useT';
 import { FallbackImage } from './FallbackImage';
 import type { ImageDisplayStyle } from './ImageDisplayStyle';
@@ -9,7 +12,10 @@ interface Props extends Omit<ImageProps, 'onError' | 'source'> {
   displayStyle?: ImageDisplayStyle;
 }
 
-/** A picture that gives way to a placeholder when it can't be loaded. Another source is tried anew. */
+/**
+ * A picture that gives way to a placeholder when it can't be loaded. It is tried again when the user or the network is
+ * back, and another source at once.
+ */
 export function CoverImage(props: Props) {
   return <Attempt key={imageKey(props.source)} {...props} />;
 }
@@ -17,7 +23,15 @@ export function CoverImage(props: Props) {
 function Attempt({ displayStyle, ...image }: Props) {
   const t = useT();
   const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) return <FallbackImage displayStyle={displayStyle} />;
+  if (hasFailed) {
+    return (
+      <LostImage
+        url={imageKey(image.source)}
+        displayStyle={displayStyle}
+        onFound={() => setHasFailed(false)}
+      />
+    );
+  }
   return (
     <Image
       accessibilityRole="image"
@@ -28,6 +42,19 @@ function Attempt({ displayStyle, ...image }: Props) {
       onError={() => setHasFailed(true)}
     />
   );
+}
+
+interface LostImageProps extends Pick<Props, 'displayStyle'> {
+  url?: string;
+  onFound: () => void;
+}
+
+/** Keeps the placeholder until the picture has come. */
+function LostImage({ url = '', displayStyle, onFound }: LostImageProps) {
+  useRetryOnReturn(true, () =>
+    fireAndForget('loadLostImage', () => repeatIfCutOff(() => Image.prefetch(url)).then(onFound)),
+  );
+  return <FallbackImage displayStyle={displayStyle} />;
 }
 
 /** Tells pictures apart by what they show: callers write the record of an address anew for each drawing. */

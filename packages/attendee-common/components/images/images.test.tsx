@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
 import { SquarePlaceholderImageAsset } from '../../assets/placeholderImages';
+import { leaveApp, pass, returnToApp, setConnected } from '../../testing';
 import { cropAround } from './cropAround';
 import { ImageDisplayStyle } from './ImageDisplayStyle';
 import { ImageWithFallback } from './ImageWithFallback';
@@ -44,6 +46,24 @@ it('puts a placeholder of the right shape in place of a lost picture, and tries 
     screen.rerender(picture(uri));
     expect(shown()).toEqual({ uri });
   }
+});
+
+it('tries a lost picture again once the user and the network are back, and keeps its placeholder until then', async () => {
+  const load = jest.spyOn(Image, 'prefetch').mockRejectedValue(new Error('no connection'));
+  render(<ImageWithFocalPoint source={{ uri: '/a.png' }} containerWidth={32} containerHeight={32} />);
+  fireEvent(screen.getByTestId('event-image-with-focal-point'), 'error');
+  const placeholder = screen.getByLabelText('Default image').props.source;
+  leaveApp();
+  await returnToApp();
+  await setConnected(false);
+  await pass(1000);
+  expect(load).toHaveBeenCalled();
+  expect(screen.getByLabelText('Default image').props.source).toBe(placeholder);
+
+  load.mockResolvedValue(true);
+  await setConnected(true);
+  await pass();
+  expect(screen.getByTestId('event-image-with-focal-point').props.source).toEqual({ uri: '/a.png' });
 });
 
 it('shows a cover, or a placeholder without one', () => {
