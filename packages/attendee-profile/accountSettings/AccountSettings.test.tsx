@@ -406,6 +406,8 @@ describe('the picture', () => {
     backend.faults.set('POST /media', 'hang');
     await choose();
     await signIn(jonas);
+    await pass(500);
+    expect(screen.getByRole('button', { name: 'Update picture' })).toBeEnabled();
     backend.faults.clear();
     await pass(500);
     expect(backend.requestsTo('POST /media/upload')).toEqual([]);

@@ -1,5 +1,5 @@
 import { useIsMutating } from '@tanstack/react-query';
-import { LoadingSpinner, useT } from 'attendee-common';
+import { LoadingSpinner, useSession, useT } from 'attendee-common';
 import { Center, Pressable, Text } from 'pellucine';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +7,7 @@ import { ProfileAvatar } from '../../avatars/ProfileAvatar';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { GalleryPicker } from './GalleryPicker';
-import { PICTURE_KEYS } from './useGalleryPicker';
+import { pictureKey } from './useGalleryPicker';
 
 interface Props {
   firstName: string;
@@ -19,9 +19,10 @@ interface Props {
 export function AvatarSection(user: Props) {
   const t = useT();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const session = useSession();
   // A change outlives the screen that began it.
-  const isBusy = useIsMutating({ mutationKey: PICTURE_KEYS.all }) > 0;
-  const isDeletingImage = useIsMutating({ mutationKey: PICTURE_KEYS.deletion }) > 0;
+  const isBusy = useIsMutating({ mutationKey: pictureKey(session) }) > 0;
+  const isDeletingImage = useIsMutating({ mutationKey: pictureKey(session, 'deletion') }) > 0;
 
   function openSheet() {
     trackEvent({ action: HEAP_EVENTS.OPEN_EDIT_PICTURE });

@@ -6,6 +6,7 @@ import {
   type PickedImage,
   type PickedImages,
   useOneAtATime,
+  useSession,
   useT,
   whileSameAccount,
 } from 'attendee-common';
@@ -17,11 +18,12 @@ import { trackEvent } from '../../telemetry/telemetry';
 import { useToastWithIcon } from '../../toasts/useToastWithIcon';
 import { requestCameraPermission } from './requestCameraPermission';
 
-export const PICTURE_KEYS = {
-  all: ['picture'],
-  upload: ['picture', 'upload'],
-  deletion: ['picture', 'deletion'],
-};
+/** Of the mutations that change the picture. A former user's are none of the next one's. */
+export const pictureKey = (session: number, ...change: ('upload' | 'deletion')[]) => [
+  'picture',
+  session,
+  ...change,
+];
 
 /** In pixels. The largest avatar takes a third of it. */
 const MAX_SIDE = 1024;
@@ -32,12 +34,13 @@ export function useGalleryPicker(handleCloseActionSheet: () => void) {
   const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
   const { setLocalAvatar } = useProfileContext();
   const { updateUserData } = useUpdateUserData();
+  const session = useSession();
   const upload = useMutation({
-    mutationKey: PICTURE_KEYS.upload,
+    mutationKey: pictureKey(session, 'upload'),
     mutationFn: async (picture: PickedImage) => updateUserData({ imageId: await uploadPicture(picture) }),
   });
   const deletion = useMutation({
-    mutationKey: PICTURE_KEYS.deletion,
+    mutationKey: pictureKey(session, 'deletion'),
     mutationFn: () => updateUserData({ imageId: '' }),
   });
   // Shared by the three: two pickers would open one above the other.
