@@ -60,6 +60,25 @@ test('"Ask a question" waits for typing, with suggestions until the first questi
   await expect(suggestions).toHaveCount(0);
 });
 
+test('the field grows with the text up to a limit, and is one line high after a question', async ({
+  phone,
+}) => {
+  await start(phone);
+  await phone.press('Use prompt: Ask a question');
+  const bar = phone.screen.getByRole('button', { name: 'Send' }).locator('..');
+  const height = async () => (await bar.boundingBox())?.height;
+  for (const [lines, expected] of [
+    [1, 66],
+    [3, 94],
+    [20, 134],
+  ] as const) {
+    await field(phone).fill(Array(lines).fill('jazz').join('\n'));
+    await expect.poll(height).toBe(expected);
+  }
+  await field(phone).press('Enter');
+  await expect.poll(height).toBe(66);
+});
+
 test('every failure is explained, and the user can ask again', async ({ phone }) => {
   await start(phone);
   await phone.press('Use prompt: Ask a question');

@@ -7,6 +7,7 @@ import {
   TextInput as WebTextInput,
 } from 'react-native-web';
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext.js';
+import { phonePlatform } from './phone';
 import { watched } from './watched';
 
 /** The text size of the system's settings. A browser has none, so it is applied here. */
@@ -26,7 +27,10 @@ export function Text(props: ComponentPropsWithRef<typeof WebText>) {
   return <WebText {...props} style={[props.style, scaled(props.style, scale, defaultSize)]} />;
 }
 
-function ScaledTextInput(props: ComponentPropsWithRef<typeof WebTextInput>) {
+function ScaledTextInput({ onContentSizeChange, ...input }: ComponentPropsWithRef<typeof WebTextInput>) {
+  // iOS reports a new size only when it lays out the field, and one with a height keeps its layout.
+  const isMeasured = phonePlatform === 'android' || StyleSheet.flatten(input.style)?.height === undefined;
+  const props = isMeasured ? { ...input, onContentSizeChange } : input;
   const scale = useScaleOf(props);
   if (scale === 1) return <WebTextInput {...props} />;
   return <WebTextInput {...props} style={[props.style, scaled(props.style, scale, DEFAULT_FONT_SIZE)]} />;

@@ -8,8 +8,6 @@ import { EmptyPrefilledPromptsRow } from './EmptyPrefilledPromptsRow';
 
 const field = () => screen.getByPlaceholderText('Find things to do');
 const type = (text: string) => fireEvent.changeText(field(), text);
-const grow = (height: number) =>
-  fireEvent(field(), 'contentSizeChange', { nativeEvent: { contentSize: { height, width: 200 } } });
 
 it.each([
   ['  jazz \n', {}, ['jazz'], ''],
@@ -25,22 +23,31 @@ it.each([
   expect(field().props.value).toBe(left);
 });
 
-it('grows with the text up to a limit, and shrinks after sending', async () => {
+it('stays empty when the keyboard corrects the last word of a sent question', async () => {
   await renderInRoot(<ChatInputBar onSend={jest.fn()} />);
-  type('one\ntwo');
-  grow(40.2);
-  expect(field()).toHaveStyle({ height: 41 });
-  grow(400);
-  expect(field()).toHaveStyle({ minHeight: 400 });
+  const sentField = field();
+  type('jaz');
   fireEvent.press(screen.getByRole('button', { name: 'Send' }));
-  expect(field()).toHaveStyle({ height: 24 });
+  fireEvent.changeText(sentField, 'jazz');
+  expect(field()).toHaveDisplayValue('');
 });
 
-it('is focused by a press on its caption, too', async () => {
-  const focus = jest.mocked(TextInput.prototype.focus).mockClear();
+it.each([
+  ['without the focus', false, false],
+  ['after the back button has closed the keyboard', true, false],
+  ['while it is open', true, true],
+])('shows the keyboard after a press on its caption %s', async (_, isFocused, isOpen) => {
+  const keyboard = { isFocused, isOpen, hasFlickered: false };
+  jest.spyOn(Keyboard, 'isVisible').mockImplementation(() => keyboard.isOpen);
+  jest.mocked(TextInput.prototype.blur).mockImplementation(() => {
+    Object.assign(keyboard, { isFocused: false, isOpen: false, hasFlickered: keyboard.isOpen });
+  });
+  jest.mocked(TextInput.prototype.focus).mockImplementation(() => {
+    if (!keyboard.isFocused) Object.assign(keyboard, { isFocused: true, isOpen: true });
+  });
   await renderInRoot(<ChatInputBar onSend={jest.fn()} />);
   fireEvent.press(screen.getByText('Find things to do'));
-  expect(focus).toHaveBeenCalledTimes(1);
+  expect(keyboard).toEqual({ isFocused: true, isOpen: true, hasFlickered: false });
 });
 
 it("doesn't show a half-typed question to the next user", async () => {

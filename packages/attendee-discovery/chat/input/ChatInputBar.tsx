@@ -18,6 +18,7 @@ const MAX_NOTE_SCALE = 1.3;
 export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Props) {
   const t = useT();
   const [text, setText] = useState('');
+  const [sentCount, setSentCount] = useState(0);
   const field = useRef<TextInput>(null);
   useEffect(() => onUserLeft(() => setText('')), []);
 
@@ -32,7 +33,14 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
     if (disabled || !message) return;
     onSend(message);
     setText('');
+    setSentCount(sentCount + 1);
     Keyboard.dismiss();
+  }
+
+  function openKeyboard() {
+    // Android's back button closes the keyboard but leaves the focus, and focusing a focused field does nothing.
+    if (!Keyboard.isVisible()) field.current?.blur();
+    field.current?.focus();
   }
 
   return (
@@ -43,7 +51,7 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
           accessible={false}
           tabIndex={-1}
           disabled={disabled}
-          onPress={() => field.current?.focus()}
+          onPress={openKeyboard}
           style={styles.texts}
         >
           {!disabled && (
@@ -52,6 +60,8 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
             </Text>
           )}
           <GrowingField
+            // As the keyboard closes, iOS corrects the last word and would put the sent question back.
+            key={sentCount}
             ref={field}
             value={text}
             onChangeText={setText}

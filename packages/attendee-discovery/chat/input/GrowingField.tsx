@@ -1,24 +1,17 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useRef } from 'react';
 import { ScrollView, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-interface Props extends Omit<TextInputProps, 'multiline' | 'scrollEnabled' | 'onContentSizeChange'> {
+interface Props extends Omit<TextInputProps, 'multiline' | 'scrollEnabled'> {
   ref?: Ref<TextInput>;
-  value: string;
 }
 
-const MIN_HEIGHT = 24;
 const MAX_HEIGHT = 100;
 
 /** A field that grows with its text up to a limit, and then scrolls. */
-export function GrowingField({ value, style, ...input }: Props) {
+export function GrowingField({ style, ...input }: Props) {
   const scroller = useRef<ScrollView>(null);
-  const [measuredHeight, setMeasuredHeight] = useState(MIN_HEIGHT);
-  // Cleared by the app, the field doesn't always report its new size.
-  const contentHeight = value === '' ? MIN_HEIGHT : measuredHeight;
-  const height = Math.min(Math.max(contentHeight, MIN_HEIGHT), MAX_HEIGHT);
-  const isFull = height === MAX_HEIGHT;
 
-  function keepEndInView(scrolledHeight: number) {
+  function keepEndInView(_width: number, scrolledHeight: number) {
     if (scrolledHeight <= MAX_HEIGHT) return;
     requestAnimationFrame(() => scroller.current?.scrollToEnd({ animated: false }));
   }
@@ -26,27 +19,18 @@ export function GrowingField({ value, style, ...input }: Props) {
   return (
     <ScrollView
       ref={scroller}
-      scrollEnabled={isFull}
-      showsVerticalScrollIndicator={isFull}
+      alwaysBounceVertical={false}
       keyboardShouldPersistTaps="handled"
-      onContentSizeChange={(_width, scrolledHeight) => keepEndInView(scrolledHeight)}
-      style={[styles.area, { height }]}
+      onContentSizeChange={keepEndInView}
+      style={styles.area}
     >
-      <TextInput
-        {...input}
-        value={value}
-        multiline
-        scrollEnabled={false}
-        onContentSizeChange={({ nativeEvent }) =>
-          setMeasuredHeight(Math.ceil(nativeEvent.contentSize.height))
-        }
-        style={[styles.field, style, isFull ? { minHeight: contentHeight } : { height }]}
-      />
+      {/* With a height of its own, it wouldn't grow on iOS. */}
+      <TextInput {...input} multiline scrollEnabled={false} style={[styles.field, style]} />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { flexGrow: 0 },
-  field: { padding: 0, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
+  area: { flexGrow: 0, maxHeight: MAX_HEIGHT },
+  field: { minHeight: 24, padding: 0, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
 });
