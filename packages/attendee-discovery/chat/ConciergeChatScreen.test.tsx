@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { leaveApp, pass, poseAs, returnToApp } from 'attendee-common/testing';
 import type { ReactNode } from 'react';
-import { AccessibilityInfo, DeviceEventEmitter } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
@@ -70,8 +70,10 @@ it.each([
   await openDiscover();
 
   await openChat('Where can I find live music?');
-  // Android reads out a live region by itself.
-  expect(screen.getByLabelText('Looking through the listings').props.accessibilityLiveRegion).toBe('polite');
+  // Android reads out a live region by itself, and again whenever something moves inside.
+  const line = screen.getByLabelText('Looking through the listings');
+  expect(line.props.accessibilityLiveRegion).toBe('polite');
+  expect(line.findAll(({ props }) => StyleSheet.flatten(props.style)?.transform)).toEqual([]);
   expect(await readOutAfter(4000)).toEqual(texts);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   await pass(1000);

@@ -8,16 +8,19 @@ export function LoadingBubble({ title }: { title?: string }) {
   const t = useT();
   const label = loadingLabel(t, title);
   return (
-    <View
-      accessible
-      accessibilityRole="text"
-      accessibilityLabel={label}
-      accessibilityHint={t('Loading message with animated progress indicator')}
-      accessibilityLiveRegion="polite"
-      style={styles.row}
-    >
-      <SymbolAIGradientIcon accessible={false} aria-hidden />
-      <Text style={styles.title}>{label}</Text>
+    <View style={styles.bubble}>
+      <View
+        accessible
+        accessibilityRole="text"
+        accessibilityLabel={label}
+        accessibilityHint={t('Loading message with animated progress indicator')}
+        accessibilityLiveRegion="polite"
+        style={styles.row}
+      >
+        <SymbolAIGradientIcon accessible={false} aria-hidden />
+        <Text style={styles.title}>{label}</Text>
+      </View>
+      {/* Inside the live region, Android would read out the label with each move. */}
       <Shimmer />
     </View>
   );
@@ -45,15 +48,8 @@ function Shimmer() {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: 8,
-    maxWidth: '88%',
-    paddingVertical: 8,
-    overflow: 'hidden',
-  },
+  bubble: { alignSelf: 'flex-start', maxWidth: '88%', overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   title: {
     flexShrink: 1,
     fontFamily: font.family.regular,
