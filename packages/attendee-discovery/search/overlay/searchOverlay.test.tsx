@@ -2,7 +2,7 @@ import '@shopify/flash-list/jestSetup';
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { type EventCardProps, permissions, position, storage, UserLocation } from 'attendee-common';
 import { installBackButton, pass, signIn, signOut, tap } from 'attendee-common/testing';
-import { View } from 'react-native';
+import { TextInput, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, cities, people } from 'simulator/services';
 import {
@@ -250,6 +250,15 @@ describe('the bar', () => {
     await pressButton('Close');
     await openEventField();
     expect(eventField()).toHaveDisplayValue('jazz');
+  });
+
+  it("selects the place's name on opening, so that typing replaces it", async () => {
+    await openDiscover();
+    // iOS selects the text only for this command.
+    const { contexts } = jest.mocked(TextInput.prototype.focus).mock;
+    await openEventField();
+    await openLocationField();
+    expect(contexts.at(-1)).toMatchObject({ props: { value: 'New York', selectTextOnFocus: true } });
   });
 
   it("doesn't bring a deleted query back after a visit to the location field", async () => {

@@ -1,5 +1,6 @@
 import { color, font } from 'attendee-common';
 import { type IconComponent, icons, PellucineIcon } from 'pellucine';
+import { useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { RoundButton } from './RoundButton';
 
@@ -55,12 +56,16 @@ interface OpenProps
 
 /** A field that takes the focus as soon as it is shown. */
 export function OpenInputBar({ icon, largerTextSize, clearLabel, onClear, ...input }: OpenProps) {
+  const field = useRef<TextInput>(null);
+  // With `autoFocus`, iOS ignores `selectTextOnFocus`.
+  useLayoutEffect(() => field.current?.focus(), []);
+
   return (
     <View style={styles.bar}>
       <PellucineIcon as={icon} size="md" color={color.text.corefgBase} aria-hidden />
       <TextInput
         {...input}
-        autoFocus
+        ref={field}
         autoCorrect={false}
         spellCheck={false}
         accessibilityLabel={input.placeholder}
