@@ -70,7 +70,8 @@ export function ReportAdForm({ route, navigation }: NativeStackScreenProps<Repor
           placeholder={t('Email')}
           accessibilityLabel={t('Email')}
           value={email}
-          onChangeText={setEmail}
+          // An address that the keyboard suggests ends with a blank.
+          onChangeText={text => setEmail(text.trim())}
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}

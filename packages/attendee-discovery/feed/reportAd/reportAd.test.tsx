@@ -47,7 +47,8 @@ it('sends a complete report, with the first 100 code units of the comment, and h
   await press('button', 'Start report');
   const email = screen.getByPlaceholderText('Email');
   const comment = screen.getByPlaceholderText('Comments (optional)');
-  fireEvent.changeText(email, 'maya@example.org');
+  // As a keyboard enters an address that it has suggested.
+  fireEvent.changeText(email, 'maya@example.org ');
   fireEvent(comment, 'submitEditing');
   expect(reports()).toEqual([]);
 
