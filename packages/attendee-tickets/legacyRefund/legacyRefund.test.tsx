@@ -109,6 +109,17 @@ describe('the form', () => {
     ]);
   });
 
+  it('sends nothing more for a press that comes after the response, before the form has closed', async () => {
+    await fillIn();
+    await act(async () => {
+      submit();
+      await jest.advanceTimersByTimeAsync(50);
+      submit();
+    });
+    await pass();
+    expect(backend.requestsTo('POST /refund_requests')).toHaveLength(1);
+  });
+
   const refusal = new RequestError(400, 'Refused');
   it.each([
     ['waits', 'failed', () => undefined, refusal],
