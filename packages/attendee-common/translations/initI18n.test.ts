@@ -6,7 +6,7 @@ import { network } from '../device/network';
 import { storage } from '../storage/storage';
 
 // The phone and what it stores outlive the app.
-for (const path of ['../device/locales', '../device/network', '../storage/storage']) {
+for (const path of ['../device/locales', '../device/network', '../device/userReturn', '../storage/storage']) {
   const module = jest.requireActual(path);
   jest.doMock(path, () => module);
 }
@@ -42,6 +42,18 @@ it('is English at a first start without a network, and asks once when that retur
   await setOnline(false);
   await setOnline(true);
   expect(asked('/languages')).toBe(2);
+});
+
+it('asks once more when the user returns after a first start without the service', async () => {
+  backend.faults.set('GET /', { status: 503 });
+  const { t } = startApp();
+  await jest.advanceTimersByTimeAsync(100);
+  backend.faults.clear();
+  for (let visit = 0; visit < 2; visit++) {
+    for (const app_state of ['background', 'active']) phoneEvents.emit('appStateDidChange', { app_state });
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  expect([t('Sign in'), asked('/languages')]).toEqual(['Anmelden', 2]);
 });
 
 describe('after a start with the service', () => {

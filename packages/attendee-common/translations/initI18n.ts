@@ -1,4 +1,5 @@
 import { network } from '../device/network';
+import { onUserReturn } from '../device/userReturn';
 import { settings } from '../settings';
 import { restoreFetch } from '../userAgent/restoreFetch';
 import { getDeviceLocale } from './getDeviceLocale';
@@ -16,7 +17,7 @@ export function initI18n(): void {
   followDevice();
 }
 
-/** Takes the device's language; where the service doesn't answer, again when the network returns. */
+/** Takes the device's language; where the service doesn't answer, again when the network or the user returns. */
 async function followDevice(): Promise<void> {
   const before = network.status();
   const code = await getDeviceLocale();
@@ -24,13 +25,13 @@ async function followDevice(): Promise<void> {
   await setLocale(code);
   if (isChosen && translationClient.locale === code) return;
 
-  const unsubscribe = network.subscribe(tryAgain);
+  const subscriptions = [network.subscribe(tryAgain), onUserReturn(tryAgain)];
   // The network may have returned while the requests ran out of time.
   if (network.status() !== before) tryAgain();
 
   function tryAgain() {
     if (!network.status().isConnected) return;
-    unsubscribe();
+    for (const unsubscribe of subscriptions) unsubscribe();
     followDevice();
   }
 }
