@@ -148,6 +148,7 @@ export const translatedTexts: Record<string, Translations> = {
     'Luogo: {venue}',
     'Locatie: {venue}',
   ],
+  Free: ['Kostenlos', 'Gratuit', 'Gratis', 'Grátis', 'Gratis', 'Gratis'],
   PROMOTED: ['ANZEIGE', 'SPONSORISÉ', 'PROMOCIONADO', 'PATROCINADO', 'SPONSORIZZATO', 'GESPONSORD'],
   'SOLD OUT': ['AUSVERKAUFT', 'COMPLET', 'AGOTADO', 'ESGOTADO', 'ESAURITO', 'UITVERKOCHT'],
   'GOING FAST': ['FAST WEG', 'ÇA PART VITE', 'SE AGOTAN', 'ACABANDO', 'VANNO A RUBA', 'GAAT SNEL'],

@@ -35,6 +35,8 @@ const TRACKABLE = { category: AnalyticsCategory.ALL, screen: AnalyticsScreen.VIE
 
 /** A result of the chat: the event in one row, with its summary below. Memoised: "View all" keeps those shown. */
 export const SmallEventCard = memo(function SmallEventCard({ event, isAuthenticated, ...actions }: Props) {
+  // The compiler would keep the price in the former language.
+  'use no memo';
   const t = useT();
   const card = getEventCardProps(
     event,

@@ -4,6 +4,7 @@ import {
   EventFriendsProvider,
   FriendsAttendingEventList,
   SharedFullEventCard,
+  useT,
 } from 'attendee-common';
 import { memo } from 'react';
 import { HEAP_CATEGORIES } from '../../telemetry/heapEvents';
@@ -67,6 +68,9 @@ interface CardProps extends Omit<Props, 'extraMetadata'> {
 
 /** Memoised: every `DiscoveryEventCard` renders when a heart is pressed, and only that heart's card may follow. */
 const Card = memo(function Card({ event, size, isBookmarked, distance, showFriends, ...props }: CardProps) {
+  // The compiler would keep the price in the former language.
+  'use no memo';
+  useT();
   const cardProps = getEventCardProps(
     withBookmark(event, isBookmarked),
     props.isAuthenticated,

@@ -4,16 +4,19 @@ import {
   EventBookmarksContext,
   EventBookmarksProvider,
   HiddenEventsProvider,
+  setLocale,
 } from 'attendee-common';
 import { pass, poseAs, renderInRoot, TestRoot } from 'attendee-common/testing';
 import type { ComponentProps, ReactNode } from 'react';
 import { Linking } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
+import { LocationProvider } from '../../location/LocationProvider';
 import { ReminderProvider } from '../../reminders/ReminderProvider';
 import type { DestinationEvent } from '../model/DestinationEvent';
 import { mapEvent } from '../model/mapEvent';
 import { useMultipleEventBookmarks } from './bookmarkLookups';
+import { DiscoveryEventCard } from './DiscoveryEventCard';
 import { getEventAccessibilityLabel } from './getEventAccessibilityLabel';
 import { getEventCardProps } from './getEventCardProps';
 import { getMinimalAutocompleteProps } from './getMinimalAutocompleteProps';
@@ -244,4 +247,27 @@ describe('the list card', () => {
     const fromCard = experimentEvents().filter(call => 'RecListName' in (call[4] as object));
     expect(fromCard.map(call => `${call[2]} ${call[3]}`)).toEqual(expected);
   });
+});
+
+it('shows the price in the language that arrives while the card is mounted', async () => {
+  await renderInRoot(
+    <HiddenEventsProvider>
+      <LocationProvider>
+        <EventBookmarksProvider identifier="test">
+          <ReminderProvider>
+            <DiscoveryEventCard
+              event={eventWith({ ticket_availability: { is_free: true } })}
+              size="full"
+              surface="feed"
+              screen="Feed"
+              isAuthenticated={false}
+            />
+          </ReminderProvider>
+        </EventBookmarksProvider>
+      </LocationProvider>
+    </HiddenEventsProvider>,
+  );
+  expect(screen.getByText('Free')).toBeOnTheScreen();
+  await act(() => setLocale('de'));
+  expect(screen.getByText('Kostenlos')).toBeOnTheScreen();
 });
