@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
+import { hasNetworkWoken, networkIsAwake } from '../../device/userReturn';
 import { fireAndForget } from '../../devTracker/fireAndForget';
 import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
 import { repeatIfCutOff } from '../../requests/repeatIfCutOff';
@@ -51,9 +52,14 @@ interface LostImageProps extends Pick<Props, 'displayStyle'> {
 
 /** Keeps the placeholder until the picture has come. */
 function LostImage({ url = '', displayStyle, onFound }: LostImageProps) {
-  useRetryOnReturn(true, () =>
+  const load = useEffectEvent(() =>
     fireAndForget('loadLostImage', () => repeatIfCutOff(() => Image.prefetch(url)).then(onFound)),
   );
+  useRetryOnReturn(true, () => load());
+  useEffect(() => {
+    // The phone has cut it off, and says so only after the user's return.
+    if (!hasNetworkWoken()) networkIsAwake().then(() => load());
+  }, []);
   return <FallbackImage displayStyle={displayStyle} />;
 }
 

@@ -66,6 +66,17 @@ it('tries a lost picture again once the user and the network are back, and keeps
   expect(screen.getByTestId('event-image-with-focal-point').props.source).toEqual({ uri: '/a.png' });
 });
 
+it('tries a picture again that was under way when the user left the app', async () => {
+  jest.spyOn(Image, 'prefetch').mockResolvedValue(true);
+  render(<ImageWithFocalPoint source={{ uri: '/a.png' }} containerWidth={32} containerHeight={32} />);
+  leaveApp();
+  await returnToApp();
+  fireEvent(screen.getByTestId('event-image-with-focal-point'), 'error');
+  expect(screen.getByLabelText('Default image')).toBeOnTheScreen();
+  await pass(1000);
+  expect(screen.getByTestId('event-image-with-focal-point')).toBeOnTheScreen();
+});
+
 it('shows a cover, or a placeholder without one', () => {
   render(<ImageWithFallback url="https://img.example/a.png" />);
   fireEvent(screen.getByTestId('event-image'), 'error');
