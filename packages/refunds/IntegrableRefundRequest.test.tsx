@@ -1,8 +1,18 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { analyticsClient, MixedNavigationContainer, storage } from 'attendee-common';
-import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
-import { AccessibilityInfo, Text } from 'react-native';
+import {
+  leaveApp,
+  pass,
+  poseAs,
+  renderInRoot,
+  returnToApp,
+  setConnected,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
+import { SafeAreaView } from 'pellucine';
+import { AccessibilityInfo, DeviceEventEmitter, StyleSheet, Text } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, people } from 'simulator/services';
 import { getRefundDetails } from './data/storedRequest/refundRequestStore';
@@ -18,6 +28,14 @@ const MAY_BE_SENT = 'Something went wrong. Your refund request may have gone thr
 const ALREADY_REQUESTED = 'You have already requested a refund for this order.';
 const items = [buildItem('73', { ticketClassId: '20', amount: 3000 }), buildItem('71'), buildItem('72')];
 const preselected = { refund: toRefundInfo(items, new Set(['71'])), selected: [{ attendeeId: '71' }] };
+const PROPS = {
+  order: '7',
+  event: { title: 'Jazz', image: '', date: 'May 4', order: '7' },
+  items,
+  displaySummary: true,
+  payment: { name: 'Maya', email: 'maya@example.com' },
+  policy: 'Refunds available until May 1',
+};
 
 beforeEach(async () => {
   jest.spyOn(analyticsClient, 'sendEvent');
@@ -94,6 +112,20 @@ describe('choosing a reason', () => {
     expect(submitted()).toMatchObject([{ orderId: '7', reason: 'duplicate_order', message }]);
     expect(await getRefundDetails('7')).toMatchObject({ message: typed });
   });
+});
+
+it("keeps the reasons above Android's keyboard, and gives them the room back", async () => {
+  poseAs('android');
+  await renderInRoot(<IntegrableRefundRequest {...PROPS} {...preselected} skipItemSelection />);
+  const roomBelow = () =>
+    StyleSheet.flatten(screen.UNSAFE_getAllByType(SafeAreaView)[0]?.props.style)?.paddingBottom;
+  const tell = (event: string, screenY: number) =>
+    act(async () => DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }));
+  await tell('keyboardDidShow', 500);
+  expect(roomBelow()).toBe(344);
+  // Android leaves its own bars out of the height that it reports.
+  await tell('keyboardDidHide', 772);
+  expect(roomBelow()).toBe(0);
 });
 
 describe('submitting', () => {
@@ -380,22 +412,13 @@ describe('submitting', () => {
 });
 
 async function open(fields: Partial<IntegrableRefundProps> = {}) {
-  const props = {
-    order: '7',
-    event: { title: 'Jazz', image: '', date: 'May 4', order: '7' },
-    items,
-    displaySummary: true,
-    payment: { name: 'Maya', email: 'maya@example.com' },
-    policy: 'Refunds available until May 1',
-    ...fields,
-  };
   const routes = [{ name: 'List' }, { name: 'Ticket' }, { name: 'Flow' }];
   render(
     <MixedNavigationContainer initialState={{ index: 2, routes }}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="List">{() => <Text>List</Text>}</Stack.Screen>
         <Stack.Screen name="Ticket">{() => <Text>Ticket</Text>}</Stack.Screen>
-        <Stack.Screen name="Flow">{() => <IntegrableRefundRequest {...props} />}</Stack.Screen>
+        <Stack.Screen name="Flow">{() => <IntegrableRefundRequest {...PROPS} {...fields} />}</Stack.Screen>
       </Stack.Navigator>
     </MixedNavigationContainer>,
   );

@@ -7,7 +7,6 @@ export { AppState } from '../device/appState';
 export { BackHandler } from '../device/backButton';
 export { FlatList } from '../device/FlatList';
 export { Text, TextInput, useWindowDimensions } from '../device/fontScale';
-export { KeyboardAvoidingView } from '../device/KeyboardAvoidingView';
 export { Keyboard } from '../device/keyboard';
 export { Linking } from '../device/linking';
 export { NativeEventEmitter } from '../device/nativeEventEmitter';

@@ -1,7 +1,8 @@
 import { TopNavBar } from 'attendee-common';
-import { KeyboardAvoidingView, SafeAreaView, ScrollView } from 'pellucine';
+import { SafeAreaView, ScrollView, useKeyboardOverlap } from 'pellucine';
 import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TICKETS_BACKGROUND } from '../screenFrame/ticketsBackground';
 
 /** Kept free at both sides of the page. */
@@ -16,12 +17,14 @@ interface Props {
 }
 
 /** The whole screen, which scrolls together with its top bar. */
-export const RefundPage = ({ onBack, renderAction, children }: Props) => (
-  <SafeAreaView flex={1} bg={TICKETS_BACKGROUND} edges={['top', 'right', 'bottom', 'left']}>
-    {/* iOS makes room inside the scroll view. */}
-    <KeyboardAvoidingView flex={1} behavior="height" enabled={Platform.OS !== 'ios'}>
+export function RefundPage({ onBack, renderAction, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const keyboardOverlap = useKeyboardOverlap();
+  // iOS makes room inside the scroll view.
+  const pb = Platform.OS === 'ios' ? 0 : Math.max(0, keyboardOverlap - bottom);
+  return (
+    <SafeAreaView flex={1} bg={TICKETS_BACKGROUND} edges={['top', 'right', 'bottom', 'left']} pb={pb}>
       <ScrollView
-        height="$full"
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingHorizontal: PAGE_MARGIN, paddingBottom: PAGE_MARGIN }}
@@ -33,6 +36,6 @@ export const RefundPage = ({ onBack, renderAction, children }: Props) => (
         )}
         {children}
       </ScrollView>
-    </KeyboardAvoidingView>
-  </SafeAreaView>
-);
+    </SafeAreaView>
+  );
+}

@@ -6,13 +6,15 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { RequestError, TimeoutError } from 'attendee-common';
-import { pass, poseAs, signIn, signOut } from 'attendee-common/testing';
-import { DeviceEventEmitter, KeyboardAvoidingView, StyleSheet, Text, View } from 'react-native';
+import { pass, poseAs, renderInRoot, signIn, signOut } from 'attendee-common/testing';
+import { DeviceEventEmitter, StyleSheet, Text } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { backend, buildOrder, orderIds, people, refundsUntil } from 'simulator/services';
 import { TicketsRoot } from '../TicketsRoot';
 import type { TicketsRoutes } from '../TicketsRoutes';
 import { chooseOfflineAccess, TicketsScreen } from '../testing';
+import { RefundPage } from './RefundPage';
 import { RequestRefund } from './RequestRefund';
 import { RequestRefundDetails } from './RequestRefundDetails';
 
@@ -191,16 +193,18 @@ it('goes on saying that a request may have gone through when the platform refuse
   }
 });
 
-it('keeps all of the page within reach of the scroll view while Android shows its keyboard', async () => {
+it("keeps the page above Android's keyboard, and gives it the room back", async () => {
   poseAs('android');
-  await signIn(maya);
-  await open({ name: 'RequestRefund', params: { order_id } });
-  const frames = screen.UNSAFE_getAllByType(KeyboardAvoidingView).map(each => each.findByType(View));
-  for (const frame of frames) {
-    fireEvent(frame, 'layout', { persist() {}, nativeEvent: { layout: { y: 0, height: 600 } } });
-  }
-  await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 400 } }));
-  expect(frames.map(({ props }) => StyleSheet.flatten(props.style)?.height)).toEqual([400]);
+  await renderInRoot(<RefundPage>{null}</RefundPage>);
+  const roomBelow = () =>
+    StyleSheet.flatten(screen.UNSAFE_getByType(SafeAreaView).props.style)?.paddingBottom;
+  const tell = (event: string, screenY: number) =>
+    act(async () => DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }));
+  await tell('keyboardDidShow', 500);
+  expect(roomBelow()).toBe(344);
+  // Android leaves its own bars out of the height that it reports.
+  await tell('keyboardDidHide', 772);
+  expect(roomBelow()).toBe(0);
 });
 
 describe('the details of a request', () => {

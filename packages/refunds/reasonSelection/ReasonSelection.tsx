@@ -1,6 +1,7 @@
 import { useGoBackOrClose, useT } from 'attendee-common';
+import { useKeyboardOverlap } from 'pellucine';
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { RefundScreenProps } from '../RefundRoutes';
 import type { Reason } from '../refundRecords';
 import {
@@ -55,36 +56,34 @@ export function ReasonSelection({ route: { params }, navigation }: RefundScreenP
   }
 
   return (
-    <RefundSafeAreaView>
+    <RefundSafeAreaView style={{ paddingBottom: useKeyboardOverlap() }}>
       <NavigationBar navigateTo={goBack} />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView
-          ref={scrollRef}
-          contentContainerStyle={screenContent}
-          keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={16}
-          onScroll={onScroll}
-          onContentSizeChange={onContentSizeChange}
-          onLayout={onViewportLayout}
-        >
-          <OrderHeader event={params.event} />
-          <SectionHeading title={t('Choose reason for refund')} />
-          <LoadingScreen loading={loading} />
-          <ErrorScreen error={error} onRetry={retry} />
-          {response?.reasons.map(reason => (
-            <RefundReason
-              key={reason.id}
-              name={reason.description}
-              checked={reason.id === chosen?.id}
-              check={() => choose(reason)}
-              text={details}
-              onTextUpdated={setDetails}
-              onLayout={event => reason.id === chosen?.id && onRowLayout(event)}
-            />
-          ))}
-        </ScrollView>
-        <NavigationButton text={t('Continue')} enabled={chosen !== undefined} onPressed={proceed} />
-      </KeyboardAvoidingView>
+      <ScrollView
+        ref={scrollRef}
+        contentContainerStyle={screenContent}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+        onContentSizeChange={onContentSizeChange}
+        onLayout={onViewportLayout}
+      >
+        <OrderHeader event={params.event} />
+        <SectionHeading title={t('Choose reason for refund')} />
+        <LoadingScreen loading={loading} />
+        <ErrorScreen error={error} onRetry={retry} />
+        {response?.reasons.map(reason => (
+          <RefundReason
+            key={reason.id}
+            name={reason.description}
+            checked={reason.id === chosen?.id}
+            check={() => choose(reason)}
+            text={details}
+            onTextUpdated={setDetails}
+            onLayout={event => reason.id === chosen?.id && onRowLayout(event)}
+          />
+        ))}
+      </ScrollView>
+      <NavigationButton text={t('Continue')} enabled={chosen !== undefined} onPressed={proceed} />
     </RefundSafeAreaView>
   );
 }
@@ -101,5 +100,3 @@ function useScreenTelemetry(hasLoaded: boolean) {
     stopReasonSelection();
   }, [hasLoaded]);
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });
