@@ -88,13 +88,13 @@ export function GradientBackgroundText({
           <LinearGradient
             colors={index % 2 === 0 ? colors : swappedColors}
             direction="right"
-            style={[styles.band, styles.padding]}
+            style={styles.band}
           >
             <Text
               numberOfLines={1}
               ellipsizeMode="tail"
               maxFontSizeMultiplier={maxFontSizeMultiplier}
-              style={[typeface, styles.line, { color }]}
+              style={[typeface, styles.padding, styles.line, { color }]}
             >
               {line.trimEnd()}
             </Text>
