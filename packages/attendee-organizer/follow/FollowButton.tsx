@@ -50,7 +50,6 @@ export function FollowButton({ organizerId, organizerName, category, showOnFollo
 
   return (
     <FollowOrganizerButton
-      w="100%"
       isFollowing={isFollowing}
       isDisabled={isSaving || authLoading}
       onPress={isAuthenticated ? press : signIn}
