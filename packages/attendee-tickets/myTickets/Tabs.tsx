@@ -52,7 +52,7 @@ export function Tabs({ upcomingTab, pastTab }: Props) {
 const styles = StyleSheet.create({
   tabs: { flex: 1 },
   title: {
-    height: 44,
+    minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 2,

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     gap: 2,
     height: 16,
-    padding: 4,
+    paddingHorizontal: 4,
     borderRadius: 2,
     backgroundColor: color.text.fgInverse,
     shadowColor: color.shadow.elevation5,

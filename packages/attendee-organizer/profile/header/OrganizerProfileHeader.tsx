@@ -30,7 +30,7 @@ export function OrganizerProfileHeader(organizer: Props) {
             hostingTime={hostingTime}
           />
           <Spacer height={16} />
-          <View style={{ width: '100%', height: 40 }}>
+          <View style={{ width: '100%', minHeight: 40 }}>
             <FollowButtonWithToast organizer={organizer} category={ORGANIZER_PROFILE_CATEGORY} />
           </View>
         </>

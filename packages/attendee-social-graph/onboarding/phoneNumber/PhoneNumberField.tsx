@@ -54,6 +54,8 @@ export function PhoneNumberField({
           testID="country_picker_button"
           variant="link"
           w="15%"
+          h="$full"
+          py="$0"
           accessibilityHint={t('Choose a country', {
             _comment: 'For accessibility purposes: what the flag beside the phone number does',
           })}
