@@ -11,12 +11,13 @@ export function DiscoverWhoJoined() {
   const { suggestions } = useSuggestionsData({ refetchOnMount: false });
 
   return (
-    <HStack alignItems="baseline" justifyContent="space-between" flexWrap="wrap">
+    <HStack alignItems="flex-end" justifyContent="space-between" flexWrap="wrap">
       <SectionHeader>{t("Discover who's joined")}</SectionHeader>
       {suggestions.length > MAX_LISTED_SUGGESTIONS && (
         <Pressable
           accessibilityRole="button"
           px="$4"
+          pb="$1.5"
           hitSlop={10}
           onPress={() => linkTo(`/${Routes.socialOnboarding}?skipToSuggestions=true`)}
         >
