@@ -157,7 +157,7 @@ export { SheetHeader } from './components/sheets/SheetHeader';
 export { TabPager } from './components/tabPager/TabPager';
 export { NothingFound } from './components/texts/NothingFound';
 export { useLineLimit } from './components/texts/useLineLimit';
-export { useLongWordWidth } from './components/texts/useLongWordWidth';
+export { LONG_WORD_WIDTH, useWrappingTexts } from './components/texts/useWrappingTexts';
 export { PageTitle } from './components/topNavBar/PageTitle';
 export { ScrollShadow } from './components/topNavBar/ScrollShadow';
 export { ScrollViewWithTopNavBar } from './components/topNavBar/ScrollViewWithTopNavBar';

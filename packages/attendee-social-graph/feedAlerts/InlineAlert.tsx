@@ -1,6 +1,6 @@
-import { useContentMoved, useT } from 'attendee-common';
+import { useContentMoved, useT, useWrappingTexts } from 'attendee-common';
 import { Card, HStack, Icon, icons, Pressable, Text, VStack } from 'pellucine';
-import { Platform, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export type InlineAlertVariant = 'default' | 'opportunity';
 
@@ -31,14 +31,13 @@ export function InlineAlert({
 }: InlineAlertProps) {
   const t = useT();
   const contentMoved = useContentMoved();
-  const { fontScale } = useWindowDimensions();
   const colors = variant === 'opportunity' ? OPPORTUNITY_COLORS : DEFAULT_COLORS;
 
   const card = (
     <Card bg={colors.card} p="$4" style={style}>
       <HStack alignItems="center" gap="$4">
         <HStack alignItems="center" style={styles.wrapping}>
-          <VStack style={[styles.texts, { flexBasis: MIN_TEXT_WIDTH * fontScale }]}>
+          <VStack style={useWrappingTexts(MIN_TEXT_WIDTH)}>
             <Text size="sm" color={colors.title} fontFamily={Platform.OS === 'android' ? '$bold' : '$medium'}>
               {title}
             </Text>
@@ -99,7 +98,6 @@ const LINK_HIT_SLOP = { top: 12, bottom: 12, left: 8, right: 6 };
 
 const styles = StyleSheet.create({
   wrapping: { flex: 1, flexWrap: 'wrap', columnGap: 16 },
-  texts: { flexGrow: 1, flexShrink: 1 },
 });
 
 const OPPORTUNITY_COLORS = { card: '#324efc', title: '#ffffff', content: '#ffffff' };

@@ -1,6 +1,5 @@
-import { useLineLimit, useT } from 'attendee-common';
+import { useLineLimit, useT, useWrappingTexts } from 'attendee-common';
 import { HStack, Text, VStack } from 'pellucine';
-import { useWindowDimensions } from 'react-native';
 import type { ClientAnswer } from '../data/orders/ClientOrder';
 import { CardContainer } from '../screenFrame/cardFrame/CardContainer';
 import { OrganizerQuestionAnswers } from './OrganizerQuestionAnswers';
@@ -54,14 +53,14 @@ function TicketHeader({
 /** Side by side as long as the type leaves room for whole words. */
 function TicketDetails({ ticketType, email }: Pick<Props, 'ticketType' | 'email'>) {
   const t = useT();
-  const column = { flexGrow: 1, flexShrink: 1, flexBasis: 100 * useWindowDimensions().fontScale };
+  const column = useWrappingTexts(100);
   return (
     <HStack space="md" flexWrap="wrap">
-      <VStack {...column}>
+      <VStack style={column}>
         <Text>{t('Ticket type', { _context: 'Title for ticket type' })}</Text>
         <Text fontFamily="$light">{ticketType}</Text>
       </VStack>
-      <VStack {...column}>
+      <VStack style={column}>
         <Text>{t('Email', { _context: 'Title for email' })}</Text>
         <Text fontFamily="$light" numberOfLines={useLineLimit(1)}>
           {email}

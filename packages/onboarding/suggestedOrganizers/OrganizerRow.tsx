@@ -1,6 +1,11 @@
-import { FollowOrganizerButton, OrganizerAvatar, useFollowPress, useLineLimit } from 'attendee-common';
+import {
+  FollowOrganizerButton,
+  OrganizerAvatar,
+  useFollowPress,
+  useLineLimit,
+  useWrappingTexts,
+} from 'attendee-common';
 import { Avatar, AvatarImage, HStack, Text, VStack } from 'pellucine';
-import { useWindowDimensions } from 'react-native';
 import type { SuggestedOrganizerEntry } from '../data/fetchSuggestedOrganizers';
 import { EVENTS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';
@@ -13,7 +18,6 @@ interface OrganizerRowProps {
 
 export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
   const { organizer } = entry;
-  const { fontScale } = useWindowDimensions();
   const subtitle = buildSubtitle(entry, categoryName);
   const subtitleLines = useLineLimit(1);
 
@@ -37,7 +41,7 @@ export function OrganizerRow({ entry, categoryName }: OrganizerRowProps) {
         )}
       </Avatar>
       {/* At large type the button moves below, so that the name keeps room for whole words. */}
-      <VStack flexGrow={1} flexShrink={1} flexBasis={80 * fontScale}>
+      <VStack style={useWrappingTexts(80)}>
         <Text fontFamily="$semibold" numberOfLines={useLineLimit(2)}>
           {organizer.name}
         </Text>

@@ -1,8 +1,8 @@
-import { useLineLimit, useT } from 'attendee-common';
+import { useLineLimit, useT, useWrappingTexts } from 'attendee-common';
 import { announce, HStack, type IconComponent, Text, ThemeProvider, VStack } from 'pellucine';
 import { useSemanticColors } from 'pellucine/palette';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 interface Props {
   title?: string;
@@ -20,7 +20,6 @@ export function RefundRequestBanner({ title, text, cta, icon: Icon, attempts = 0
   const t = useT();
   const { core, inverse, opportunity } = useSemanticColors();
   const titleLines = useLineLimit(1);
-  const { fontScale } = useWindowDimensions();
   const label = title ?? text ?? '';
   useEffect(() => {
     if (attempts > 0) announce(label);
@@ -43,7 +42,7 @@ export function RefundRequestBanner({ title, text, cta, icon: Icon, attempts = 0
         <HStack space="md" alignItems="center" flexWrap="wrap">
           {Icon && <Icon color={opportunity.base} width={20} height={20} />}
           {/* At large type the call to action stands below, or it would leave a word a line. */}
-          <VStack flexGrow={1} flexShrink={1} flexBasis={TEXT_WIDTH * fontScale}>
+          <VStack style={useWrappingTexts(TEXT_WIDTH)}>
             {title && (
               <Text
                 accessibilityRole="header"

@@ -1,13 +1,5 @@
 import { theme } from 'pellucine';
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import type { TrackEventBaseVars } from '../../analytics/getAnalyticsMetadata';
 import { FriendsAttendingEventSummary } from '../../features/eventFriends/FriendsAttendingEventSummary';
 import { SeeIfFriendsAreGoing } from '../../features/findFriends/SeeIfFriendsAreGoing';
@@ -17,6 +9,7 @@ import { DiscountBadge } from '../badges/DiscountBadge';
 import { EventBookmarkButton } from '../eventBookmarks/EventBookmarkButton';
 import { onShareHandler } from '../eventShare/onShareHandler';
 import { useLineLimit } from '../texts/useLineLimit';
+import { useWrappingTexts } from '../texts/useWrappingTexts';
 import type { EventCardProps } from './EventCardProps';
 import { RatingButtons } from './RatingButtons';
 import { ShareButton } from './ShareButton';
@@ -34,7 +27,7 @@ export function EventDetails({ event, isAuthenticated, tracking, onPress }: Prop
   const { id, title, discountBadge, enabledSummary = false, showFriends, showSocialGraphIntro } = event;
   const lines = whenAndWhere(event);
   const limit = useLineLimit(1);
-  const { fontScale } = useWindowDimensions();
+  const wrapping = useWrappingTexts(MIN_TITLE_WIDTH);
   const row = [styles.row, !limit && styles.wrapped];
   const friends = showSocialGraphIntro ? (
     <View style={styles.friendsEntry}>
@@ -58,9 +51,7 @@ export function EventDetails({ event, isAuthenticated, tracking, onPress }: Prop
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={enabledSummary && styles.inPanel}>
       <View style={styles.header}>
-        <View style={[styles.headerStart, { flexBasis: MIN_TITLE_WIDTH * fontScale }]}>
-          {friends || titleText}
-        </View>
+        <View style={[styles.headerStart, wrapping]}>{friends || titleText}</View>
         <View style={styles.buttons}>
           <ShareButton
             onPress={() =>
@@ -129,7 +120,7 @@ const { regular, medium } = theme.config.tokens.fonts;
 const styles = StyleSheet.create({
   inPanel: { paddingHorizontal: 16, paddingBottom: 16 },
   header: { flexDirection: 'row', flexWrap: 'wrap' },
-  headerStart: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', paddingTop: 10 },
+  headerStart: { justifyContent: 'center', paddingTop: 10 },
   friendsEntry: { marginVertical: -8 },
   // The icons, not the space around them, end where the picture ends and leave their place to the next line.
   buttons: {

@@ -9,7 +9,7 @@ import { DiscountBadge } from '../badges/DiscountBadge';
 import { EventBookmarkButton } from '../eventBookmarks/EventBookmarkButton';
 import { CoverButton } from '../images/CoverButton';
 import { useLineLimit } from '../texts/useLineLimit';
-import { useLongWordWidth } from '../texts/useLongWordWidth';
+import { LONG_WORD_WIDTH, useWrappingTexts } from '../texts/useWrappingTexts';
 import type { EventCardProps } from './EventCardProps';
 import { useBadgeAndLabel } from './useBadgeAndLabel';
 import { whenAndWhere } from './whenAndWhere';
@@ -36,7 +36,7 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
   const { badge, label } = useBadgeAndLabel(event);
   const lines = whenAndWhere(event);
   const lineLimit = useLineLimit(1);
-  const detailsWidth = useLongWordWidth() + HEART_SIZE + (event.showFriends ? FRIEND_SIZE : 0);
+  const wrapping = useWrappingTexts(LONG_WORD_WIDTH, HEART_SIZE + (event.showFriends ? FRIEND_SIZE : 0));
   const row = [styles.row, !lineLimit && styles.wrapped];
   const line = (text: string | null | undefined, style?: StyleProp<TextStyle>) =>
     text ? (
@@ -90,7 +90,7 @@ export function SmallCard({ isReadAsOne, ...props }: Props) {
           </CoverButton>
         </View>
       )}
-      <View style={[styles.details, { flexBasis: detailsWidth }]}>
+      <View style={[styles.details, wrapping]}>
         <View style={styles.header}>
           <Text
             accessibilityRole={isReadAsOne ? 'text' : undefined}
@@ -141,7 +141,7 @@ const { regular, medium } = theme.config.tokens.fonts;
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: GAP },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
-  details: { flexGrow: 1, flexShrink: 1, minHeight: PICTURE_SIZE, gap: 2 },
+  details: { minHeight: PICTURE_SIZE, gap: 2 },
   header: { flexDirection: 'row', gap: 8 },
   // The icon, not the space around it, stands beside the title.
   buttons: {

@@ -1,6 +1,6 @@
 import { Box, HStack, Icon, icons, Pressable, Text, Toast, ToastTitle } from 'pellucine';
-import { useWindowDimensions } from 'react-native';
 import { useLineLimit } from '../../components/texts/useLineLimit';
+import { useWrappingTexts } from '../../components/texts/useWrappingTexts';
 import { type ScreenText, useT } from '../../translations/useT';
 import { OrganizerLogo } from './OrganizerLogo';
 
@@ -23,7 +23,6 @@ export function FollowOrganizerToast({
   onReviewPress,
 }: FollowOrganizerToastProps) {
   const t = useT();
-  const { fontScale } = useWindowDimensions();
   const isFollowed = type === 'followed';
   const message = isFollowed ? followedText(t, name) : t('Something went wrong on our end. Try again later.');
   return (
@@ -47,7 +46,7 @@ export function FollowOrganizerToast({
       </Box>
       {/* At large type the link stands below the message, which would have no room for whole words beside it. */}
       <HStack flex={1} flexWrap="wrap" alignItems="center" columnGap="$4" pointerEvents="box-none">
-        <Box pointerEvents="none" flexGrow={1} flexShrink={1} flexBasis={MESSAGE_WIDTH * fontScale}>
+        <Box pointerEvents="none" style={useWrappingTexts(MESSAGE_WIDTH)}>
           <ToastTitle numberOfLines={useLineLimit(2)} fontFamily="$regular">
             {message}
           </ToastTitle>

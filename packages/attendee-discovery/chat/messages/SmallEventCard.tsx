@@ -8,13 +8,14 @@ import {
   EventBookmarkButton,
   font,
   ImpressionableView,
+  LONG_WORD_WIDTH,
   SquarePicture,
   useAdEngagement,
   useLineLimit,
-  useLongWordWidth,
   usePressGuard,
   useSendEngagement,
   useT,
+  useWrappingTexts,
 } from 'attendee-common';
 import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
@@ -51,7 +52,7 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
   const sendEngagement = useSendEngagement();
   const titleLines = useLineLimit(2);
   const summaryLines = useLineLimit(3);
-  const detailsWidth = useLongWordWidth() + HEART_SPACE;
+  const wrapping = useWrappingTexts(LONG_WORD_WIDTH, HEART_SPACE);
   const tracked = { ...card, engagementMetadata: listing };
 
   const press = usePressGuard(() => {
@@ -95,7 +96,7 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
               aspectRatio={card.aspectRatio}
             />
           </ImpressionableView>
-          <View style={[styles.details, { flexBasis: detailsWidth }]}>
+          <View style={[styles.details, wrapping]}>
             <Text numberOfLines={titleLines} style={styles.title}>
               {title}
             </Text>
@@ -146,7 +147,7 @@ const HEART_SPACE = 42;
 const styles = StyleSheet.create({
   card: { gap: 8 },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  details: { flexGrow: 1, flexShrink: 1, gap: 2 },
+  details: { gap: 2 },
   // The icon, not the touch area around it, stands in the corner beside the title.
   heart: { position: 'absolute', top: -12, right: -10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -1,4 +1,11 @@
-import { fireAndForget, storage, useMixedLinkTo, useT, useUserReturn } from 'attendee-common';
+import {
+  fireAndForget,
+  storage,
+  useMixedLinkTo,
+  useT,
+  useUserReturn,
+  useWrappingTexts,
+} from 'attendee-common';
 import { HStack, Icon, icons, Pressable, Text, VStack } from 'pellucine';
 import { useEffect } from 'react';
 import { useGetUserInterests } from '../../data/interests/useGetUserInterests';
@@ -43,7 +50,7 @@ function InterestsCTA() {
     >
       <Icon as={icons.Heart} color="$white" fill="white" />
       {/* At large type the link moves below, so that the texts keep room for whole words. */}
-      <VStack flexGrow={1} flexShrink={1} flexBasis={120}>
+      <VStack style={useWrappingTexts(110)}>
         <Text bold color="$white">
           {t('Tell us what you love')}
         </Text>

@@ -1,4 +1,4 @@
-import { useLineLimit, useT } from 'attendee-common';
+import { useLineLimit, useT, useWrappingTexts } from 'attendee-common';
 import { HStack, Pressable, Text } from 'pellucine';
 import { type ReactNode, useState } from 'react';
 import { Animated, Dimensions, useWindowDimensions } from 'react-native';
@@ -18,8 +18,7 @@ const FADE_MS = 100;
 
 export function FriendRow({ userId, name, profilePictureUrl, badge, children }: Props) {
   const t = useT();
-  const window = useWindowDimensions();
-  const { width, height, margin } = computeRowDimensions(window.width);
+  const { width, height, margin } = computeRowDimensions(useWindowDimensions().width);
   const nameLines = useLineLimit(2);
   const [isPictureOpen, setIsPictureOpen] = useState(false);
   const [fadeAnim] = useState(() => new Animated.Value(0));
@@ -58,14 +57,7 @@ export function FriendRow({ userId, name, profilePictureUrl, badge, children }: 
         avatar
       )}
       {/* At large type the buttons move below, so that the name keeps room for whole words. */}
-      <HStack
-        flexGrow={1}
-        flexShrink={1}
-        flexBasis={80 * window.fontScale}
-        columnGap={8}
-        alignItems="center"
-        flexWrap="wrap"
-      >
+      <HStack style={useWrappingTexts(80)} columnGap={8} alignItems="center" flexWrap="wrap">
         <Text numberOfLines={nameLines} maxWidth="100%">
           {name}
         </Text>

@@ -5,10 +5,11 @@ import {
   useLineLimit,
   useMixedLinkTo,
   useT,
+  useWrappingTexts,
   withQuery,
 } from 'attendee-common';
 import { Box, Button, ButtonText, Card, HStack, Image, Pressable, Text, VStack } from 'pellucine';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { DEFAULT_AVATAR_URL } from '../../images/pictures';
 import spinner from '../../images/spinnerAnimation.json';
 import { VerificationBadge } from '../../images/VerificationBadge';
@@ -35,8 +36,6 @@ export function OrganizerProfileCard({ organizerId, eventId }: Props) {
     linkTo(withQuery('/contact_organizer', { id: organizerId, eventId }));
   }
 
-  const { fontScale } = useWindowDimensions();
-
   return (
     <Card variant="elevated">
       <VStack space="lg">
@@ -53,7 +52,7 @@ export function OrganizerProfileCard({ organizerId, eventId }: Props) {
             )}
           </Pressable>
           {/* Stands below the picture where it would break the words. */}
-          <VStack space="sm" flexGrow={1} flexShrink={1} flexBasis={NAME_WIDTH * fontScale}>
+          <VStack space="sm" style={useWrappingTexts(NAME_WIDTH)}>
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={organizer?.name || t('Organizer')}

@@ -1,4 +1,4 @@
-import { useLineLimit, useLongWordWidth, useT } from 'attendee-common';
+import { LONG_WORD_WIDTH, useLineLimit, useT, useWrappingTexts } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import { Text } from 'pellucine';
 import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
@@ -32,7 +32,7 @@ export function SmallEventCard({ event, testIds, onPress, onLikeEvent }: Props) 
   const uri = pictureOf(event.coverMedia);
   const titleLines = useLineLimit(2);
   const wraps = titleLines === undefined;
-  const bodyWidth = useLongWordWidth();
+  const wrapping = useWrappingTexts(LONG_WORD_WIDTH);
 
   return (
     <Pressable accessible={false} style={styles.card} onPress={() => onPress(event.eventId)}>
@@ -48,7 +48,7 @@ export function SmallEventCard({ event, testIds, onPress, onLikeEvent }: Props) 
           resizeMode="cover"
           style={styles.picture}
         />
-        <View style={[styles.body, { flexBasis: bodyWidth }]}>
+        <View style={[styles.body, wrapping]}>
           <Text
             testID={testIds.Name}
             numberOfLines={titleLines}
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     borderRadius: Sizes.radius.md,
     backgroundColor: 'lightgrey',
   },
-  body: { flexGrow: 1, flexShrink: 1, gap: Spacing.xs },
+  body: { gap: Spacing.xs },
   line: { flexDirection: 'row', alignItems: 'center' },
   wrapped: { flexWrap: 'wrap' },
   price: { columnGap: Spacing.sm, rowGap: Spacing.xs },
