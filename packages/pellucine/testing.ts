@@ -1,4 +1,4 @@
-import { fireEvent } from '@testing-library/react-native';
+import { act, fireEvent } from '@testing-library/react-native';
 import {
   type MeasureInWindowOnSuccessCallback,
   type MeasureOnSuccessCallback,
@@ -42,6 +42,9 @@ export function tap(
   isTaken ||= [...around].reverse().some(props => props.onStartShouldSetResponderCapture?.(event) === true);
   for (const props of around) props.onTouchStart?.(event);
   whileDown?.();
-  if (!isTaken) fireEvent.press(element, event);
-  for (const props of around) props.onTouchEnd?.(event);
+  // What comes of the press is rendered after the whole touch.
+  act(() => {
+    if (!isTaken) fireEvent.press(element, event);
+    for (const props of around) props.onTouchEnd?.(event);
+  });
 }

@@ -161,6 +161,7 @@ it('takes a place with the first tap while the keyboard is open', async () => {
   await openProfile();
   await press('Add a location');
   await press('Search for a location');
+  await pass(700);
   tap(screen.getByRole('button', { name: 'Miami, Florida' }), { isTyping: true });
   await pass(500);
   expect(screen.getByText(/Miami/)).toBeTruthy();

@@ -120,6 +120,7 @@ it('stores a picked city once the user has confirmed it', async () => {
 it('takes a place with the first tap while the keyboard is open', async () => {
   await openOnboarding();
   await press('Somewhere else');
+  await pass(700);
   tap(screen.getByRole('button', { name: 'Miami, Florida' }), { isTyping: true });
   await pass(500);
   expect(screen.getByText('Nice, Miami is great.')).toBeOnTheScreen();

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useRef } from 'react';
 import { Platform, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { pressJudge } from '../pressShield/PressJudge';
 import { PressShield } from '../pressShield/PressShield';
 import { PressShieldContext, type PressShieldHandle } from '../pressShield/PressShieldProps';
 import { Layer } from './host/Layer';
@@ -53,7 +54,10 @@ export function Overlay({
   );
 }
 
-/** A double tap neither answers the question that it has opened nor closes it, and presses nothing behind one that it has closed. */
+/**
+ * A double tap neither answers the question that it has opened nor closes it, and presses nothing behind one that it has
+ * closed. What the app opens by itself doesn't get the tap that was meant for the screen.
+ */
 function NewOverlayShield({ children }: { children: ReactNode }) {
   const { isShown } = usePresence();
   const shield = useRef<PressShieldHandle>(null);
@@ -62,7 +66,7 @@ function NewOverlayShield({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isShown) return;
     shownOverlays.add(shield);
-    shield.current?.contentChanged('opened');
+    shield.current?.contentChanged(pressJudge.hasJustActed() ? 'opened' : 'appeared');
     return () => {
       shownOverlays.delete(shield);
       shieldBehind?.current?.contentChanged('replaced');

@@ -81,14 +81,34 @@ test('a double tap opens a sheet and leaves it open, and another one closes it a
   expect(report).toHaveBeenCalledTimes(1);
 });
 
+test('a sheet that the app opens by itself takes no tap that was meant for the screen', () => {
+  const follow = jest.fn();
+  const reminder = (isOpen: boolean) => (
+    <Sheet name="Loved it?" isOpen={isOpen}>
+      <Pressable accessibilityLabel="Follow" onPress={follow} />
+    </Sheet>
+  );
+  render(reminder(false));
+  act(() => jest.advanceTimersByTime(1000));
+  screen.rerender(reminder(true));
+  act(() => jest.advanceTimersByTime(640));
+  tap(screen.getByLabelText('Follow'));
+  expect(follow).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(10));
+  tap(screen.getByLabelText('Follow'));
+  expect(follow).toHaveBeenCalledTimes(1);
+});
+
 test('an item of a menu that has just opened takes a press beside the trigger', () => {
   const report = jest.fn();
   render(
-    <Menu trigger={trigger => <Pressable {...trigger} accessibilityLabel="Options" />}>
-      <MenuItem onPress={report}>
-        <MenuItemLabel>Report ad</MenuItemLabel>
-      </MenuItem>
-    </Menu>,
+    <PressShield ref={createRef()}>
+      <Menu trigger={trigger => <Pressable {...trigger} accessibilityLabel="Options" />}>
+        <MenuItem onPress={report}>
+          <MenuItemLabel>Report ad</MenuItemLabel>
+        </MenuItem>
+      </Menu>
+    </PressShield>,
   );
   tap(screen.getByLabelText('Options'));
   act(() => jest.advanceTimersByTime(200));

@@ -18,6 +18,8 @@ interface Rule {
 export const CONTENT_CHANGES = {
   /** A new screen or sheet. Slow double taps are 600 ms apart, and a phone needs half of that to slide it in. */
   opened: { pauseMs: 650, prolongedFrom: 'end' },
+  /** A sheet that the app opens by itself. A tap can be meant for anything that lay there. */
+  appeared: { pauseMs: 650, isAnywhere: true },
   /** A screen that the user knows is back, maybe one of several that they go back through. */
   replaced: { pauseMs: 400 },
   /** A row or a control stands where another one stood. Taps 450 ms apart are deliberate, however long each one lasts. */
@@ -32,6 +34,9 @@ export type ContentChange = keyof typeof CONTENT_CHANGES;
 
 /** When each change has happened last. */
 export type ChangeTimes = Partial<Record<ContentChange, number>>;
+
+/** Some controls ask the phone something before they open a sheet. */
+const RESPONSE_MS = 1000;
 
 /** Fingers don't hit the same point twice. */
 const SAME_SPOT = 40;
@@ -62,6 +67,11 @@ export class PressJudge {
   /** Whether the finger is down for a press that is ignored. */
   get isIgnoring() {
     return this.current?.isIgnored === true;
+  }
+
+  /** Whether a press can have led to what happens now. */
+  hasJustActed() {
+    return now() - this.actedAt < RESPONSE_MS;
   }
 
   /** The finger was lifted, or, without a place, something else has taken the touch. */
