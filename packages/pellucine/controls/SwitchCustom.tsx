@@ -35,7 +35,6 @@ export function SwitchCustom({
 
   return (
     <Switch
-      accessible
       accessibilityLabel={label}
       accessibilityValue={{ text: isOn ? 'on' : 'off' }}
       thumbColor={thumb}

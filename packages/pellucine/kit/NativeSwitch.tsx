@@ -22,6 +22,8 @@ export function NativeSwitch({ onValueChange, ...props }: SwitchProps) {
 
   return (
     <Switch
+      // iOS reuses its switches. After one that was `accessible`, VoiceOver can't reach one that doesn't say so.
+      accessible
       {...props}
       onTouchStart={() => {
         touch.current = { isIgnored: pressJudge.isIgnoring };

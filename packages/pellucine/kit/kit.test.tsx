@@ -206,6 +206,11 @@ test('a switch takes its colours from the theme by position, and reports each ch
   expect(onToggle).toHaveBeenCalledWith(false);
 });
 
+test('a screen reader reaches each switch, also one that iOS reuses', () => {
+  render(<Switch />);
+  expect(screen.getByRole('switch')).toHaveProp('accessible', true);
+});
+
 test('a switch reports no change that an ignored touch has made, and each one without a touch', () => {
   const onToggle = jest.fn();
   const shield = createRef<PressShieldHandle>();
