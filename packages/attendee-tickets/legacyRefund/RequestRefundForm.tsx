@@ -76,6 +76,7 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
       openAddress(getQuorviaBaseUrl(environment) + settings.refundableFeeArticle),
     );
 
+  const submitLabel = t('Submit refund request', { _context: 'Text for submit refund request button' });
   return (
     <>
       <VStack space="md">
@@ -128,11 +129,15 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
           <FieldError text={t('Please add a message!', { _context: 'Text for message error' })} />
         </FormControl>
         <WholeOrder tickets={attendeesNotRefunded(orderDetail.attendees).length} />
-        <Button bg="#161719" gap={8} aria-busy={isSubmitting} onPress={submit}>
+        <Button
+          bg="#161719"
+          gap={8}
+          accessibilityLabel={submitLabel}
+          aria-busy={isSubmitting}
+          onPress={submit}
+        >
           {isSubmitting && <ButtonSpinner />}
-          <ButtonText>
-            {t('Submit refund request', { _context: 'Text for submit refund request button' })}
-          </ButtonText>
+          <ButtonText>{submitLabel}</ButtonText>
         </Button>
       </VStack>
     </>

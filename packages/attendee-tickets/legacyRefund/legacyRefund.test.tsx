@@ -93,7 +93,7 @@ describe('the form', () => {
     screen.getByText('Your request is for the whole order: 3 tickets.');
     submit();
     submit();
-    screen.getByRole('button', { name: 'Submit refund request', busy: true });
+    expect(screen.getByLabelText('Submit refund request')).toBeBusy();
     await pass();
     expect(backend.requestsTo('POST /refund_requests').map(({ data }) => data)).toEqual([
       {

@@ -34,6 +34,7 @@ export const TicketGeneralAttributesTextButton = ({
 }: TextProps & { isBusy?: boolean; onPress: () => void }) => (
   <Pressable
     accessibilityRole="button"
+    accessibilityLabel={title}
     aria-busy={isBusy}
     alignSelf="flex-start"
     justifyContent="center"

@@ -97,7 +97,7 @@ it('leads to the choice of the tickets although the service was out of reach at 
   await open();
   backend.faults.set(STATUS, 'hang');
   await press('Request refund');
-  screen.getByRole('button', { name: 'Request refund', busy: true });
+  expect(screen.getByLabelText('Request refund')).toBeBusy();
   backend.faults.clear();
   await pass(500);
   screen.getByText(FLOW);
