@@ -373,6 +373,7 @@ export { getDeviceLocale } from './translations/getDeviceLocale';
 export { getTextLocale } from './translations/getTextLocale';
 export { initI18n } from './translations/initI18n';
 export { setLocale } from './translations/setLocale';
+export { translationClient } from './translations/TranslationClient';
 export { t } from './translations/t';
 export { type ScreenText, useT } from './translations/useT';
 export { overrideUserAgent } from './userAgent/overrideUserAgent';

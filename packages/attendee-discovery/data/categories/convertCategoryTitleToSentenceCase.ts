@@ -1,4 +1,4 @@
-import { USER_CURRENT_LOCALE } from 'attendee-common';
+import { areTitlesGerman } from '../../formatting/areTitlesGerman';
 
 const FIXED_TITLES = [
   'LGBTQIA+',
@@ -12,8 +12,7 @@ const ACRONYM = /^[A-Z0-9&]{2,}$/;
 
 /** "Food & Drink" becomes "Food & drink". Acronyms and holidays such as "New Year's Eve" keep their capitals. */
 export function convertCategoryTitleToSentenceCase(title: string): string {
-  // German nouns have capitals.
-  if (USER_CURRENT_LOCALE.startsWith('de') || FIXED_TITLES.includes(title)) return title;
+  if (areTitlesGerman() || FIXED_TITLES.includes(title)) return title;
   const words: string[] = [];
   for (const word of title.split(' ')) words.push(recase(word, words.at(-1)));
   return words.join(' ');

@@ -1,3 +1,4 @@
+import { translationClient } from 'attendee-common';
 import { convertCategoryTitleToSentenceCase } from '../../data/categories/convertCategoryTitleToSentenceCase';
 import type { FeedBucket } from '../model/FeedBucket';
 import { type FeedSection, getFeedSectionProps } from '../model/FeedSection';
@@ -29,6 +30,7 @@ jest.mock('attendee-common', () => {
 });
 afterEach(() => {
   mockLocale = undefined;
+  jest.restoreAllMocks();
 });
 
 const events = (count: number) => Array.from({ length: count }, (_, index) => ({ eid: String(index + 1) }));
@@ -208,8 +210,12 @@ describe('titles', () => {
     expect(convertCategoryTitleToSentenceCase(title)).toBe(expected);
   });
 
-  it('leaves German titles as they come', () => {
-    mockLocale = 'de-AT';
+  it.each([
+    ['de-AT', ''],
+    ['pl-PL', 'de'],
+  ])('leaves German titles as they come on a phone in %s whose texts are in "%s"', (phone, texts) => {
+    mockLocale = phone;
+    jest.spyOn(translationClient, 'shownLocale', 'get').mockReturnValue(texts);
     const title = 'Beliebt bei deinen Freunden';
     expect(convertTitleToCustomCase(section('friends', { name: title })).title).toBe(title);
     expect(convertCategoryTitleToSentenceCase('Essen & Trinken')).toBe('Essen & Trinken');

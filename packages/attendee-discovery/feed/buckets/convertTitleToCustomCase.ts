@@ -1,4 +1,4 @@
-import { USER_CURRENT_LOCALE } from 'attendee-common';
+import { areTitlesGerman } from '../../formatting/areTitlesGerman';
 import { CityBrowseBucketKeys, GuidesBucketKey } from '../model/bucketKeys';
 import type { FeedSection } from '../model/FeedSection';
 import { FeedSectionDisplayStyle } from '../model/FeedSectionDisplayStyle';
@@ -20,8 +20,7 @@ export function convertTitleToCustomCase(section: FeedSection): FeedSection {
 }
 
 const keepsItsTitle = ({ data: { key }, displayStyle }: FeedSection) =>
-  // German nouns have capitals.
-  USER_CURRENT_LOCALE.startsWith('de') ||
+  areTitlesGerman() ||
   key === CityBrowseBucketKeys.PopularEvents ||
   key === GuidesBucketKey ||
   displayStyle === FeedSectionDisplayStyle.VibeListSection;
