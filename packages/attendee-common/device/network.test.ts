@@ -49,9 +49,22 @@ it.each([true, false])(
   },
 );
 
+it('stays offline while it asks again on the return to a network that leads nowhere', async () => {
+  request.mockReset().mockImplementation(() => new Promise(() => {}));
+  await jest.advanceTimersByTimeAsync(75_000);
+  expect(network.status()).toEqual({ isConnected: true, isInternetReachable: false });
+  const onChange = jest.fn();
+  const stop = network.subscribe(onChange);
+  leaveApp();
+  await returnToApp(3_600_000);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(onChange).not.toHaveBeenCalled();
+  stop();
+});
+
 it("takes Android's first report, which can come before it knows of any network, for a connection", () => {
-  report({ type: 'unknown', isConnected: false, isInternetReachable: false });
-  expect(network.status()).toEqual({ isConnected: true, isInternetReachable: null });
   report({ type: 'none', isConnected: false, isInternetReachable: false });
   expect(network.status()).toEqual({ isConnected: false, isInternetReachable: false });
+  report({ type: 'unknown', isConnected: false, isInternetReachable: false });
+  expect(network.status()).toEqual({ isConnected: true, isInternetReachable: null });
 });

@@ -38,12 +38,14 @@ function watchOnce() {
   // can't respond over https, so any status proves the connection.
   configure({ reachabilityUrl: settings.reachabilityUrl, reachabilityTest: async () => true });
   addEventListener(({ type, ...reported }) => {
-    // Android's first report can come before it knows of any network.
-    const isConnected = type === 'unknown' || reported.isConnected;
-    // On the user's return an overdue request of the library fails, because the phone has no network yet.
-    const isTooEarly = isConnected && (type === 'unknown' || !hasNetworkWoken());
-    const isInternetReachable =
-      reported.isInternetReachable || (isTooEarly ? null : reported.isInternetReachable);
+    const isConnected = type !== 'none';
+    // Android's first report can come before it knows of any network, and on the user's return an overdue request of
+    // the library fails, because the phone has no network yet.
+    const isTooEarly = type === 'unknown' || !hasNetworkWoken();
+    const answer = isTooEarly ? null : reported.isInternetReachable;
+    // Offline stays offline while the library asks again.
+    const wasUnreachable = latest.isConnected && latest.isInternetReachable === false;
+    const isInternetReachable = isConnected && (answer ?? (wasUnreachable ? false : null));
     if (isConnected === latest.isConnected && isInternetReachable === latest.isInternetReachable) return;
     latest = { isConnected, isInternetReachable };
     listeners.notify();
