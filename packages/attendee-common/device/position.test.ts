@@ -63,24 +63,34 @@ it.each`
 it.each([
   ['the new position on an iPhone that first reports where it was before a flight', true, gps, 3000],
   ['the old position if no other comes', false, network, 5000],
-])('takes %s', async (_what, hasNewFix, found, after) => {
+])('takes %s, whoever else asks meanwhile', async (_what, hasNewFix, found, after) => {
   poseAs('ios');
   const old = { coords: network, timestamp: Date.now() - 6 * 3_600_000 };
-  const report = (fix: object) => DeviceEventEmitter.emit('geolocationDidChange', fix);
+  let isObserving = false;
+  const report = (fix: object) => isObserving && DeviceEventEmitter.emit('geolocationDidChange', fix);
   const stopObserving = jest.fn();
   Object.assign(NativeModules.RNCGeolocation, {
-    startObserving: () => setTimeout(report, 0, old),
+    startObserving() {
+      isObserving = true;
+      setTimeout(report, 0, old);
+    },
     stopObserving,
   });
-  native.mockReset().mockImplementation((...args) => (args[1] as Callback)(old));
+  native.mockReset().mockImplementation((...args) => {
+    // The library stops observing for a request, and doesn't begin again.
+    isObserving = false;
+    (args[1] as Callback)(old);
+  });
   if (hasNewFix) setTimeout(() => report({ coords: gps, timestamp: Date.now() }), 3000);
 
   const answer = jest.fn();
   position.current(request).then(answer);
-  await jest.advanceTimersByTimeAsync(after - 1);
+  await jest.advanceTimersByTimeAsync(1000);
+  position.current(request).then(answer);
+  await jest.advanceTimersByTimeAsync(after - 1001);
   expect(answer).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
-  expect(answer.mock.calls).toEqual([[found]]);
+  expect(answer.mock.calls).toEqual([[found], [found]]);
   expect(stopObserving).toHaveBeenCalled();
 });
 

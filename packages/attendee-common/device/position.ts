@@ -25,8 +25,13 @@ export const position: Positioning = {
   async current(request) {
     // Left to itself, the library asks for the exact position again after the user has chosen "Approximate".
     Geolocation.setRNConfiguration({ skipPermissionRequests: true, enableBackgroundLocationUpdates: false });
+    if (Platform.OS !== 'android') {
+      fixOnIos ??= takeFix(request, { enableHighAccuracy: true }).finally(() => {
+        fixOnIos = undefined;
+      });
+      return fixOnIos;
+    }
     const exact = takeFix(request, { enableHighAccuracy: true });
-    if (Platform.OS !== 'android') return exact;
     // There, high accuracy means GPS, which finds nothing indoors or with the approximate permission.
     const approximate = takeFix(request, { enableHighAccuracy: false });
     // Its failure counts only if the exact one fails, too.
@@ -35,6 +40,9 @@ export const position: Positioning = {
     return Promise.race([exact, approximateLater.catch(() => exact)]).catch(() => approximate);
   },
 };
+
+/** Shared by all who ask meanwhile: another request to the library would end the watch of the first. */
+let fixOnIos: Promise<Position> | undefined;
 
 /** How long the exact position may take before the approximate one will do. */
 const GPS_LEAD_MS = 2000;
