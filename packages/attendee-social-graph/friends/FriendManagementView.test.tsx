@@ -1,5 +1,5 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
-import { shareSheet, storage } from 'attendee-common';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { setLocale, shareSheet, storage } from 'attendee-common';
 import { pass, recordAnalytics, signIn, signOut, swipeToPage } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, members, people } from 'simulator/services';
@@ -186,6 +186,15 @@ describe('a user who follows nobody', () => {
     expect(request).toHaveBeenCalledWith('contacts');
     expect(analytics.names).toContain('SyncContactsButtonClicked');
     expect(analytics.names).not.toContain('CantAccessContacts');
+  });
+
+  it('reads the invitation in their language, whose texts come after the app has started', async () => {
+    await openFriends({ user: people.noor });
+    await act(() => setLocale('de'));
+    const list = within(screen.getByTestId('following-list'));
+    const translated = list.queryAllByRole('button', { name: 'Freunde finden' });
+    await act(() => setLocale('en_US'));
+    expect(translated).toHaveLength(1);
   });
 
   it('is asked to invite friends after it', async () => {

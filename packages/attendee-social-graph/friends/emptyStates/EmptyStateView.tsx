@@ -19,15 +19,15 @@ export function EmptyStateView({ screenSetting }: { screenSetting: EmptyScreenSe
         h={pictureSize}
       />
       <Heading size="lg" textAlign="center">
-        {screenMessage}
+        {t(screenMessage)}
       </Heading>
       {screenMessage2 ? (
         <Text size="sm" textAlign="center" color="$lightTertiary">
-          {screenMessage2}
+          {t(screenMessage2)}
         </Text>
       ) : null}
       <Button mt="$2" px="$6" onPress={press}>
-        <ButtonText>{buttonText}</ButtonText>
+        <ButtonText>{t(buttonText)}</ButtonText>
       </Button>
     </VStack>
   );

@@ -1,4 +1,3 @@
-import { t } from 'attendee-common';
 import type { ImageSourcePropType } from 'react-native';
 import { emptyCrowdPicture, noFriendsPicture } from '../images/pictures';
 import { shareInviteLink } from '../shareInviteLink';
@@ -12,6 +11,7 @@ export const EmptyScreenTypes = {
 
 type EmptyScreenType = (typeof EmptyScreenTypes)[keyof typeof EmptyScreenTypes];
 
+/** The view translates the texts: when this file runs, the phone's language may not be known yet. */
 export interface EmptyScreenSetting {
   type: EmptyScreenType;
   screenMessage: string;
@@ -24,37 +24,35 @@ export interface EmptyScreenSetting {
 
 export const EMPTY_SETTING_FOLLOWING_NO_SYNC = createEmptySetting(
   EmptyScreenTypes.FOLLOWING_NO_SYNC,
-  t('Find and follow friends'),
+  'Find and follow friends',
   noFriendsPicture,
-  t('Find friends'),
+  'Find friends',
   undefined,
-  t(
-    'Start sharing events with friends who are already on Quorvia by syncing your phone contacts. You can change who you share with anytime.',
-  ),
+  'Start sharing events with friends who are already on Quorvia by syncing your phone contacts. You can change who you share with anytime.',
 );
 
 export const EMPTY_SETTING_FOLLOWING_WITH_FOLLOWERS = createEmptySetting(
   EmptyScreenTypes.FOLLOWING_WITH_FOLLOWERS,
-  t('Check out your followers or invite some friends'),
+  'Check out your followers or invite some friends',
   noFriendsPicture,
-  t('Send invites'),
+  'Send invites',
 );
 
 export const EMPTY_SETTING_FOLLOWING_NO_FOLLOWERS = createEmptySetting(
   EmptyScreenTypes.FOLLOWING_NO_FOLLOWERS,
-  t('Get the party started'),
+  'Get the party started',
   noFriendsPicture,
-  t('Send invites'),
+  'Send invites',
   shareInviteLink,
 );
 
 export const EMPTY_SETTING_FOLLOWER_EMPTY = createEmptySetting(
   EmptyScreenTypes.FOLLOWER_EMPTY,
-  t("You're the first to arrive!"),
+  "You're the first to arrive!",
   emptyCrowdPicture,
-  t('Send invites'),
+  'Send invites',
   shareInviteLink,
-  t('Invite some friends and start planning something fun together.'),
+  'Invite some friends and start planning something fun together.',
 );
 
 export const EMPTY_SETTING_DEFAULT = EMPTY_SETTING_FOLLOWING_NO_SYNC;
