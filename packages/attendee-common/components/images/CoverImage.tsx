@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
-import { hasNetworkWoken, networkIsAwake } from '../../device/userReturn';
+import { hasNetworkWoken, isUserAway, networkIsAwake } from '../../device/userReturn';
 import { fireAndForget } from '../../devTracker/fireAndForget';
 import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
 import { repeatIfCutOff } from '../../requests/repeatIfCutOff';
@@ -21,18 +21,12 @@ export function CoverImage(props: Props) {
   return <Attempt key={imageKey(props.source)} {...props} />;
 }
 
-function Attempt({ displayStyle, ...image }: Props) {
+function Attempt(props: Props) {
   const t = useT();
   const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) {
-    return (
-      <LostImage
-        url={imageKey(image.source)}
-        displayStyle={displayStyle}
-        onFound={() => setHasFailed(false)}
-      />
-    );
-  }
+  if (hasFailed) return <LostImage {...props} onFound={() => setHasFailed(false)} />;
+
+  const { displayStyle, ...image } = props;
   return (
     <Image
       accessibilityRole="image"
@@ -40,26 +34,19 @@ function Attempt({ displayStyle, ...image }: Props) {
         _context: 'For accessibility purposes: label for the event image',
       })}
       {...image}
-      onError={() => setHasFailed(true)}
+      onError={() => {
+        setHasFailed(true);
+        // Cut off when the user left the app, it fails only after their return.
+        if (!isUserAway() && !hasNetworkWoken()) networkIsAwake().then(() => setHasFailed(false));
+      }}
     />
   );
 }
 
-interface LostImageProps extends Pick<Props, 'displayStyle'> {
-  url?: string;
-  onFound: () => void;
-}
-
 /** Keeps the placeholder until the picture has come. */
-function LostImage({ url = '', displayStyle, onFound }: LostImageProps) {
-  const load = useEffectEvent(() =>
-    fireAndForget('loadLostImage', () => repeatIfCutOff(() => Image.prefetch(url)).then(onFound)),
-  );
-  useRetryOnReturn(true, () => load());
-  useEffect(() => {
-    // The phone has cut it off, and says so only after the user's return.
-    if (!hasNetworkWoken()) networkIsAwake().then(() => load());
-  }, []);
+function LostImage({ source, displayStyle, onFound }: Props & { onFound: () => void }) {
+  const load = () => repeatIfCutOff(() => Image.prefetch(imageKey(source) ?? '')).then(onFound);
+  useRetryOnReturn(true, () => fireAndForget('loadLostImage', load));
   return <FallbackImage displayStyle={displayStyle} />;
 }
 

@@ -77,6 +77,17 @@ it('tries a picture again that was under way when the user left the app', async 
   expect(screen.getByTestId('event-image-with-focal-point')).toBeOnTheScreen();
 });
 
+it('loads a picture only once that was lost while the user was away', async () => {
+  const load = jest.spyOn(Image, 'prefetch').mockReset().mockResolvedValue(true);
+  render(<ImageWithFocalPoint source={{ uri: '/a.png' }} containerWidth={32} containerHeight={32} />);
+  leaveApp();
+  fireEvent(screen.getByTestId('event-image-with-focal-point'), 'error');
+  await returnToApp();
+  await pass(1000);
+  expect(screen.getByTestId('event-image-with-focal-point')).toBeOnTheScreen();
+  expect(load).toHaveBeenCalledTimes(1);
+});
+
 it('shows a cover, or a placeholder without one', () => {
   render(<ImageWithFallback url="https://img.example/a.png" />);
   fireEvent(screen.getByTestId('event-image'), 'error');
