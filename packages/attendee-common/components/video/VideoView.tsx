@@ -1,4 +1,4 @@
-import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ComponentRef, type Ref, useCallback, useEffect, useImperativeHandle, useRef } from 'react';
 import { AppState, findNodeHandle, requireNativeComponent, UIManager, type ViewProps } from 'react-native';
 
 export interface VideoPlayer {
@@ -26,28 +26,17 @@ type NativeVideo = ComponentRef<typeof NativeVideoView>;
 /** Pauses while the user is away from the app, and then goes on unless it has been paused meanwhile. */
 export function VideoView({ playerRef, ...video }: Props) {
   const view = useRef<NativeVideo>(null);
-  const isPlaying = useRef(true);
-
-  useImperativeHandle(
-    playerRef,
-    () => ({
-      pause() {
-        isPlaying.current = false;
-        sendCommand(view.current, 'pause');
-      },
-      resume() {
-        isPlaying.current = true;
-        sendCommand(view.current, AppState.currentState === 'active' ? 'resume' : 'pause');
-      },
-    }),
-    [],
-  );
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', state => {
-      if (isPlaying.current) sendCommand(view.current, state === 'active' ? 'resume' : 'pause');
-    });
-    return () => subscription.remove();
+  const isPaused = useRef(false);
+  const send = useCallback((isPausedNow?: boolean) => {
+    isPaused.current = isPausedNow ?? isPaused.current;
+    sendCommand(view.current, isPaused.current || AppState.currentState !== 'active' ? 'pause' : 'resume');
   }, []);
+
+  useImperativeHandle(playerRef, () => ({ pause: () => send(true), resume: () => send(false) }), [send]);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', () => send());
+    return () => subscription.remove();
+  }, [send]);
 
   return <NativeVideoView ref={view} {...video} style={{ width: video.width, height: video.height }} />;
 }

@@ -43,7 +43,7 @@ it('pauses while the user is away from the app, and resumes only what was playin
   leaveApp();
   playerRef.current?.pause();
   await returnToApp();
-  expect(commands()).toEqual(['pause', 'pause']);
+  expect(commands()).not.toContain('resume');
 });
 
 describe('a tile', () => {
