@@ -409,7 +409,10 @@ describe('the picture', () => {
     await pass(500);
     expect(screen.getByRole('button', { name: 'Update picture' })).toBeEnabled();
     backend.faults.clear();
+    // The end of the upload must not have the next user's record loaded anew: the form would close.
+    backend.faults.set('GET /users/me', 'hang');
     await pass(500);
+    expect(screen.getByLabelText('First name')).toBeOnTheScreen();
     expect(backend.requestsTo('POST /media/upload')).toEqual([]);
     expect(sent()).toEqual([]);
   });

@@ -15,7 +15,7 @@ interface ProfileAvatarProps {
 export function ProfileAvatar({ firstName, lastName, avatarUrl, size = 96 }: ProfileAvatarProps) {
   const t = useT();
   const { localAvatar } = useProfileContext();
-  const picture = localAvatar ?? avatarUrl;
+  const picture = localAvatar || avatarUrl;
   const initials = initialsOf(firstName, lastName);
   const pictureLabel = t('Profile picture');
   return (

@@ -1,13 +1,12 @@
-import { useIsMutating } from '@tanstack/react-query';
-import { LoadingSpinner, useSession, useT } from 'attendee-common';
+import { LoadingSpinner, useT } from 'attendee-common';
 import { Center, Pressable, Text } from 'pellucine';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProfileAvatar } from '../../avatars/ProfileAvatar';
+import { useProfileContext } from '../../data/account/ProfileContext';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { GalleryPicker } from './GalleryPicker';
-import { pictureKey } from './useGalleryPicker';
 
 interface Props {
   firstName: string;
@@ -19,10 +18,8 @@ interface Props {
 export function AvatarSection(user: Props) {
   const t = useT();
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const session = useSession();
-  // A change outlives the screen that began it.
-  const isBusy = useIsMutating({ mutationKey: pictureKey(session) }) > 0;
-  const isDeletingImage = useIsMutating({ mutationKey: pictureKey(session, 'deletion') }) > 0;
+  const { localAvatar } = useProfileContext();
+  const isBusy = localAvatar !== null;
 
   function openSheet() {
     trackEvent({ action: HEAP_EVENTS.OPEN_EDIT_PICTURE });
@@ -38,7 +35,7 @@ export function AvatarSection(user: Props) {
         onPress={openSheet}
       >
         <ProfileAvatar {...user} />
-        {isDeletingImage && (
+        {localAvatar === '' && (
           <View style={styles.deleting}>
             <LoadingSpinner size="large" color="$white" />
           </View>

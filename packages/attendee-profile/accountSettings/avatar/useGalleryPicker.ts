@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import {
   AccountChangedError,
   imagePicker,
@@ -6,7 +5,6 @@ import {
   type PickedImage,
   type PickedImages,
   useOneAtATime,
-  useSession,
   useT,
   whileSameAccount,
 } from 'attendee-common';
@@ -18,13 +16,6 @@ import { trackEvent } from '../../telemetry/telemetry';
 import { useToastWithIcon } from '../../toasts/useToastWithIcon';
 import { requestCameraPermission } from './requestCameraPermission';
 
-/** Of the mutations that change the picture. A former user's are none of the next one's. */
-export const pictureKey = (session: number, ...change: ('upload' | 'deletion')[]) => [
-  'picture',
-  session,
-  ...change,
-];
-
 /** In pixels. The largest avatar takes a third of it. */
 const MAX_SIDE = 1024;
 
@@ -34,15 +25,6 @@ export function useGalleryPicker(handleCloseActionSheet: () => void) {
   const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
   const { setLocalAvatar } = useProfileContext();
   const { updateUserData } = useUpdateUserData();
-  const session = useSession();
-  const upload = useMutation({
-    mutationKey: pictureKey(session, 'upload'),
-    mutationFn: async (picture: PickedImage) => updateUserData({ imageId: await uploadPicture(picture) }),
-  });
-  const deletion = useMutation({
-    mutationKey: pictureKey(session, 'deletion'),
-    mutationFn: () => updateUserData({ imageId: '' }),
-  });
   // Shared by the three: two pickers would open one above the other.
   const [run] = useOneAtATime((change: () => Promise<void>) => change());
 
@@ -71,21 +53,21 @@ export function useGalleryPicker(handleCloseActionSheet: () => void) {
       if (picture) await changePicture(picture);
     } catch (error) {
       reportFailure('Error during media selection:', error);
-      setLocalAvatar(null);
     }
   }
 
   async function changePicture(picture: PickedImage) {
     trackEvent({ action: HEAP_EVENTS.PICTURE_CHANGE_REQUESTED });
     if (picture.uri) setLocalAvatar(picture.uri);
-    await upload.mutateAsync(picture);
+    await updateUserData({ imageId: await uploadPicture(picture) });
     trackEvent({ action: HEAP_EVENTS.PICTURE_CHANGE_SUCCESS });
   }
 
   async function deleteImage() {
     handleCloseActionSheet();
+    setLocalAvatar('');
     try {
-      await deletion.mutateAsync();
+      await updateUserData({ imageId: '' });
       trackEvent({ action: HEAP_EVENTS.DELETE_PHOTO });
     } catch (error) {
       reportFailure('Error deleting user profile image:', error);
@@ -94,7 +76,9 @@ export function useGalleryPicker(handleCloseActionSheet: () => void) {
 
   function reportFailure(message: string, error: unknown) {
     Logger.log(message, error);
-    if (!(error instanceof AccountChangedError)) showToast('error');
+    if (error instanceof AccountChangedError) return;
+    setLocalAvatar(null);
+    showToast('error');
   }
 
   return {

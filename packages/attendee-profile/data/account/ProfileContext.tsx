@@ -1,6 +1,6 @@
 import { CancelledError, type QueryClient, skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
-import { onSessionChange, useStableCallback, whileSameAccount } from 'attendee-common';
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import { useStableCallback, whileSameAccount } from 'attendee-common';
+import { createContext, type ReactNode, useContext } from 'react';
 import { SignInMethods, userLookupApi } from './accountApi';
 
 interface ProfileContextValue {
@@ -13,7 +13,7 @@ interface ProfileContextValue {
   checkSoftAccount(email: string): Promise<void>;
   /** Returns the last answer, or waits for the first. Rejects when the look-up fails. */
   findHasPassword(email: string): Promise<boolean>;
-  /** The picture that the user has just chosen, until the server's takes its place. */
+  /** The picture that the user has just chosen, until the server's takes its place. Empty while theirs is deleted. */
   localAvatar: string | null;
   setLocalAvatar(uri: string | null): void;
 }
@@ -30,8 +30,11 @@ export function ProfileContextProvider({ children }: { children: ReactNode }) {
   const client = useQueryClient();
   // In the cache, because the host can open the form for a first password in a root of its own.
   const { data: hasPassword } = useQuery<boolean>({ queryKey: HAS_PASSWORD_QUERY_KEY, queryFn: skipToken });
-  const [localAvatar, setLocalAvatar] = useState<string | null>(null);
-  useEffect(() => onSessionChange(() => setLocalAvatar(null)), []);
+  // Also for the other roots, and for a screen that is opened again before the picture has been uploaded.
+  const { data: localAvatar = null } = useQuery<string | null>({
+    queryKey: LOCAL_AVATAR_QUERY_KEY,
+    queryFn: skipToken,
+  });
 
   async function setHasPassword(isSet: boolean) {
     // A look-up that began before would bring the old state back.
@@ -55,7 +58,7 @@ export function ProfileContextProvider({ children }: { children: ReactNode }) {
         checkSoftAccount,
         findHasPassword: email => findHasPassword(client, email),
         localAvatar,
-        setLocalAvatar,
+        setLocalAvatar: uri => client.setQueryData(LOCAL_AVATAR_QUERY_KEY, uri),
       }}
     >
       {children}
@@ -64,6 +67,7 @@ export function ProfileContextProvider({ children }: { children: ReactNode }) {
 }
 
 const HAS_PASSWORD_QUERY_KEY = ['hasPassword'];
+const LOCAL_AVATAR_QUERY_KEY = ['localAvatar'];
 
 async function findHasPassword(client: QueryClient, email: string): Promise<boolean> {
   try {

@@ -24,7 +24,7 @@ export function useUpdateUserData() {
       const saved = {
         ...parts,
         ...(name && { name }),
-        ...(imageId !== undefined && { avatarUrl: localAvatar ?? undefined }),
+        ...(imageId !== undefined && { avatarUrl: localAvatar || undefined }),
       };
       client.setQueryData<UserBasicInfo>(USER_BASIC_INFO_QUERY_KEY, user => user && { ...user, ...saved });
     },
