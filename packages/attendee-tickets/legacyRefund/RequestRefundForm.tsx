@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { accountQueryClient, fireAndForget, openAddress, useAccountMutation, useT } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import {
@@ -25,7 +25,7 @@ import {
   TicketGeneralAttributesTextButton,
   TicketVerticalGroup,
 } from '../screenFrame/attributeTexts/TicketGeneralAttributes';
-import type { TicketsScreenProps } from '../TicketsRoutes';
+import type { RefundRequestOutcome, TicketsScreenProps } from '../TicketsRoutes';
 import { FieldError } from './FieldError';
 import { ReasonControl } from './ReasonControl';
 import { sendRefundRequest } from './sendRefundRequest';
@@ -49,17 +49,26 @@ export function RequestRefundForm({ orderDetail }: { orderDetail: ClientOrder })
 
   const isSubmitting = useIsRequestingRefund(orderDetail.id);
   const mutationKey = refundRequestKey(orderDetail.id);
-  const { mutate: send } = useAccountMutation({
+  const ticketAfter = (outcome: RefundRequestOutcome) => ({
+    order_id: orderDetail.id,
+    refundRequest: { outcome },
+  });
+  // Merged, because a ticket that still awaits answers has to go on hiding its code.
+  const close = (outcome: RefundRequestOutcome) =>
+    navigation.popTo('TicketDetails', ticketAfter(outcome), { merge: true });
+  const { mutate: send, data: lastOutcome } = useAccountMutation({
     mutationKey,
     mutationFn: sendRefundRequest,
     onSuccess(outcome) {
-      const ticket = { order_id: orderDetail.id, refundRequest: { outcome } };
-      // Merged, because a ticket that still awaits answers has to go on hiding its code.
-      if (navigation.isFocused()) navigation.popTo('TicketDetails', ticket, { merge: true });
+      if (navigation.isFocused()) close(outcome);
       // Whoever has gone on without waiting still has to know of a failure, and a ticket in sight of both.
       else if (outcome !== 'sent' || isTicketInSight())
-        navigation.navigate('TicketDetails', ticket, { merge: true, pop: true });
+        navigation.navigate('TicketDetails', ticketAfter(outcome), { merge: true, pop: true });
     },
+  });
+  // Another screen may have been in front when the response came. Back here, the user could send the request again.
+  useFocusEffect(() => {
+    if (lastOutcome === 'sent') close(lastOutcome);
   });
 
   function submit() {

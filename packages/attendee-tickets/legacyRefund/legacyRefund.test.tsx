@@ -2,6 +2,7 @@ import {
   createNavigationContainerRef,
   NavigationContainer,
   NavigationIndependentTree,
+  StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
@@ -161,6 +162,21 @@ describe('the form', () => {
     await act(async () => navigation.goBack());
     await act(async () => accept());
     await pass();
+    expect(stack()).toEqual([
+      ['MyTickets', undefined],
+      ['TicketDetails', { ...ticket, refundRequest: { outcome: 'sent' } }],
+    ]);
+  });
+
+  it('has closed for a user who comes back to it from another screen once the request has been sent', async () => {
+    let accept = () => {};
+    host.override('HTTPClientBridge', 'post', () => new Promise(resolve => (accept = () => resolve({}))));
+    await fillIn();
+    submit();
+    await act(async () => navigation.dispatch(StackActions.push('MyTickets')));
+    await act(async () => accept());
+    await pass();
+    await act(async () => navigation.goBack());
     expect(stack()).toEqual([
       ['MyTickets', undefined],
       ['TicketDetails', { ...ticket, refundRequest: { outcome: 'sent' } }],
