@@ -11,7 +11,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Linking } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
-import { LocationProvider } from '../../location/LocationProvider';
+import { LocationContext, type LocationState } from '../../location/LocationProvider';
 import { ReminderProvider } from '../../reminders/ReminderProvider';
 import type { DestinationEvent } from '../model/DestinationEvent';
 import { mapEvent } from '../model/mapEvent';
@@ -249,14 +249,21 @@ describe('the list card', () => {
   });
 });
 
-it('shows the price in the language that arrives while the card is mounted', async () => {
+it('shows the price and the distance in the language that arrives while the card is mounted', async () => {
+  const coordinates = { latitude: 40, longitude: -74 };
+  const location = { name: 'Here', location_type: 'gps', coordinates };
+  const event = eventWith({
+    ticket_availability: { is_free: true },
+    primary_venue: { address: { latitude: '40', longitude: '-74' } },
+    distance: '0mi from you',
+  });
   await renderInRoot(
     <HiddenEventsProvider>
-      <LocationProvider>
+      <LocationContext value={{ location } as LocationState}>
         <EventBookmarksProvider identifier="test">
           <ReminderProvider>
             <DiscoveryEventCard
-              event={eventWith({ ticket_availability: { is_free: true } })}
+              event={event}
               size="full"
               surface="feed"
               screen="Feed"
@@ -264,10 +271,11 @@ it('shows the price in the language that arrives while the card is mounted', asy
             />
           </ReminderProvider>
         </EventBookmarksProvider>
-      </LocationProvider>
+      </LocationContext>
     </HiddenEventsProvider>,
   );
   expect(screen.getByText('Free')).toBeOnTheScreen();
   await act(() => setLocale('de'));
   expect(screen.getByText('Kostenlos')).toBeOnTheScreen();
+  expect(screen.getByText('0mi entfernt')).toBeOnTheScreen();
 });
