@@ -4,15 +4,13 @@ import { failureAttributes } from '../../telemetry/failureAttributes';
 import { telemetry } from '../../telemetry/telemetry';
 import { getNotificationChannels } from './getNotificationChannels';
 
-export const CHANNELS_QUERY_KEY = ['getNotificationChannels'];
-
-/** Of the mutations that save a switch. A former user's are none of the next one's. */
-export const channelMutationKey = (session: number) => ['notificationChannel', session];
+/** With the session also of the mutations that save a switch: a former user's are none of the next one's. */
+export const CHANNELS_KEY = ['getNotificationChannels'];
 
 /** Fetched anew each time the screen is shown. */
 export function useGetNotificationPreferencesData() {
   return useAccountQuery({
-    queryKey: CHANNELS_QUERY_KEY,
+    queryKey: CHANNELS_KEY,
     queryFn: async () => {
       await changesSaved();
       return telemetry.traceRequest(IO_REQUEST_TRACES.GET_NOTIFICATION_CHANNELS, getNotificationChannels, {
@@ -26,7 +24,7 @@ export function useGetNotificationPreferencesData() {
 /** The user may come back while the platform is still saving a switch, and has its former position. */
 async function changesSaved(): Promise<void> {
   const mutations = accountQueryClient.getMutationCache();
-  const mutationKey = channelMutationKey(currentSession());
+  const mutationKey = [...CHANNELS_KEY, currentSession()];
   const isSaving = () => mutations.find({ mutationKey, status: 'pending' }) !== undefined;
   if (!isSaving()) return;
   await new Promise<void>(resolve => {

@@ -1,10 +1,4 @@
-import {
-  AccountChangedError,
-  accountQueryClient,
-  confirmWrite,
-  useAccountMutation,
-  useSession,
-} from 'attendee-common';
+import { AccountChangedError, confirmWrite, useAccountMutation, useSession } from 'attendee-common';
 import { useRef, useState } from 'react';
 import { Alert } from 'react-native';
 import {
@@ -12,10 +6,7 @@ import {
   type NotificationChannel,
 } from '../../data/notificationPreferences/getNotificationChannels';
 import { updateNotificationChannelsState } from '../../data/notificationPreferences/updateNotificationChannelsState';
-import {
-  CHANNELS_QUERY_KEY,
-  channelMutationKey,
-} from '../../data/notificationPreferences/useGetNotificationPreferencesData';
+import { CHANNELS_KEY } from '../../data/notificationPreferences/useGetNotificationPreferencesData';
 import { trackNotificationTypeToggled } from './preferencesAnalytics';
 
 /** Switches at once, saves in the background, and returns to the last saved position when that fails. */
@@ -25,10 +16,12 @@ export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
   const saved = useRef(isActive);
   const session = useSession();
   const { mutate } = useAccountMutation({
-    mutationKey: channelMutationKey(session),
+    mutationKey: [...CHANNELS_KEY, session],
     mutationFn: (activate: boolean) => save({ id, activate }),
     // A switch saves one change after the other, so that the last one also wins on the platform.
     scope: { id: `notification channel ${id} in session ${session}` },
+    // A refresh that is under way would bring the former position back.
+    onMutate: (_activate, { client }) => client.cancelQueries({ queryKey: CHANNELS_KEY }),
     onSuccess: (_response, activate) => {
       saved.current = activate;
     },
@@ -40,8 +33,6 @@ export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
   function toggle(activate: boolean) {
     trackNotificationTypeToggled(title, activate);
     setIsOn(activate);
-    // A refresh that is under way would bring the former position back.
-    accountQueryClient.cancelQueries({ queryKey: CHANNELS_QUERY_KEY });
     // Called only if no later change is waiting.
     mutate(activate, { onError: () => setIsOn(saved.current) });
   }
