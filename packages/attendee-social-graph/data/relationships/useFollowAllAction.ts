@@ -22,10 +22,6 @@ export function useFollowAllAction() {
   const client = useQueryClient();
   const { showToast } = useToastNotification();
 
-  function refetch() {
-    for (const key of LISTS) client.invalidateQueries({ queryKey: [key] });
-  }
-
   return useMutation({
     mutationFn: () => whileSameAccount(SocialGraphHttpClient.followAll()),
     async onMutate() {
@@ -41,17 +37,17 @@ export function useFollowAllAction() {
       }
       return snapshots;
     },
-    onSuccess() {
-      // A single follow may have refetched the lists before the service had followed everybody.
-      const { data, fetchStatus } = client.getQueryState<FriendListItem[]>([SUGGESTIONS_KEY]) ?? {};
-      if (data?.length || fetchStatus === 'fetching') refetch();
-    },
     onError(error, _input, snapshots) {
       if (error instanceof AccountChangedError) return;
       Logger.log('Error following user', getLoggableMessage(error));
       showToast({ message: t('Something went wrong. Please try again later.') });
       restoreSnapshots(client, snapshots);
-      refetch();
+    },
+    onSettled() {
+      // There are suggestions again after a failure, and if a single follow has refetched them meanwhile.
+      const { data, fetchStatus } = client.getQueryState<FriendListItem[]>([SUGGESTIONS_KEY]) ?? {};
+      if (!data?.length && fetchStatus !== 'fetching') return;
+      for (const key of LISTS) client.invalidateQueries({ queryKey: [key] });
     },
   });
 }
