@@ -2,16 +2,25 @@ import {
   FollowOrganizerReminderSheet,
   LocationReminder,
   NotificationReminderBottomSheet,
+  type QVLocation,
 } from 'attendee-common';
+import { beginLocationChoice } from '../location/beginLocationChoice';
 import { useLocation } from '../location/LocationProvider';
 import { FollowOrganizerCloseReason } from './FollowOrganizerCloseReason';
 import { useReminders } from './ReminderProvider';
 
 export function ReminderSheets() {
   const reminders = useReminders();
-  const { initialLocationChecked } = useLocation();
+  const { initialLocationChecked, setLocation } = useLocation();
   const { eventName, organizerId, organizerName, organizerLogoUrl, showBadge } =
     reminders.organizerFollowMetadata;
+
+  /** The home screen ignores what the host announces after a link with a place. */
+  function searchAt(chosen: QVLocation) {
+    beginLocationChoice();
+    setLocation(chosen);
+  }
+
   return (
     <>
       <NotificationReminderBottomSheet
@@ -23,6 +32,7 @@ export function ReminderSheets() {
           showLocationReminderSheet={reminders.showLocationReminderSheet}
           handleOpenLocationReminderSheet={reminders.handleShowLocationReminder}
           handleCloseLocationReminderSheet={reminders.handleCloseLocationReminder}
+          onChoose={searchAt}
         />
       )}
       {eventName && organizerId && organizerName ? (

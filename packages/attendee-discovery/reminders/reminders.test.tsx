@@ -50,6 +50,15 @@ it('opens no location reminder when the permission check fails', async () => {
   expect(isShown(LOCATION)).toBe(false);
 });
 
+it('takes the tab to the location that the user sets, also after a link to another place', async () => {
+  await skipLocationStep();
+  await openDiscover({ locationSlug: 'il--chicago' });
+  expect(screen.getByTestId('search-overlay')).toHaveTextContent(/in Chicago/);
+  await press('Search for a location');
+  await press('Miami, Florida');
+  expect(screen.getByTestId('search-overlay')).toHaveTextContent(/in Miami/);
+});
+
 describe('the follow-organizer reminder', () => {
   beforeEach(async () => {
     host.state.featureFlags.enable_organizer_recommendation_sheet = true;

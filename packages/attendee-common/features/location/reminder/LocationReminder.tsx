@@ -21,6 +21,8 @@ interface LocationReminderProps {
   handleOpenLocationReminderSheet: () => void;
   /** The reminder is to be closed: the user has dismissed it, or has chosen a location. */
   handleCloseLocationReminderSheet: () => void;
+  /** Called with the chosen location, which the host announces as well. */
+  onChoose?: (location: QVLocation) => void;
   showNotNowButton?: boolean;
   /** Heights of the reminder in percent of the screen; without them it is as high as its content. */
   customSnapPoints?: readonly number[];
@@ -31,6 +33,7 @@ export function LocationReminder({
   showLocationReminderSheet,
   handleOpenLocationReminderSheet,
   handleCloseLocationReminderSheet,
+  onChoose,
   showNotNowButton = true,
   customSnapPoints,
 }: LocationReminderProps) {
@@ -61,6 +64,7 @@ export function LocationReminder({
 
   function handleLocationChange(chosen: QVLocation) {
     setSelectedLocation(chosen);
+    onChoose?.(chosen);
     setLocation(chosen);
     setIsSearching(false);
     close();
