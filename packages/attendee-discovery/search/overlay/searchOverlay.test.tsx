@@ -552,6 +552,18 @@ describe('choosing a place', () => {
     expect(lastSearch()).toMatchObject({ q: 'folk', places: [cities.london.id] });
   });
 
+  it('offers all recent places again after a search that was closed while typing', async () => {
+    await openDiscover();
+    await openEventField();
+    await openLocationField();
+    await typePlace('Mia');
+    expect(screen.queryByTestId('recent-location-button-0')).toBeNull();
+    await pressButton('Close');
+    await openEventField();
+    await openLocationField();
+    expect(screen.getByTestId('recent-location-button-0')).toHaveTextContent('London');
+  });
+
   it('looks up places only after a pause', async () => {
     await openDiscover();
     await openEventField();

@@ -33,7 +33,7 @@ export function useSearchOverlay({
   isActiveSearch,
   didTapInitiateSearchButton,
 }: SearchOverlayOptions) {
-  const { location } = useLocation();
+  const { location, setLocationInput } = useLocation();
   const { eventSearchState, setEventSearchState, startAtChosenPlace } = useSearchContext();
   const { searchInput, setSearchInput } = useSearchInput();
   const toast = useLocationChangeToast();
@@ -51,6 +51,7 @@ export function useSearchOverlay({
 
   function close() {
     setSearchInput('');
+    setLocationInput('');
     open(undefined);
   }
 
