@@ -64,6 +64,16 @@ it('opens an event once for a double press, and reports it with the rank of an u
   ]);
 });
 
+it('opens a saved event as saved', async () => {
+  host.state.bookmarks = ['1'];
+  await showResults(1);
+  await pass();
+  fireEvent.press(screen.getByRole('imagebutton'));
+  expect(actions.onPressEventCard.mock.calls).toMatchObject([
+    [{ partialEventListing: { isBookmarked: true } }],
+  ]);
+});
+
 it('describes the date, the other dates and the place', async () => {
   const events = [
     resultOf('1', {

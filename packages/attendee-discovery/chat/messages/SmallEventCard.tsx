@@ -19,6 +19,7 @@ import {
 } from 'attendee-common';
 import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { useIsEventBookmarked, withBookmark } from '../../events/cards/bookmarkLookups';
 import { trackCardClick, trackHeartPress } from '../../events/cards/cardAnalytics';
 import { getEventAccessibilityLabel } from '../../events/cards/getEventAccessibilityLabel';
 import { getEventCardProps } from '../../events/cards/getEventCardProps';
@@ -40,7 +41,7 @@ export const SmallEventCard = memo(function SmallEventCard({ event, isAuthentica
   'use no memo';
   const t = useT();
   const card = getEventCardProps(
-    event,
+    withBookmark(event, useIsEventBookmarked(event.eventId)),
     isAuthenticated,
     HEAP_CATEGORIES.SEARCH,
     actions.onPressEventCard,
