@@ -373,7 +373,8 @@ describe('the map', () => {
     await open(overlayList);
     moveMap({ latitude: 51.5, longitude: -0.1 });
     await press(APPLY);
-    expect(state.location?.name).toBe('London');
+    expect(screen.getByTestId('selected-location')).toHaveTextContent('London');
+    act(() => state.setLocationPermissionGranted(true));
     await press('current-location-button-with-permission');
     expect(state.location?.name).toBe('Chicago');
   });

@@ -12,10 +12,12 @@ export function calculateDistance(lat1: number, lon1: number, lat2: number, lon2
 }
 
 /** Such as "2.9km from you" or "3mi from central Chicago". */
-export function formatDistance(kilometres: number, cityName?: string | null): string {
+export function formatDistance(kilometres: number, cityName?: string | null, isMapPoint = false): string {
   const place = cityName
     ? t('from central {cityName}', { cityName, _context: 'Distance from a specific city' })
-    : t('from you', { _context: 'Distance from user location' });
+    : isMapPoint
+      ? t('from the chosen point', { _comment: 'Distance from a point on the map' })
+      : t('from you', { _context: 'Distance from user location' });
   const [value, unit] = locales.usesMetricSystem() ? [kilometres, 'km'] : [kilometres * MILES_PER_KM, 'mi'];
   return `${Math.round(value * 10) / 10}${unit} ${place}`;
 }

@@ -23,9 +23,12 @@ it('sorts nearest first, with events without a distance last', () => {
   ]);
 });
 
-it('names a chosen place, keeps the order and leaves its input alone', () => {
-  const labelled = processEventsWithDistances(events, { ...location, location_type: 'deep_link' });
-  expect(labelled[1]?.distance).toBe('69.1mi from central Alba');
+it.each([
+  [{ location_type: 'deep_link' }, '69.1mi from central Alba'],
+  [{ isMapPoint: true }, '69.1mi from the chosen point'],
+] as const)('names the chosen place %j, keeps the order and leaves its input alone', (fields, label) => {
+  const labelled = processEventsWithDistances(events, { ...location, ...fields });
+  expect(labelled[1]?.distance).toBe(label);
   expect(events[1]).not.toHaveProperty('distance');
 });
 

@@ -1,4 +1,5 @@
 import { LocationType, type QVLocation } from 'attendee-common';
+import type { SelectedLocation } from '../../location/LocationProvider';
 import type { DestinationEvent, EventVenue } from './DestinationEvent';
 import { calculateDistance, formatDistance } from './distance';
 
@@ -21,10 +22,13 @@ export function processEventsWithDistances(
 }
 
 /** Nothing while either position is unknown. */
-export function getDistanceLabel(venue: EventVenue | undefined, location: QVLocation): string | undefined {
+export function getDistanceLabel(
+  venue: EventVenue | undefined,
+  location: SelectedLocation,
+): string | undefined {
   const kilometres = distanceToVenue(location, venue);
   const cityName = location.location_type === LocationType.gps ? undefined : location.name;
-  return kilometres === undefined ? undefined : formatDistance(kilometres, cityName);
+  return kilometres === undefined ? undefined : formatDistance(kilometres, cityName, location.isMapPoint);
 }
 
 /** Not `Infinity`, whose difference from itself is not a number. */

@@ -2,14 +2,14 @@ import { color, font, useLineLimit, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useLocation } from '../LocationProvider';
-import { isGpsLocation } from '../model/isGpsLocation';
+import { isPhonesPlace } from '../model/searchCenter';
 import { rowStyles } from './rowStyles';
 
 export function CurrentLocationPill({ onPress }: { onPress: () => void }) {
   const t = useT();
   const lineLimit = useLineLimit(1);
   const { location, locationPermissionGranted } = useLocation();
-  const gpsPlaceName = isGpsLocation(location) ? location?.name : undefined;
+  const gpsPlaceName = isPhonesPlace(location) ? location?.name : undefined;
   const isSelected = Boolean(gpsPlaceName);
   const invitation = locationPermissionGranted ? t('Use current location') : t('Share location');
   const foreground = isSelected ? color.text.white : color.text.corefgBase;

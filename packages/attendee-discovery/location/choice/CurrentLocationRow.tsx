@@ -2,13 +2,13 @@ import { color, font, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useLocation } from '../LocationProvider';
-import { isGpsLocation } from '../model/isGpsLocation';
+import { isPhonesPlace } from '../model/searchCenter';
 import { pressableRow, rowStyles } from './rowStyles';
 
 export function CurrentLocationRow({ onPress }: { onPress: () => void }) {
   const t = useT();
   const { location, userCurrentLocation, locationPermissionGranted } = useLocation();
-  const isSelected = isGpsLocation(location);
+  const isSelected = isPhonesPlace(location);
 
   if (!locationPermissionGranted && !isSelected) {
     return (

@@ -79,7 +79,12 @@ describe('the same place', () => {
   const unlisted = without('place_id', 'location_slug');
   const named = without('place_id', 'location_slug', 'coordinates');
 
+  const mapPoint = { ...town, isMapPoint: true };
+
   it.each<[boolean, string, QVLocation | null, QVLocation | null | undefined]>([
+    [false, 'a point on the map of the town', town, mapPoint],
+    [false, 'two points on the map', mapPoint, { ...mapPoint }],
+    [true, 'a point on the map and itself', mapPoint, mapPoint],
     [
       true,
       'a position fix on the other side of town',

@@ -2,7 +2,7 @@ import { useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { useState } from 'react';
 import { useLocation } from '../../../location/LocationProvider';
-import { isGpsLocation } from '../../../location/model/isGpsLocation';
+import { isPhonesPlace } from '../../../location/model/searchCenter';
 import { ClosedInputBar, OpenInputBar } from './InputBar';
 import { useAfterPause } from './useAfterPause';
 
@@ -38,7 +38,7 @@ export function LocationInputBar({ isSearchPressed, onLocationSearchButtonTap, i
   }
 
   if (!isSearchPressed) {
-    const place = isGpsLocation(location) ? t('Current Location') : location?.name || t('Online Events');
+    const place = isPhonesPlace(location) ? t('Current Location') : location?.name || t('Online Events');
     return (
       <ClosedInputBar
         icon={icons.custom.MapPinDot}
