@@ -1,7 +1,7 @@
 import { color, font } from 'attendee-common';
 import { type IconComponent, icons, PellucineIcon } from 'pellucine';
 import { useLayoutEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { RoundButton } from './RoundButton';
 
 interface BarProps {
@@ -57,8 +57,10 @@ interface OpenProps
 /** A field that takes the focus as soon as it is shown. */
 export function OpenInputBar({ icon, largerTextSize, clearLabel, onClear, ...input }: OpenProps) {
   const field = useRef<TextInput>(null);
-  // With `autoFocus`, iOS ignores `selectTextOnFocus`.
-  useLayoutEffect(() => field.current?.focus(), []);
+  useLayoutEffect(() => {
+    // With `autoFocus` alone, iOS ignores `selectTextOnFocus`. Android could run this before the field is on the screen.
+    if (Platform.OS === 'ios') field.current?.focus();
+  }, []);
 
   return (
     <View style={styles.bar}>
@@ -66,6 +68,7 @@ export function OpenInputBar({ icon, largerTextSize, clearLabel, onClear, ...inp
       <TextInput
         {...input}
         ref={field}
+        autoFocus
         autoCorrect={false}
         spellCheck={false}
         accessibilityLabel={input.placeholder}
