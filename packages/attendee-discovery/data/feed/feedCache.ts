@@ -1,11 +1,12 @@
-import { Logger, type QVLocation, storage } from 'attendee-common';
+import { Logger, storage } from 'attendee-common';
 import { prepareForCache } from '../../feed/buckets/prepareForCache';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { readCachedFeed } from '../../feed/model/readCachedFeed';
+import type { SelectedLocation } from '../../location/LocationProvider';
 
 interface FeedOwner {
   isAuthenticated: boolean;
-  location: QVLocation;
+  location: SelectedLocation;
 }
 
 const AUTHENTICATED = 'FEED_CACHED_AUTHENTICATED';
@@ -40,8 +41,9 @@ export const feedCache = {
 
 const feedKey = (isAuthenticated: boolean) => (isAuthenticated ? AUTHENTICATED : UNAUTHENTICATED);
 const placeKey = (key: string) => `${key}_PLACE`;
-const placeId = ({ place_id, coordinates }: QVLocation) =>
-  place_id || (coordinates ? `${coordinates.latitude},${coordinates.longitude}` : 'online');
+/** The feed around a point on the map isn't that of its town. */
+const placeId = ({ place_id, coordinates, isMapPoint }: SelectedLocation) =>
+  (!isMapPoint && place_id) || (coordinates ? `${coordinates.latitude},${coordinates.longitude}` : 'online');
 
 function logFailure(error: unknown) {
   Logger.log('[HomeScreen] Feed cache failed', error);

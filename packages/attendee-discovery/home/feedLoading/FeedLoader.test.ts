@@ -128,8 +128,8 @@ async function answerTabs() {
   await pass();
 }
 
-async function cacheFeed(sections: FeedSection[]) {
-  await startFeed();
+async function cacheFeed(sections: FeedSection[], inputs?: Partial<FeedInputs>) {
+  await startFeed(inputs);
   await answer(sections);
   stops.pop()?.();
   requests = [];
@@ -263,6 +263,12 @@ describe('the cache', () => {
     await cacheFeed([section('old')]);
     jest.setSystemTime(Date.now() + later);
     expect((await startFeed(inputs)).keys()).toEqual([]);
+  });
+
+  it("doesn't take the feed around a point on the map for that of its town", async () => {
+    const mapPoint = { ...newYork, isMapPoint: true, coordinates: { latitude: 40.6, longitude: -74 } };
+    await cacheFeed([section('old')], { location: mapPoint });
+    expect((await startFeed()).keys()).toEqual([]);
   });
 
   it('is not shown after a fresh feed that was empty', async () => {
