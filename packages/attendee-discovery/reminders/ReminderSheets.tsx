@@ -6,18 +6,21 @@ import {
 } from 'attendee-common';
 import { beginLocationChoice } from '../location/beginLocationChoice';
 import { useLocation } from '../location/LocationProvider';
+import { useAppliedFilters } from '../search/state/SearchProvider';
 import { FollowOrganizerCloseReason } from './FollowOrganizerCloseReason';
 import { useReminders } from './ReminderProvider';
 
 export function ReminderSheets() {
   const reminders = useReminders();
   const { initialLocationChecked, setLocation } = useLocation();
+  const { stopWaitingForPlace } = useAppliedFilters();
   const { eventName, organizerId, organizerName, organizerLogoUrl, showBadge } =
     reminders.organizerFollowMetadata;
 
   /** The home screen ignores what the host announces after a link with a place. */
   function searchAt(chosen: QVLocation) {
     beginLocationChoice();
+    stopWaitingForPlace();
     setLocation(chosen);
   }
 

@@ -59,6 +59,17 @@ it('takes the tab to the location that the user sets, also after a link to anoth
   expect(screen.getByTestId('search-overlay')).toHaveTextContent(/in Miami/);
 });
 
+it("shows a link's results at the location that the user sets after the link's place wasn't found", async () => {
+  await skipLocationStep();
+  backend.faults.set('GET /geo/place_from_location_slug', { status: 500 });
+  await openDiscover({ locationSlug: 'il--chicago', isSearchResults: 'true', query: 'jazz' });
+  expect(isShown('Something went wrong')).toBe(true);
+  await press('Search for a location');
+  await press('Miami, Florida');
+  expect(isShown('Something went wrong')).toBe(false);
+  expect(screen.getByTestId('search-overlay')).toHaveTextContent(/jazz.*in Miami/);
+});
+
 describe('the follow-organizer reminder', () => {
   beforeEach(async () => {
     host.state.featureFlags.enable_organizer_recommendation_sheet = true;
