@@ -84,6 +84,21 @@ test('at large type on a small phone, the code stays in sight above the keyboard
   await expect(field(phone, 'Verification code')).toBeInViewport({ ratio: 1 });
 });
 
+test('what is wrong with a code can be read above the keyboard of a small phone', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(simulator => simulator.setFontScale(1.35));
+  await phone.start({ tab: 'Tickets', path: '/friends/onboarding', user: 'jonas' });
+  await field(phone, 'Phone number').fill('4165550199');
+  await phone.press('Continue');
+  await field(phone, 'Verification code').fill('12345');
+  await phone.control(simulator => simulator.showKeyboard(true));
+  await phone.press('Verify');
+  await expect(phone.screen.getByText(/at least 6 digits/)).toBeInViewport({ ratio: 1 });
+  await field(phone, 'Verification code').pressSequentially('6');
+  await expect(phone.screen.getByText(/at least 6 digits/)).toBeHidden();
+  await expect(field(phone, 'Verification code')).toBeInViewport({ ratio: 1 });
+});
+
 test('at large type on a small phone, an error can be read above the keyboard', async ({ phone }) => {
   await phone.page.setViewportSize({ width: 320, height: 568 });
   await phone.control(simulator => simulator.setFontScale(2));

@@ -1,7 +1,7 @@
 import { FixedFooter, LoadingSpinner } from 'attendee-common';
 import { Button, ButtonText, Center, ScrollView, useKeyboardOverlap, useToast, VStack } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
-import type { LayoutChangeEvent, ScrollView as NativeScrollView } from 'react-native';
+import type { ScrollView as NativeScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StepPage } from '../../stack/StepPage';
 
@@ -20,15 +20,16 @@ export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, chi
   const keyboardOverlap = useKeyboardOverlap();
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<NativeScrollView>(null);
-  const shownHeight = useRef(0);
-  const fieldEnd = useRef(0);
+  const shown = useRef({ height: 0, fieldEnd: 0 });
   const toast = useToast();
 
-  /** On a small phone, the keyboard leaves room for little more than the field. */
-  function keepFieldInSight({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    const y = Math.max(0, fieldEnd.current - layout.height);
-    if (layout.height < shownHeight.current) scroller.current?.scrollTo({ y, animated: false });
-    shownHeight.current = layout.height;
+  /** On a small phone, the keyboard leaves room for little more than the field, or the error below it. */
+  function keepFieldInSight(change: Partial<typeof shown.current>) {
+    const before = shown.current;
+    shown.current = { ...before, ...change };
+    const { height, fieldEnd } = shown.current;
+    const hasMoved = height < before.height || (before.fieldEnd > 0 && fieldEnd !== before.fieldEnd);
+    if (hasMoved) scroller.current?.scrollTo({ y: Math.max(0, fieldEnd - height), animated: false });
   }
 
   function submit() {
@@ -44,13 +45,11 @@ export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, chi
         ref={scroller}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: 16, gap: 16 }}
-        onLayout={keepFieldInSight}
+        onLayout={({ nativeEvent }) => keepFieldInSight({ height: nativeEvent.layout.height })}
       >
         <VStack
           gap={16}
-          onLayout={({ nativeEvent: { layout } }) => {
-            fieldEnd.current = layout.y + layout.height;
-          }}
+          onLayout={({ nativeEvent: { layout } }) => keepFieldInSight({ fieldEnd: layout.y + layout.height })}
         >
           {children}
         </VStack>
