@@ -302,6 +302,7 @@ export { logLine } from './logger/logLine';
 export { currencySign, currencySymbol } from './money/currencySign';
 export { formatMajorUnits, formatMoney } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';
+export { keepScreensInPlace } from './navigation/keepScreensInPlace';
 export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';
 export { SWIPE_BACK_FROM_EDGE } from './navigation/SWIPE_BACK_FROM_EDGE';
 export { type Linking, stateFromPath } from './navigation/stateFromPath';

@@ -5,6 +5,7 @@ import {
   type FeatureRootProps,
   FollowOrganizersProvider,
   HiddenEventsProvider,
+  keepScreensInPlace,
   MixedNavigationContainer,
 } from 'attendee-common';
 import { ThemeProvider } from 'pellucine';
@@ -57,7 +58,7 @@ const FULL_SCREEN_PAGES = Object.values(ROUTES);
 /** `getComponent` instead of `component`: a screen's code is evaluated when the screen is first shown. */
 function OrganizerProfileStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator UNSTABLE_router={keepScreensInPlace} screenOptions={{ headerShown: false }}>
       <Stack.Screen
         name={ROUTES.organizerProfile}
         getComponent={() => OrganizerProfileView}

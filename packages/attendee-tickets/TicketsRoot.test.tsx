@@ -1,5 +1,5 @@
 import '@shopify/flash-list/jestSetup';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { locales } from 'attendee-common';
 import {
   leaveApp,
@@ -10,6 +10,7 @@ import {
   signIn,
   signOut,
 } from 'attendee-common/testing';
+import { host } from 'simulator/host';
 import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
 import { TicketsRoot } from './TicketsRoot';
 import { chooseOfflineAccess, holdResponse } from './testing';
@@ -41,7 +42,7 @@ function Roots({ tab = false, link }: { tab?: boolean; link?: string }) {
   );
 }
 
-async function press(name: string) {
+async function press(name: string | RegExp) {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(1000);
 }
@@ -67,6 +68,19 @@ it('shows an online event on the clock of the place where the user has landed', 
   expect(screen.queryByText('12:00pm')).toBeNull();
   expect(screen.getAllByText('9:00pm')).toHaveLength(3);
   clock.mockRestore();
+});
+
+it('opens a ticket from its card once more where it is open further down', async () => {
+  put('1', 'old');
+  await signIn(noor);
+  render(<Roots tab />);
+  await pass(1000);
+  await press(/Event 1/);
+  act(() => host.send('navigationEvent', { type: 'setRoute', identifier: 'tab', route: 'MyTickets' }));
+  await pass(1000);
+  await press(/Event 1/);
+  await press('Go back');
+  expect(codes()).toEqual(['old']);
 });
 
 describe.each([true, false])('with offline access: %s', offlineAccess => {

@@ -5,6 +5,7 @@ import {
   type FeatureRootProps,
   FollowOrganizersProvider,
   initI18n,
+  keepScreensInPlace,
   MixedNavigationContainer,
   SWIPE_BACK_FROM_EDGE,
 } from 'attendee-common';
@@ -58,6 +59,7 @@ const FULL_SCREEN_PAGES: (keyof TicketsRoutes)[] = ['TicketChanges', 'RefundRequ
 function TicketsStack() {
   return (
     <Stack.Navigator
+      UNSTABLE_router={keepScreensInPlace}
       screenOptions={{ headerShown: false, ...SWIPE_BACK_FROM_EDGE }}
       screenLayout={screen => <ClosesWithAccount {...screen} />}
     >

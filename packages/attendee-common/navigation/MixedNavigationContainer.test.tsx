@@ -4,6 +4,7 @@ import { Actionsheet, ActionsheetContent, ThemeProvider } from 'pellucine';
 import { Text } from 'react-native';
 import { host } from 'simulator/host';
 import { pass, type TestNavigator, TestStack } from '../testing';
+import { keepScreensInPlace } from './keepScreensInPlace';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
 
 const SCREENS = { MyTickets: undefined, TicketDetails: undefined, TicketChanges: undefined };
@@ -82,7 +83,7 @@ it('moves and closes no screen when a link leads to one further down', () => {
       initialRoute="TicketDetails?order_id=7"
       onStateChange={onStateChange}
     >
-      <Stack.Navigator>
+      <Stack.Navigator UNSTABLE_router={keepScreensInPlace}>
         <Stack.Screen name="TicketDetails" component={Screen} getId={({ params }) => params?.order_id} />
         <Stack.Screen name="TicketChanges" component={Screen} />
       </Stack.Navigator>

@@ -61,16 +61,8 @@ export function MixedNavigationContainer({
   function showRoute(path: string) {
     const state = stateFromPath(path, linking);
     const route = state?.routes[state.index ?? 0];
-    const before = navigator.current?.getRootState();
-    if (!route || !before) return;
+    if (!route) return;
     navigator.current?.dispatch(CommonActions.navigate(route.name, route.params, { merge: true }));
-
-    // Where `getId` finds the route further down, the library moves it to the top. iOS leaves a picture over the screen
-    // that was there, which then can't be used any more. So the route is opened once more, and the others stay.
-    const after = navigator.current?.getRootState();
-    if (after?.index !== before.index || after.routes.at(-1)?.key === before.routes.at(-1)?.key) return;
-    const routes = [...before.routes, { name: route.name, params: route.params }];
-    navigator.current?.resetRoot({ ...before, index: routes.length - 1, routes } as NavigationState);
   }
 
   const followHost = useEffectEvent((event: NavigationEvent) => {
