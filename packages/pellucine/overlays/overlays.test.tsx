@@ -94,7 +94,7 @@ test('a sheet that the app opens by itself takes no tap that was meant for the s
   act(() => jest.advanceTimersByTime(640));
   tap(screen.getByLabelText('Follow'));
   expect(follow).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(10));
+  act(() => jest.advanceTimersByTime(650));
   tap(screen.getByLabelText('Follow'));
   expect(follow).toHaveBeenCalledTimes(1);
 });

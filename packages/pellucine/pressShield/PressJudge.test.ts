@@ -80,6 +80,14 @@ test.each<[string, Tap[], boolean[]]>([
     [{ at: 0 }, { at: 790, beside: 200, on: { leaving: 150 } }],
     [true, false],
   ],
+  [
+    'a double tap where the app opens a sheet by itself',
+    [
+      { at: 600, on: { appeared: 150 } },
+      { at: 900, on: { appeared: 150 } },
+    ],
+    [false, false],
+  ],
 ])('%s', (_case, taps, expected) => {
   expect(acts(taps)).toEqual(expected);
 });

@@ -19,7 +19,7 @@ export const CONTENT_CHANGES = {
   /** A new screen or sheet. Slow double taps are 600 ms apart, and a phone needs half of that to slide it in. */
   opened: { pauseMs: 650, prolongedFrom: 'end' },
   /** A sheet that the app opens by itself. A tap can be meant for anything that lay there. */
-  appeared: { pauseMs: 650, isAnywhere: true },
+  appeared: { pauseMs: 650, prolongedFrom: 'end', isAnywhere: true },
   /** A screen that the user knows is back, maybe one of several that they go back through. */
   replaced: { pauseMs: 400 },
   /** A row or a control stands where another one stood. Taps 450 ms apart are deliberate, however long each one lasts. */
@@ -86,7 +86,7 @@ export class PressJudge {
 
   private isMeantForFormer(start: Touch, { pauseMs, prolongedFrom, isAnywhere }: Rule, changedAt: number) {
     const isEarly = start.time - changedAt < pauseMs;
-    if (isAnywhere) return isEarly;
+    if (isAnywhere && isEarly) return true;
     if (!this.previous || !isSameSpot(this.previous.end, start) || changedAt < this.actedAt) return false;
     return (
       isEarly || (prolongedFrom !== undefined && start.time - this.previous[prolongedFrom].time < pauseMs)
