@@ -55,6 +55,7 @@ export function PhoneNumberField({
           variant="link"
           w="15%"
           h="$full"
+          px="$0"
           py="$0"
           accessibilityHint={t('Choose a country', {
             _comment: 'For accessibility purposes: what the flag beside the phone number does',
