@@ -3,6 +3,7 @@ export type { IconComponent, IconProps } from './icons/IconComponent';
 export * as icons from './icons/icons';
 export { decorative } from './kit/decorative';
 export * as Loading from './Loading';
+export { initialSafeArea } from './overlays/host/LayerArea';
 export { OverlaysAllowedContext, useIsCovered, useOverlay } from './overlays/Overlay';
 export * from './PellucineComponents';
 export * as components from './PellucineComponents';

@@ -1,6 +1,7 @@
+import { initialSafeArea } from 'pellucine';
 import type { ComponentType } from 'react';
-import { AppRegistry, Dimensions } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppRegistry } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { RootErrorBoundary } from './RootErrorBoundary';
 
 /** What the host gives every root that it mounts. */
@@ -21,16 +22,10 @@ export class AppFeatureModule<Props extends FeatureRootProps = FeatureRootProps>
   register() {
     const { moduleName, module } = this;
     const Root = (props: Props) => (
-      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? UNMEASURED}>
+      <SafeAreaProvider initialMetrics={initialSafeArea}>
         <RootErrorBoundary feature={moduleName} root={module as ComponentType} rootProps={props} />
       </SafeAreaProvider>
     );
     AppRegistry.registerComponent(moduleName, () => Root as ComponentType);
   }
 }
-
-/** For a start in the background, which has no window yet: without metrics, the provider would draw nothing. */
-const UNMEASURED = {
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-  frame: { x: 0, y: 0, ...Dimensions.get('window') },
-};

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import {
   initialWindowMetrics,
   SafeAreaFrameContext,
@@ -12,7 +12,7 @@ import {
  * native view other than `View` takes all touches, also those that are meant for the screen.
  */
 export function LayerArea({ children }: { children: ReactNode }) {
-  const [{ frame, insets }, setArea] = useState(initialWindowMetrics ?? unmeasured);
+  const [{ frame, insets }, setArea] = useState(initialSafeArea);
   return (
     <SafeAreaFrameContext value={frame}>
       <SafeAreaInsetsContext value={insets}>
@@ -29,7 +29,8 @@ const styles = StyleSheet.create({
   measured: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
 
-const unmeasured = {
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-  frame: { x: 0, y: 0, width: 0, height: 0 },
+/** A start in the background has no window yet. Without metrics, a `SafeAreaProvider` would draw nothing. */
+export const initialSafeArea = initialWindowMetrics ?? {
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
 };
