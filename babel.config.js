@@ -1,5 +1,3 @@
-const { createRequire } = require('node:module');
-
 /** Hermes cannot parse `import.meta`, which some libraries read for their settings. */
 const importMeta = ({ types: t }) => ({
   visitor: {
@@ -68,14 +66,9 @@ const nativeCharacterClasses = () => ({
 const preset = 'module:@react-native/babel-preset';
 
 /** Hermes runs classes and destructuring as they stand, faster than what the preset makes of them by default. */
-const hermesPreset = (api, options) => {
-  const reactNative = require('@react-native/babel-preset');
-  const destructuring = createRequire(require.resolve('@react-native/babel-preset'))(
-    '@babel/plugin-transform-destructuring',
-  );
-  const { overrides, ...rest } = reactNative(api, { ...options, unstable_transformProfile: 'hermes-stable' });
-  const isKept = plugin => [plugin].flat()[0] !== destructuring;
-  return { ...rest, overrides: overrides.map(part => ({ ...part, plugins: part.plugins.filter(isKept) })) };
+const hermesOptions = {
+  unstable_transformProfile: 'hermes-stable',
+  customTransformOptions: { unstable_preserveDestructuring: true },
 };
 
 /**
@@ -88,13 +81,12 @@ const lazyPackageIndexes = {
 };
 
 module.exports = api => ({
-  presets: [api.caller(caller => caller?.name === 'metro') ? hermesPreset : preset],
+  presets: [[preset, hermesOptions]],
   overrides: api.caller(caller => caller?.name === 'babel-jest') ? [lazyPackageIndexes] : [],
   plugins: [
     'babel-plugin-react-compiler',
     // Syntax that libraries ship and the preset leaves alone.
     '@babel/plugin-transform-export-namespace-from',
-    '@babel/plugin-transform-class-static-block',
     importMeta,
     lightImports,
     nativeCharacterClasses,

@@ -8,7 +8,9 @@ import { createContext, runInContext } from 'node:vm';
 
 const [, , file, sourceMap, compiler] = process.argv;
 const bundle = readFileSync(file, 'utf8');
-const { sources, sourcesContent } = JSON.parse(readFileSync(sourceMap, 'utf8'));
+const { sections } = JSON.parse(readFileSync(sourceMap, 'utf8'));
+const sources = sections.flatMap(({ map }) => map.sources);
+const sourcesContent = sections.flatMap(({ map }) => map.sourcesContent);
 const nativeCalls = new Set();
 const failures = new Set();
 const FRAME = { x: 0, y: 0, width: 390, height: 780 };
@@ -32,6 +34,7 @@ const later = task => waiting.push(task);
 const phone = createContext({
   atob,
   btoa,
+  TextDecoder,
   TextEncoder,
   later,
   setTimeout: later,
@@ -57,10 +60,7 @@ run(`globalThis.global = globalThis;
   for (const name of ['toSorted', 'toSpliced']) delete Array.prototype[name];
   delete Intl.NumberFormat.prototype.formatToParts;
   delete Array.fromAsync;
-  delete Object.groupBy;
-  delete Map.groupBy;
-  delete globalThis.FinalizationRegistry;
-  delete globalThis.Iterator;`);
+  delete globalThis.FinalizationRegistry;`);
 /** Evaluated before any root is mounted. */
 const MOST_START_MODULES = 260;
 /** Large or slow libraries, which wait until a screen uses them. */
@@ -71,7 +71,9 @@ const LAZY_LIBRARIES = {
   'The HTML renderer': /@native-html\//,
   'The effect runtime': /node_modules\/effect\//,
 };
-const modules = [...bundle.matchAll(/^\},(\d+),\[/gm)];
+/** With its id and, if it has any, its dependencies. */
+const END_OF_MODULE = /^\},(\d+)(?:,\[|\);$)/gm;
+const modules = [...bundle.matchAll(END_OF_MODULE)];
 if (modules.length === 0) failures.add('No modules were found in it');
 /** By module id: the source map lists the polyfills first, and then the modules from the entry file on. */
 const moduleSources = sources.slice(sources.indexOf(resolve('index.js')));
@@ -81,7 +83,7 @@ for (const [library, path] of Object.entries(LAZY_LIBRARIES)) {
 
 /** The ids of the modules that have been evaluated: each one ends by adding its own. */
 const evaluated = run('globalThis.evaluated = []');
-run(bundle.replace(/^\},(\d+),\[/gm, ';globalThis.evaluated.push($1);$&'));
+run(bundle.replace(END_OF_MODULE, ';globalThis.evaluated.push($1);$&'));
 
 console.log(`start-modules ${evaluated.length}`);
 if (evaluated.length > MOST_START_MODULES) {

@@ -1,9 +1,4 @@
 import { act, fireEvent } from '@testing-library/react-native';
-import {
-  type MeasureInWindowOnSuccessCallback,
-  type MeasureOnSuccessCallback,
-  StatusBar,
-} from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { now } from './pressShield/PressJudge';
 
@@ -27,15 +22,8 @@ export function tap(
     if (typeof view.type === 'string') around.push(view.props);
     isTaken ||= isTyping && String(view.type) === 'RCTScrollView' && !view.props.keyboardShouldPersistTaps;
   }
-  // The root reaches up behind the status bar, from below which Android measures.
-  const top = -(StatusBar.currentHeight ?? 0);
-  const target = {
-    measure: (onMeasured: MeasureOnSuccessCallback) => onMeasured(0, 0, 0, 0, 0, 0),
-    measureInWindow: (onMeasured: MeasureInWindowOnSuccessCallback) => onMeasured(0, top, 0, 0),
-  };
   const place = { pageX: x, pageY: y, screenX: x, screenY: y };
   const event = {
-    target,
     nativeEvent: { ...place, timestamp: now(), touches: [place] },
     touchHistory: { numberActiveTouches: 1 },
   };

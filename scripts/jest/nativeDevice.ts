@@ -56,5 +56,12 @@ Object.assign(NativeModules, {
   RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
 });
 
+// Its animations take commands, which only a native view could.
+jest.mock('lottie-react-native/lib/commonjs/specs/LottieAnimationViewNativeComponent', () => ({
+  ...jest.requireActual<object>('lottie-react-native/lib/commonjs/specs/LottieAnimationViewNativeComponent'),
+  __esModule: true,
+  Commands: { play() {}, reset() {}, pause() {}, resume() {} },
+}));
+
 // It looks for the view on the phone's screen, and tests draw none.
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'iVBORw0KGgo=' }));

@@ -129,7 +129,7 @@ function Countries({ maxHeight, ...sheet }: CountriesProps) {
         </Input>
         <ActionsheetVirtualizedList
           data={countries.filter(name => name.toLowerCase().includes(typed.toLowerCase()))}
-          getItem={(data: string[], index) => data[index] as string}
+          getItem={(data, index) => data[index]}
           getItemCount={(data: string[]) => data.length}
           getItemLayout={(_, index) => ({ length: 44, offset: 44 * index, index })}
           keyExtractor={name => name}

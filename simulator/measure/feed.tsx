@@ -1,4 +1,4 @@
-import { AppRegistry } from 'react-native';
+import { AppRegistry, type RootTag } from 'react-native';
 import { device } from '../device/Device';
 import { host } from '../host';
 import { phoneFetch } from '../phone/phoneFetch';
@@ -59,7 +59,7 @@ window.cacheFeed = async count => {
 
 window.openFeed = async name => {
   root = AppRegistry.runApplication(name, {
-    rootTag: document.getElementById('root') as unknown as number,
+    rootTag: document.getElementById('root') as unknown as RootTag,
     initialProps: { identifier: 'discover' },
   }) as unknown as typeof root;
   await shown(titleOf(0));

@@ -1,6 +1,6 @@
 import './phone';
 import { GuidesModule } from 'guides';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, type RootTag } from 'react-native';
 import { phoneFetch } from '../phone/phoneFetch';
 import { guideCatalogue } from '../services';
 import { guideRecord } from '../services/guides/guideRecord';
@@ -35,7 +35,7 @@ window.requestGuide = async eventCount => {
   body = JSON.stringify({ ...record, guideId, events: record.events.slice(0, eventCount) });
   response = Promise.withResolvers();
   root = AppRegistry.runApplication('Guides', {
-    rootTag: document.getElementById('root') as unknown as number,
+    rootTag: document.getElementById('root') as unknown as RootTag,
     initialProps: { identifier: 'guides', guideId },
   }) as unknown as typeof root;
   // Long enough for the skeletons to show and the screen's other loads to end.

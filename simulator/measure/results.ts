@@ -1,6 +1,6 @@
 import './phone';
 import { DiscoveryModule } from 'attendee-discovery';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, type RootTag } from 'react-native';
 import { host } from '../host';
 import { phoneFetch } from '../phone/phoneFetch';
 import { backend, destinationEvent, notableEvents } from '../services';
@@ -50,7 +50,7 @@ window.openResults = async () => {
   root?.unmount();
   page = 0;
   root = AppRegistry.runApplication('Discovery', {
-    rootTag: document.getElementById('root') as unknown as number,
+    rootTag: document.getElementById('root') as unknown as RootTag,
     initialProps: { identifier: 'discover', isSearchResults: 'true' },
   }) as unknown as typeof root;
   await shown(titleOf(1, 0));

@@ -1,4 +1,4 @@
-import { AppRegistry } from 'react-native';
+import { AppRegistry, type RootTag } from 'react-native';
 import { device } from '../device/Device';
 import { host } from '../host';
 import { phoneFetch } from '../phone/phoneFetch';
@@ -62,6 +62,6 @@ window.storeTickets = async ({ upcoming, past }) => {
 
 const mountTickets = () =>
   AppRegistry.runApplication('Tickets', {
-    rootTag: document.getElementById('root') as unknown as number,
+    rootTag: document.getElementById('root') as unknown as RootTag,
     initialProps: { identifier: 'tickets' },
   }) as unknown as { unmount(): void };

@@ -22,15 +22,6 @@ export const TurboModuleRegistry = {
   getEnforcing: (name: string) => (NativeModules as Record<string, unknown>)[name] ?? {},
 };
 
-export const InteractionManager = {
-  runAfterInteractions(task?: () => unknown) {
-    const done = Promise.resolve().then(() => task?.());
-    return Object.assign(done, { done: done.then.bind(done), cancel() {} });
-  },
-  createInteractionHandle: () => 1,
-  clearInteractionHandle() {},
-};
-
 /** The host pins the app to light, also on a dark phone. */
 export const useColorScheme = () => 'light';
 

@@ -79,4 +79,5 @@ export function Entry({ label, placeholder, onEnter }: EntryProps) {
 }
 
 /** Options that are shown as they are. */
-export const named = (options: string[]) => Object.fromEntries(options.map(option => [option, option]));
+export const named = (options: readonly string[]) =>
+  Object.fromEntries(options.map(option => [option, option]));

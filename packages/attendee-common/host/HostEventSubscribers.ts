@@ -1,6 +1,6 @@
-import { NativeEventEmitter, type NativeModule, Platform } from 'react-native';
+import { NativeEventEmitter, Platform } from 'react-native';
 import { Listeners } from '../listeners/Listeners';
-import type { HostEventName, HostEventPayload, HostEvents } from './HostContract';
+import type { HostEventName, HostEventPayload, HostEventSource, HostEvents } from './HostContract';
 import { hostModules } from './hostModules';
 
 /**
@@ -27,12 +27,14 @@ export class HostEventSubscribers<Name extends HostEventName> {
   }
 
   private attachOnce() {
-    const source = hostModules[this.source] as unknown as NativeModule | undefined;
+    const source: HostEventSource | undefined = hostModules[this.source];
     // An older host may lack the module. On Android its events may come all the same; iOS's emitter throws.
     if (this.attached || (!source && Platform.OS === 'ios')) return;
     this.attached = true;
     if (source) this.onAttach?.();
     const emitter = new NativeEventEmitter(source);
-    emitter.addListener(this.eventName, payload => this.subscribers.notify(payload));
+    emitter.addListener(this.eventName, payload =>
+      this.subscribers.notify(payload as HostEventPayload<Name>),
+    );
   }
 }

@@ -1,4 +1,4 @@
-import { NativeEventEmitter, type NativeModule } from 'react-native';
+import { NativeEventEmitter } from 'react-native';
 import { hostModules, type NavigationEvent } from '../host';
 import { leaveOnce } from './leaveOnce';
 
@@ -6,7 +6,9 @@ import { leaveOnce } from './leaveOnce';
 export const NativeNavigation = {
   /** Each subscriber gets its own native listener, because the host repeats the current focus for every new one. */
   subscribe(listener: (event: NavigationEvent) => void): () => void {
-    const emitter = new NativeEventEmitter(hostModules.NativeNavigation as unknown as NativeModule);
+    const emitter = new NativeEventEmitter<{ navigationEvent: [NavigationEvent] }>(
+      hostModules.NativeNavigation,
+    );
     const subscription = emitter.addListener('navigationEvent', listener);
     return () => subscription.remove();
   },

@@ -24,7 +24,7 @@ it('encodes a query and leaves absent values out', () => {
 });
 
 describe('an untrusted URL', () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   beforeEach(() => open.mockClear());
 
   it.each([

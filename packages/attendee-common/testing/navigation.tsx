@@ -45,7 +45,7 @@ export const sendFocus = (identifier: string, hasFocus?: boolean) =>
 
 /** Gives Android's back button to a test that runs as iOS. The returned function presses it and returns whether the app handled it. */
 export function installBackButton() {
-  const handlers: (() => boolean | null | undefined)[] = [];
+  const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, handler) => {
     handlers.push(handler);
     return { remove: () => void handlers.splice(handlers.indexOf(handler), 1) };
@@ -53,7 +53,7 @@ export function installBackButton() {
   return (): boolean => {
     let taken = false;
     act(() => {
-      taken = [...handlers].reverse().some(handler => handler());
+      taken = [...handlers].reverse().some(handler => handler({ type: 'hardwareBackPress', timeStamp: 0 }));
     });
     return taken;
   };

@@ -43,7 +43,7 @@ export async function abortInTime<Result>(
   send: (signal: AbortSignal) => Promise<Result>,
   { signal, timeoutMs }: Abortable = {},
 ): Promise<Result> {
-  // Hermes has neither `AbortSignal.timeout` nor `AbortSignal.any`.
+  // React Native's `AbortSignal.any` would leave its listener on the caller's signal.
   const controller = new AbortController();
   const abort = () => controller.abort();
   if (signal?.aborted) abort();

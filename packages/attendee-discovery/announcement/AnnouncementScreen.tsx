@@ -4,12 +4,12 @@ import { Button, ButtonText } from 'pellucine';
 import { useCallback, useState } from 'react';
 import {
   FlatList,
+  type ListViewToken,
   Platform,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
-  type ViewToken,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
@@ -40,13 +40,11 @@ export function AnnouncementScreen({
   useScreenViewOnFocus(slideId);
 
   // FlatList refuses a handler that changes.
-  const followSwipe = useStableCallback(
-    ({ viewableItems: [first] }: { viewableItems: ViewToken<AnnouncementSlide>[] }) => {
-      if (!first) return;
-      setCurrentIndex(first.index ?? 0);
-      trackScreenView({ screen: first.item.id });
-    },
-  );
+  const followSwipe = useStableCallback(({ viewableItems: [first] }: { viewableItems: ListViewToken[] }) => {
+    if (!first) return;
+    setCurrentIndex(first.index ?? 0);
+    trackScreenView({ screen: (first.item as AnnouncementSlide).id });
+  });
 
   function dismiss() {
     navigation.goBack();

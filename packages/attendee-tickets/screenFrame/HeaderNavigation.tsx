@@ -5,8 +5,10 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   View,
+  type ViewInstance,
 } from 'react-native';
 import { TICKETS_BACKGROUND } from './ticketsBackground';
 
@@ -16,10 +18,10 @@ interface Props {
   /** Stands at the right end of the bar. */
   rightIcon?: ReactNode;
   /** Reaches the scroll view, to bring a screen back to its top. */
-  contentRef?: Ref<ScrollView>;
+  contentRef?: Ref<ScrollViewInstance>;
   /** False for content that scrolls by itself, such as a web page: it fills the space below the bar. */
   scrollable?: boolean;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   children?: ReactNode;
 }
 

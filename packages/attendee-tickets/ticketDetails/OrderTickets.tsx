@@ -2,7 +2,7 @@ import { useNavigationState } from '@react-navigation/native';
 import { TopNavBarIcon, useT } from 'attendee-common';
 import { Heading, icons, VStack } from 'pellucine';
 import { useDeferredValue, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
-import { type ScrollView, useWindowDimensions } from 'react-native';
+import { type ScrollViewInstance, useWindowDimensions } from 'react-native';
 import { AttendeeCancellation, CancellationStatus } from 'refunds';
 import type { ClientOrder } from '../data/orders/ClientOrder';
 import { orderOutcome } from '../data/orders/orderOutcome';
@@ -62,7 +62,7 @@ export function OrderTickets({
 }: Props) {
   const t = useT();
   const { event, attendees, isGiftedTicket } = order;
-  const content = useRef<ScrollView>(null);
+  const content = useRef<ScrollViewInstance>(null);
   const [selectedTicketIndex, setSelectedTicketIndex] = useState(0);
   const [showsQuestions, setShowsQuestions] = useState(needsAdditionalInfo);
   const [asksToCancel, setAsksToCancel] = useState(false);

@@ -1,12 +1,12 @@
 import { PageTitle } from 'attendee-common';
 import { Text, VStack } from 'pellucine';
 import type { Ref } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 interface DescriptionProps {
   title: string;
   description?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 }
 
 /** What a step asks. */

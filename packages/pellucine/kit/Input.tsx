@@ -34,7 +34,7 @@ export function Input({ isReadOnly, isRequired, ...props }: InputProps) {
       <FocusContext value={setIsFocused}>
         <Root
           isFocused={isFocused}
-          h={Math.max(HEIGHTS[props.size ?? 'md'], LINE_HEIGHT * fontScale)}
+          minHeight={LINE_HEIGHT * fontScale}
           {...props}
           isDisabled={field.isDisabled}
           isInvalid={field.isInvalid}
@@ -43,9 +43,6 @@ export function Input({ isReadOnly, isRequired, ...props }: InputProps) {
     </FormFieldContext>
   );
 }
-
-/** By the theme. A larger `minHeight` wouldn't count in a column on phones. */
-const HEIGHTS = { sm: 36, md: 40, lg: 44, xl: 48 };
 
 /** Of the largest typed text. A native text field cuts what is higher than its frame. */
 const LINE_HEIGHT = 30;

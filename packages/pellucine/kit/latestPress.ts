@@ -13,7 +13,8 @@ export const rememberingPress =
   (onPress: OnPress): OnPress =>
   event => {
     // A component that calls another's `onPress` may have no event.
-    if (event?.currentTarget) latest = { control: pressedControl(event), time: Date.now() };
+    const control = event && pressedControl(event);
+    if (typeof control === 'object') latest = { control, time: Date.now() };
     onPress(event);
   };
 

@@ -2,4 +2,4 @@ import type { GestureResponderEvent } from 'react-native';
 
 /** In a browser the page hears the key that is pressed on a link, and the link is the event's target. */
 export const pressedControl = ({ currentTarget, target }: GestureResponderEvent) =>
-  'focus' in currentTarget ? currentTarget : target;
+  typeof currentTarget === 'object' && 'focus' in currentTarget ? currentTarget : target;

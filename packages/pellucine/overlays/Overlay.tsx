@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useRef } from 'react';
-import { Platform, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { Platform, Pressable, StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
 import { pressJudge } from '../pressShield/PressJudge';
 import { PressShield } from '../pressShield/PressShield';
 import { PressShieldContext, type PressShieldHandle } from '../pressShield/PressShieldProps';
@@ -13,7 +13,7 @@ export interface OverlayProps extends ViewProps {
   /** Whether a tap beside the content asks to close. */
   closeOnOverlayClick?: boolean;
   /** Gets the focus when the overlay closes, in place of the control that opened it. */
-  finalFocusRef?: RefObject<View | null>;
+  finalFocusRef?: RefObject<ViewInstance | null>;
 }
 
 /**

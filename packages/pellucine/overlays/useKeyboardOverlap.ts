@@ -35,4 +35,4 @@ export function useKeyboardOverlap() {
 const nowhere = Number.POSITIVE_INFINITY;
 
 /** With "Prefer Cross-Fade Transitions" iOS reports a keyboard at the very top. */
-const topOf = (keyboard: { screenY: number } | undefined) => keyboard?.screenY || nowhere;
+const topOf = (keyboard: ReturnType<typeof Keyboard.metrics>) => keyboard?.screenY || nowhere;

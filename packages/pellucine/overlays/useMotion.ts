@@ -30,16 +30,15 @@ export function useMotion({ initial = {}, animate = {}, exit = initial, transiti
   return between(progress, isShown ? initial : exit, animate);
 }
 
-function between(progress: Animated.Value, away: Step, there: Step): Animated.WithAnimatedObject<ViewStyle> {
+function between(progress: Animated.Value, away: Step, there: Step): Animated.WithAnimatedValue<ViewStyle> {
   const move = (from: number, to: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-  const style: Animated.WithAnimatedObject<ViewStyle> = {};
-  if (there.opacity !== undefined) style.opacity = move(away.opacity ?? there.opacity, there.opacity);
-  if (there.transform) {
-    style.transform = there.transform.map((part, index) => {
-      const [name = '', to = 0] = Object.entries(part)[0] ?? [];
-      return { [name]: move(away.transform?.[index]?.[name] ?? to, to) };
-    }) as never;
-  }
-  return style;
+  const transform = there.transform?.map((part, index) => {
+    const [name = '', to = 0] = Object.entries(part)[0] ?? [];
+    return { [name]: move(away.transform?.[index]?.[name] ?? to, to) };
+  });
+  return {
+    ...(there.opacity !== undefined && { opacity: move(away.opacity ?? there.opacity, there.opacity) }),
+    ...(transform && { transform: transform as never }),
+  };
 }

@@ -1,5 +1,6 @@
 import { use, useImperativeHandle, useRef } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { type ChangeTimes, now, pressJudge } from './PressJudge';
 import { PressShieldContext, type PressShieldProps } from './PressShieldProps';
 import { touchInWindow } from './touchInWindow';
@@ -11,6 +12,7 @@ import { touchInWindow } from './touchInWindow';
 export function PressShield({ ref, children }: PressShieldProps) {
   const outermost = use(PressShieldContext) ?? ref;
   const changes = useRef<ChangeTimes>({});
+  const topOfRoot = use(SafeAreaFrameContext)?.y ?? 0;
 
   useImperativeHandle(
     ref,
@@ -29,8 +31,10 @@ export function PressShield({ ref, children }: PressShieldProps) {
   return (
     <View
       style={styles.noBox}
-      onStartShouldSetResponderCapture={event => pressJudge.ignores(touchInWindow(event), changes.current)}
-      onTouchEnd={event => pressJudge.end(touchInWindow(event))}
+      onStartShouldSetResponderCapture={event =>
+        pressJudge.ignores(touchInWindow(event, topOfRoot), changes.current)
+      }
+      onTouchEnd={event => pressJudge.end(touchInWindow(event, topOfRoot))}
       onTouchCancel={() => pressJudge.end()}
     >
       <PressShieldContext value={outermost}>{children}</PressShieldContext>

@@ -1,23 +1,25 @@
-import { AppState, type GestureResponderEvent, Platform, StatusBar } from 'react-native';
+import { AppState, type GestureResponderEvent, Platform } from 'react-native';
 import { now, type Touch } from './PressJudge';
 
-/** Place and time of a touch. The phone tells the time on a clock of its own. */
-export const touchInWindow = (event: GestureResponderEvent): Touch => ({
-  ...(Platform.OS === 'ios' ? placeOnIOS(event) : placeOnAndroid(event)),
-  time: event.nativeEvent.timestamp + clockDifference(event.nativeEvent.timestamp),
+/** Place and time of a touch in a root that begins at the given top. The phone tells the time on a clock of its own. */
+export const touchInWindow = ({ nativeEvent }: GestureResponderEvent, topOfRoot: number): Touch => ({
+  ...(Platform.OS === 'ios' ? placeOnIOS(nativeEvent) : placeOnAndroid(nativeEvent, topOfRoot)),
+  time: nativeEvent.timestamp + clockDifference(nativeEvent.timestamp),
 });
 
+type NativeTouch = GestureResponderEvent['nativeEvent'];
+
 /** Its `pageY` starts at the top of each modal screen. */
-function placeOnIOS({ nativeEvent }: GestureResponderEvent) {
+function placeOnIOS(touch: NativeTouch) {
   // React Native's types lack them.
-  const { screenX, screenY } = nativeEvent as unknown as Record<'screenX' | 'screenY', number>;
+  const { screenX, screenY } = touch as unknown as Record<'screenX' | 'screenY', number>;
   return { x: screenX, y: screenY };
 }
 
 /** Its `pageY` starts at the top of the root, or of a sheet's window. */
-const placeOnAndroid = ({ nativeEvent, target }: GestureResponderEvent) => ({
-  x: nativeEvent.pageX,
-  y: nativeEvent.pageY + (sheetWindows.size > 0 ? 0 : topOfRoot(target)),
+const placeOnAndroid = ({ pageX, pageY }: NativeTouch, topOfRoot: number) => ({
+  x: pageX,
+  y: pageY + (sheetWindows.size > 0 ? 0 : topOfRoot),
 });
 
 const sheetWindows = new Set<object>();
@@ -27,19 +29,6 @@ export function openSheetWindow() {
   const own = {};
   sheetWindows.add(own);
   return () => void sheetWindows.delete(own);
-}
-
-function topOfRoot(target: GestureResponderEvent['target']) {
-  // Android measures from below the status bar.
-  let top = StatusBar.currentHeight ?? 0;
-  // Both call back at once. Their difference is the root's offset, also while the target is being animated.
-  target.measureInWindow((_x, y) => {
-    top += y;
-  });
-  target.measure((_x, _y, _width, _height, _pageX, pageY) => {
-    top -= pageY;
-  });
-  return top;
 }
 
 let difference = Number.POSITIVE_INFINITY;

@@ -1,5 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollViewInstance,
+} from 'react-native';
 import { useKeepRowInView } from './useKeepRowInView';
 
 const layout = (height: number) => ({ nativeEvent: { layout: { x: 0, y: 0, width: 0, height } } });
@@ -8,7 +13,7 @@ const scroll = (y: number) => ({ nativeEvent: { contentOffset: { x: 0, y } } });
 it('keeps a growing row in sight when the viewport has shrunk too far at first', () => {
   const { scrollRef, ...handlers } = renderHook(useKeepRowInView).result.current;
   const scrollTo = jest.fn();
-  scrollRef.current = { scrollTo } as unknown as ScrollView;
+  scrollRef.current = { scrollTo } as unknown as ScrollViewInstance;
 
   handlers.onContentSizeChange(0, 500);
   handlers.onRowLayout(layout(484) as LayoutChangeEvent);

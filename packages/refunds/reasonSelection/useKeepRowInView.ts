@@ -1,11 +1,16 @@
 import { useRef } from 'react';
-import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ScrollViewInstance,
+} from 'react-native';
 
 const MARGIN = 16;
 
 /** Keeps the lower edge of one child of a scroll view in sight, while it grows and when the keyboard takes room. */
 export function useKeepRowInView() {
-  const scrollRef = useRef<ScrollView>(null);
+  const scrollRef = useRef<ScrollViewInstance>(null);
   const measures = useRef({ offset: 0, height: 0, contentHeight: 0, rowBottom: 0 });
 
   function reveal() {

@@ -1,10 +1,10 @@
 import { createContext, type ReactNode, type RefObject, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import type { EngagementMetadata } from './EngagementMetadata';
 
 interface ImpressionArea {
   /** The view inside which the cards count as seen. */
-  view: RefObject<View | null>;
+  view: RefObject<ViewInstance | null>;
   /** Kept here, because a list drops its cards and draws them again as it scrolls. */
   reported: WeakSet<EngagementMetadata>;
 }
@@ -23,7 +23,7 @@ export const ImpressionCoverContext = createContext<RefObject<boolean> | undefin
  * returns doesn't count again.
  */
 export function ImpressionAreaView({ children }: { children: ReactNode }) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const [reported] = useState(() => new WeakSet<EngagementMetadata>());
   return (
     <View ref={view} collapsable={false} style={styles.area}>

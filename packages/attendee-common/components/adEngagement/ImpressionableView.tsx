@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState, Dimensions, View } from 'react-native';
+import { AppState, Dimensions, View, type ViewInstance } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { IdentifierContext } from '../../navigation/IdentifierContext';
 import { EngagementAction } from './EngagementClient';
@@ -21,7 +21,7 @@ interface Props {
 
 /** Reports a listing once the user has enough of it in view: once for each record in its list. */
 export function ImpressionableView({ metadata, percentage = 0.25, onImpression, children }: Props) {
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const send = useSendEngagement();
   const area = use(ImpressionAreaContext);
   const cover = use(ImpressionCoverContext);

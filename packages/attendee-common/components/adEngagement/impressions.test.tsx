@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import type { ContextType, ReactElement } from 'react';
-import { AppState, View } from 'react-native';
+import { AppState, View, type ViewInstance } from 'react-native';
 import { host } from 'simulator/host';
 import { IdentifierContext } from '../../navigation/IdentifierContext';
 import { unrankedMetadata } from './EngagementMetadata';
@@ -22,7 +22,7 @@ const reports = () => host.callsOf('AdsEngagementClientBridge', 'addRecord').map
 const window = [0, 0, 750, 1334];
 let card: number[];
 let area: number[];
-const measure = jest.fn(function (this: View, done: (...frame: number[]) => void) {
+const measure = jest.fn(function (this: ViewInstance, done: (...frame: number[]) => void) {
   const { style } = (this as unknown as { props: { style?: { flex?: number } } }).props;
   done(...(style?.flex ? area : card));
 });

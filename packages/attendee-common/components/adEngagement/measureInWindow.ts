@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 export interface Rect {
   x: number;
@@ -7,6 +7,6 @@ export interface Rect {
   height: number;
 }
 
-export function measureInWindow(view: View, onMeasured: (rect: Rect) => void) {
+export function measureInWindow(view: ViewInstance, onMeasured: (rect: Rect) => void) {
   view.measureInWindow((x, y, width, height) => onMeasured({ x, y, width, height }));
 }

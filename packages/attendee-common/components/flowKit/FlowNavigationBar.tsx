@@ -43,7 +43,7 @@ export function FlowNavigationBar({ navigateTo, title, rightIcon, scrollY }: Pro
 }
 
 function shadowOf(scrollY: Animated.Value, color: string) {
-  const between = (outputRange: number[] | string[]) =>
+  const between = <Value extends number | string>(outputRange: Value[]) =>
     scrollY.interpolate({ inputRange: [0, 50], outputRange, extrapolate: 'clamp' });
   return {
     shadowColor: between(['transparent', color]),

@@ -1,4 +1,5 @@
-import { Image, ImageBackground, type ImageResizeMode, StyleSheet } from 'react-native';
+import { ImageBackground } from 'pellucine';
+import { Image, type ImageResizeMode, StyleSheet } from 'react-native';
 import { useT } from '../../translations/useT';
 
 interface Props {

@@ -2,7 +2,7 @@ import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Actionsheet } from 'pellucine';
 import { createRef, useState } from 'react';
-import { AccessibilityInfo, Pressable, type ScrollView, StyleSheet, Text, View } from 'react-native';
+import { AccessibilityInfo, Pressable, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
 import { pass, tap } from '../../testing';
 import { FlashList, type FlashListRef } from './FlashList';
 
@@ -155,7 +155,7 @@ it('starts at its top again once it is empty', async () => {
   );
   render(list(ROWS));
   await pass(100);
-  const scrollTo = jest.spyOn(ref.current?.getNativeScrollRef() as ScrollView, 'scrollTo');
+  const scrollTo = jest.spyOn(ref.current?.getNativeScrollRef() as unknown as ScrollViewInstance, 'scrollTo');
   fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { y: 1000 } } });
   await pass(200);
   screen.rerender(list(ROWS.slice(2)));

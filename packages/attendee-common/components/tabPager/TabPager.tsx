@@ -4,6 +4,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -23,7 +24,7 @@ export function TabPager({ index, onIndexChange, pages }: Props) {
   const window = useWindowDimensions();
   const [pageWidth, setPageWidth] = useState(window.width);
   const [initialOffset] = useState({ x: index * window.width, y: 0 });
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const measuredWidth = useRef(0);
   const page = useRef(index);
   // While the pager scrolls itself to `page`, the offsets on the way are no swipe.

@@ -44,7 +44,8 @@ export function VideoView({ playerRef, ...video }: Props) {
 function sendCommand(view: NativeVideo | null, command: keyof VideoPlayer) {
   if (!view) return;
   try {
-    UIManager.dispatchViewManagerCommand(findNodeHandle(view), command, []);
+    // The types know only the numbers that commands once had.
+    UIManager.dispatchViewManagerCommand(findNodeHandle(view) as number, command as never, []);
   } catch (error) {
     console.error(`Failed to dispatch command ${command}`, error);
   }

@@ -1,5 +1,5 @@
 import { leaveApp, returnToApp, signIn, signOut } from 'attendee-common/testing';
-import type { FlatList } from 'react-native';
+import type { FlatListInstance } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, listedEvents, people } from 'simulator/services';
 import { trackedEvents } from '../../testing';
@@ -25,7 +25,7 @@ async function openConversation() {
     },
     scrollToEnd: () => scrolls.push('end'),
     scrollToIndex: ({ index }: { index: number }) => scrolls.push(index),
-  } as unknown as FlatList);
+  } as unknown as FlatListInstance);
   conversation.open(null);
   await wait(100);
   return { conversation, scroller, scrolls, shown: () => shownBy(conversation) };

@@ -1,7 +1,7 @@
 import { color, font, onUserLeft, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, type TextInputInstance, View } from 'react-native';
 import { GrowingField } from './GrowingField';
 
 interface Props {
@@ -19,7 +19,7 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
   const t = useT();
   const [text, setText] = useState('');
   const [sentCount, setSentCount] = useState(0);
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   useEffect(() => onUserLeft(() => setText('')), []);
 
   useEffect(() => {

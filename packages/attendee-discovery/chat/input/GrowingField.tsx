@@ -1,15 +1,22 @@
 import { type Ref, useRef } from 'react';
-import { ScrollView, StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+} from 'react-native';
 
 interface Props extends Omit<TextInputProps, 'multiline' | 'scrollEnabled'> {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
 }
 
 const MAX_HEIGHT = 100;
 
 /** A field that grows with its text up to a limit, and then scrolls. */
 export function GrowingField({ style, ...input }: Props) {
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
 
   function keepEndInView(_width: number, scrolledHeight: number) {
     if (scrolledHeight <= MAX_HEIGHT) return;

@@ -1,4 +1,4 @@
-import type { FlatList } from 'react-native';
+import type { FlatListInstance } from 'react-native';
 
 /** Until the list has laid out what was added. */
 const LAYOUT_DELAY_MS = 250;
@@ -6,11 +6,11 @@ const RETRY_DELAY_MS = 100;
 
 /** Moves the chat's list. While there is none, nothing happens. */
 export class ChatScroller {
-  private list: FlatList | null = null;
+  private list: FlatListInstance | null = null;
   private lastFailedIndex = -1;
 
   /** For the list's `ref`. */
-  attach = (list: FlatList | null) => {
+  attach = (list: FlatListInstance | null) => {
     this.list = list;
   };
 

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { EngagementAction, EngagementClient, useHiddenEvents, useT } from 'attendee-common';
 import { Input, InputField, Text, VStack } from 'pellucine';
 import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { RadioSection } from '../../filters/controls/RadioSection';
 import { isValidEmail } from './isValidEmail';
 import { ReportAdPage } from './ReportAdPage';
@@ -19,8 +19,8 @@ export function ReportAdForm({ route, navigation }: NativeStackScreenProps<Repor
   const [email, setEmail] = useState('');
   const [comment, setComment] = useState('');
   const [wasEmailChecked, setWasEmailChecked] = useState(false);
-  const emailField = useRef<TextInput>(null);
-  const commentField = useRef<TextInput>(null);
+  const emailField = useRef<TextInputInstance>(null);
+  const commentField = useRef<TextInputInstance>(null);
   const isSent = useRef(false);
   const isEmailInvalid = wasEmailChecked && !isValidEmail(email);
 

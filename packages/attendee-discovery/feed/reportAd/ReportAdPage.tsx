@@ -1,7 +1,7 @@
 import { PageTitle } from 'attendee-common';
 import { Button, ButtonText, useKeyboardOverlap } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 export function ReportAdPage({ heading, buttonTitle, isButtonDisabled, onButtonPress, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   const keyboardOverlap = useKeyboardOverlap();
-  const scroller = useRef<ScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const shownHeight = useRef(0);
 
   /** The keyboard opens for the text fields, which stand last. */

@@ -8,6 +8,7 @@ import {
   type NativeSyntheticEvent,
   Pressable,
   ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
   Text,
   View,
@@ -122,7 +123,7 @@ const ICONS: Record<UseCaseIcon, IconComponent> = {
 
 /** The tabs are replaced on entering and leaving a theme; the new ones slide in from the right. */
 function useSlideIn(isInTheme: boolean) {
-  const stripRef = useRef<ScrollView>(null);
+  const stripRef = useRef<ScrollViewInstance>(null);
   const [translateX] = useState(() => new Animated.Value(0));
   const wasInTheme = useRef(isInTheme);
 

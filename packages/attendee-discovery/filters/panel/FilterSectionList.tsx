@@ -1,6 +1,6 @@
 import { Divider } from 'pellucine';
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
+import { FlatList, type FlatListInstance, type ListViewToken, StyleSheet, View } from 'react-native';
 import { FilterPanelLoadingView } from './FilterPanelLoadingView';
 import type { FilterItem } from './getFilterItems';
 import { exposeToPriceFilter } from './useFilterExperiments';
@@ -19,7 +19,7 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 50, minimumViewTime: 1000 };
 
 /** Not a FlashList: the few rows all stay mounted, and recycling would lose what the user has expanded. */
 export function FilterSectionList({ items, scrollTo, onScrolledChange }: Props) {
-  const list = useRef<FlatList<FilterItem>>(null);
+  const list = useRef<FlatListInstance>(null);
   const [isLoading, setLoading] = useState(true);
   const [isMeasured, setMeasured] = useState(false);
   const isOpening = useIsModalOpening();
@@ -61,8 +61,8 @@ const renderSection = ({ item }: { item: FilterItem }) => (
   </View>
 );
 
-function reportPriceSeen({ viewableItems }: { viewableItems: ViewToken<FilterItem>[] }) {
-  if (viewableItems.some(({ item }) => item.type === 'price')) exposeToPriceFilter();
+function reportPriceSeen({ viewableItems }: { viewableItems: ListViewToken[] }) {
+  if (viewableItems.some(({ item }) => (item as FilterItem).type === 'price')) exposeToPriceFilter();
 }
 
 const styles = StyleSheet.create({

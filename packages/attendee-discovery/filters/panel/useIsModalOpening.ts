@@ -3,8 +3,8 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 
 /**
- * True while the filter modal slides in; `InteractionManager` doesn't know of native transitions. It starts false
- * because a modal shown without a transition reports nothing, and an interrupted opening ends with a closing start.
+ * True while the filter modal slides in. It starts false because a modal shown without a transition reports nothing,
+ * and an interrupted opening ends with a closing start.
  */
 export function useIsModalOpening() {
   const navigation = useNavigation();

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import type { FlatList } from 'react-native';
+import type { FlatListInstance } from 'react-native';
 
 const SCROLL_DELAY = 300;
 
@@ -7,7 +7,7 @@ const SCROLL_DELAY = 300;
 export function useScrollToSectionIndex(
   target: string | undefined,
   isReady: boolean,
-  list: RefObject<Pick<FlatList, 'scrollToIndex'> | null>,
+  list: RefObject<Pick<FlatListInstance, 'scrollToIndex'> | null>,
   indexByType: ReadonlyMap<string, number>,
 ) {
   const lastTarget = useRef<string>(undefined);

@@ -31,4 +31,4 @@ export function followAppState({ onReturn, onLeave, onSettled }: AppStateHandler
 }
 
 /** Unlike `onUserReturn`: a prompt about the permission makes the app on iOS no more than inactive. */
-const isAway = (state: AppStateStatus) => state === 'inactive' || state === 'background';
+const isAway = (state: typeof AppState.currentState) => state === 'inactive' || state === 'background';

@@ -3,14 +3,14 @@ import type { CountryCode } from 'libphonenumber-js/max';
 import { Button, ButtonText, FormControl, Input, InputField } from 'pellucine';
 import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
 import { useController } from 'react-hook-form';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { getFlagEmoji } from './countries/getFlagEmoji';
 import { FormControlErrorWithValidation } from './form/FormControlErrorWithValidation';
 import { isPossibleNumber, readTypedNumber } from './typedPhoneNumber';
 
 interface Props {
   fieldName: string;
-  phoneNumberInputRef: RefObject<TextInput | null>;
+  phoneNumberInputRef: RefObject<TextInputInstance | null>;
   defaultCountryCode: CountryCode;
   setCountryCodeSelectorOpen: (isOpen: boolean) => void;
 }

@@ -3,7 +3,7 @@ import type { CountryCode } from 'libphonenumber-js/max';
 import { Text } from 'pellucine';
 import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import { trackEvent } from '../../telemetry/telemetry';
 import { TTI_TRACES, VIEW_TRACES } from '../../telemetry/traces';
@@ -35,7 +35,7 @@ function PhoneNumberRegisterView() {
   const [submit, isSubmitting] = useRegisterPhoneNumber();
   const [country, setCountry] = useState<CountryCode>('US');
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   useStepShown(VIEWS.PHONE_NUMBER_REGISTER);
 
   function pickCountry(picked: CountryCode) {

@@ -3,7 +3,7 @@ import {
   Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
 } from 'react-native';
 import { aroundPage, PAGE_WIDTH } from './aroundPage';
@@ -20,7 +20,7 @@ interface Props {
 
 /** Pages side by side, of which one is in view. It stays there when others come or go. */
 export function Carousel({ selectedIndex, setSelectedIndex, children: pages }: Props) {
-  const pager = useRef<ScrollView>(null);
+  const pager = useRef<ScrollViewInstance>(null);
   // The native driver misses the scroll to this page, which comes while the pager mounts.
   const [scrollX] = useState(() => new Animated.Value(selectedIndex * PAGE_WIDTH));
   const inView = useRef({ index: 0, key: pages[selectedIndex]?.key });

@@ -1,10 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native';
 import { TICKETS_BACKGROUND } from '../../screenFrame/ticketsBackground';
 
 interface Props {
   /** What is captured. */
-  ref: Ref<View>;
+  ref: Ref<ViewInstance>;
   children: ReactNode;
 }
 

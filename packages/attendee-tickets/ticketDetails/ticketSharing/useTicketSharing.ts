@@ -1,6 +1,6 @@
 import { pause, shareSheet, useT, viewCapture } from 'attendee-common';
 import { useRef, useState } from 'react';
-import { Platform, type View } from 'react-native';
+import { Platform, type ViewInstance } from 'react-native';
 import type { ClientAttendee, ClientOrder } from '../../data/orders/ClientOrder';
 import { attendeesNotRefunded } from '../../orderActions/attendeesNotRefunded';
 import { ticketCode } from '../../orderActions/ticketCode';
@@ -20,7 +20,7 @@ const DRAWING_MS = 300;
 /** Hands one ticket of an order to the share sheet, which can also keep it. */
 export function useTicketSharing(order: ClientOrder) {
   const t = useT();
-  const picture = useRef<View>(null);
+  const picture = useRef<ViewInstance>(null);
   const isCapturing = useRef(false);
   const [kind, setKind] = useState<Kind>('share');
   const [isChoosing, setIsChoosing] = useState(false);

@@ -45,7 +45,9 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
         transparent
         statusBarTranslucent
         navigationBarTranslucent
-        onRequestClose={() => isShown && onRequestClose()}
+        onRequestClose={() => {
+          if (isShown) onRequestClose();
+        }}
       >
         {area}
       </Modal>

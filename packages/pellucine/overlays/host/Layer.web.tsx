@@ -1,6 +1,6 @@
 import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
 import { createPortal } from 'react-dom';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { BackHandler, StyleSheet, View, type ViewInstance } from 'react-native';
 import { usePresence } from '../Presence';
 import { LayerArea } from './LayerArea';
 import { LayerPlace } from './LayerHost.web';
@@ -14,7 +14,7 @@ export function Layer(props: LayerProps) {
 }
 
 function OpenLayer({ children, onRequestClose, returnFocusTo }: LayerProps) {
-  const box = useRef<View>(null);
+  const box = useRef<ViewInstance>(null);
   const { isThere } = usePresence();
   useModality(box, onRequestClose);
   useFocusReturn(returnFocusTo, element => {
@@ -48,7 +48,7 @@ const openLayers: PageElement[] = [];
 const topmostIn = (place: PageElement | null) =>
   openLayers.filter(layer => layer.parentElement === place).at(-1);
 
-function useModality(box: RefObject<View | null>, onRequestClose: () => void) {
+function useModality(box: RefObject<ViewInstance | null>, onRequestClose: () => void) {
   const { isShown } = usePresence();
   const requestClose = useEffectEvent(onRequestClose);
 

@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, use, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 
 /** The element in which layers open; null until it is on the page. */
-export const LayerPlace = createContext<View | null>(null);
+export const LayerPlace = createContext<ViewInstance | null>(null);
 
 /**
  * The place for layers in a browser: over the whole root, as a phone's window would be. A provider inside
@@ -10,7 +10,7 @@ export const LayerPlace = createContext<View | null>(null);
  */
 export function LayerHost({ children }: { children: ReactNode }) {
   const outer = use(LayerPlace);
-  const [own, setOwn] = useState<View | null>(null);
+  const [own, setOwn] = useState<ViewInstance | null>(null);
   if (outer) return children;
   return (
     <LayerPlace value={own}>

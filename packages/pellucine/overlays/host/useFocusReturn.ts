@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
-import type { HostInstance, View } from 'react-native';
+import type { HostInstance, ViewInstance } from 'react-native';
 import { controlJustPressed } from '../../kit/latestPress';
 import { usePresence } from '../Presence';
 
@@ -14,7 +14,7 @@ const openers: HostInstance[][] = [];
  * until the layer has moved out, because VoiceOver stays inside for as long as it is there.
  */
 export function useFocusReturn(
-  givenElement: RefObject<View | null> | undefined,
+  givenElement: RefObject<ViewInstance | null> | undefined,
   focus: (element: HostInstance) => void,
 ) {
   const { isThere } = usePresence();

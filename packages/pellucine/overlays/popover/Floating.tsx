@@ -8,8 +8,9 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
+import { SafeAreaFrameContext, useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { initialSafeArea } from '../host/LayerArea';
 import { MovingView } from '../MovingView';
 import { Overlay, type OverlayProps } from '../Overlay';
 import type { Motion } from '../useMotion';
@@ -18,7 +19,7 @@ import { type Placement, placeBeside, type Rect, type Size, type Wish } from './
 
 /** What the trigger puts on the control that opens the overlay. */
 interface TriggerProps {
-  ref: Ref<View>;
+  ref: Ref<ViewInstance>;
   onPress: () => void;
   'aria-expanded': boolean;
 }
@@ -42,7 +43,8 @@ export function Floating({
   offset = 4,
   ...props
 }: FloatingProps) {
-  const origin = useRef<View>(null);
+  const origin = useRef<ViewInstance>(null);
+  const root = use(SafeAreaFrameContext) ?? initialSafeArea.frame;
   const [isOpenByItself, setOpen] = useState(false);
   const isOpen = isOpenByCaller ?? isOpenByItself;
 
@@ -59,14 +61,14 @@ export function Floating({
   return (
     <>
       {trigger({ ref: origin, onPress: isOpen ? close : open, 'aria-expanded': isOpen })}
-      <Place value={{ origin, placement, offset }}>
+      <Place value={{ origin, root, placement, offset }}>
         <Overlay isOpen={isOpen} onClose={close} finalFocusRef={origin} {...props} />
       </Place>
     </>
   );
 }
 
-const Place = createContext<(Wish & { origin: RefObject<View | null> }) | null>(null);
+const Place = createContext<(Wish & { origin: RefObject<ViewInstance | null>; root: Rect }) | null>(null);
 
 /** The content of a floating overlay, beside the trigger and always on the screen. */
 export function FloatingPanel({ motion, ...props }: ViewProps & { motion?: Motion }) {
@@ -83,8 +85,8 @@ export function FloatingPanel({ motion, ...props }: ViewProps & { motion?: Motio
   };
 
   useEffect(() => {
-    if (place?.origin.current) measureInLayer(place.origin.current, { frame, insets }, setTrigger);
-  }, [place?.origin, frame, insets]);
+    if (place?.origin.current) measureInLayer(place.origin.current, place.root, setTrigger);
+  }, [place?.origin, place?.root]);
 
   return (
     <View

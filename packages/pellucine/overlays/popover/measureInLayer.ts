@@ -1,12 +1,16 @@
-import { Platform, type View } from 'react-native';
-import type { Metrics } from 'react-native-safe-area-context';
+import { Platform, type ViewInstance } from 'react-native';
 import type { Rect } from './placeBeside';
 
 /**
- * Where a view of the screen lies in the layer above it. Both cover the window; Android counts the view's place
- * from below the status bar.
+ * Where a view lies in the layer above it. The layer covers the window; Android tells the view's place only from the
+ * top of its own root, whose frame is given.
  */
-export function measureInLayer(view: View, { insets }: Metrics, onMeasured: (rect: Rect) => void) {
-  const above = Platform.OS === 'android' ? insets.top : 0;
-  view.measureInWindow((x, y, width, height) => onMeasured({ x, y: y + above, width, height }));
+export function measureInLayer(view: ViewInstance, root: Rect, onMeasured: (rect: Rect) => void) {
+  if (Platform.OS === 'android') {
+    view.measure((_x, _y, width, height, pageX, pageY) =>
+      onMeasured({ x: root.x + pageX, y: root.y + pageY, width, height }),
+    );
+  } else {
+    view.measureInWindow((x, y, width, height) => onMeasured({ x, y, width, height }));
+  }
 }

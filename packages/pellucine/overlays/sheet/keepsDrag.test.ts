@@ -1,5 +1,4 @@
-import type { ReadOnlyElement } from 'react-native';
-import { keepsDrag } from './keepsDrag';
+import { keepsDrag, type ReadOnlyElement } from './keepsDrag';
 
 const scrollView = (contentHeight: number) => ({
   tagName: 'RN:ScrollView',

@@ -1,4 +1,6 @@
-import type { ReadOnlyElement } from 'react-native';
+import type { HostInstance } from 'react-native';
+
+export type ReadOnlyElement = NonNullable<HostInstance['parentElement']>;
 
 /** Whether an element keeps a drag up or down that starts on it, so that the sheet around it stays in place. */
 export const keepsDrag = (element: ReadOnlyElement) =>

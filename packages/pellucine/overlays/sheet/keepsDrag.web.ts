@@ -1,4 +1,4 @@
-import type { ReadOnlyElement } from 'react-native';
+import type { ReadOnlyElement } from './keepsDrag';
 
 /** What `keepsDrag.ts` describes, in a browser. Pages and other layers have their touches to themselves there. */
 export const keepsDrag = (element: ReadOnlyElement) =>

@@ -2,16 +2,16 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   Easing,
+  type GestureResponderEvent,
   type LayoutChangeEvent,
   PanResponder,
   type PanResponderGestureState,
   type PanResponderInstance,
-  type ReadOnlyElement,
-  type View,
+  type ViewInstance,
 } from 'react-native';
 import { useOverlay } from '../Overlay';
 import { usePresence } from '../Presence';
-import { keepsDrag } from './keepsDrag';
+import { keepsDrag, type ReadOnlyElement } from './keepsDrag';
 import { nearestSnapPoint } from './nearestSnapPoint';
 
 /** Animates a sheet in and out, and lets the user drag it. It opens at its first snap point. */
@@ -24,7 +24,7 @@ export function useSheetMotion(snapPoints: readonly number[]) {
   const [snapPoint = 0, setSnapPoint] = useState(snapPoints[0]);
   const [isDragged, setDragged] = useState(false);
   const [responder, setResponder] = useState<PanResponderInstance>();
-  const panel = useRef<View>(null);
+  const panel = useRef<ViewInstance>(null);
   const start = useEffectEvent(move);
 
   useEffect(() => {
@@ -96,7 +96,8 @@ export function useSheetMotion(snapPoints: readonly number[]) {
   };
 }
 
-function isFreeToDrag(touched: ReadOnlyElement, panel: ReadOnlyElement | null) {
+function isFreeToDrag(touched: GestureResponderEvent['target'], panel: ReadOnlyElement | null) {
+  if (typeof touched !== 'object') return false;
   for (let element: ReadOnlyElement | null = touched; element !== panel; element = element.parentElement) {
     if (!element || keepsDrag(element)) return false;
   }

@@ -1,7 +1,16 @@
 import { color, font } from 'attendee-common';
 import { type IconComponent, icons, PellucineIcon } from 'pellucine';
 import { useLayoutEffect, useRef } from 'react';
-import { Platform, Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+} from 'react-native';
 import { RoundButton } from './RoundButton';
 
 interface BarProps {
@@ -56,7 +65,7 @@ interface OpenProps
 
 /** A field that takes the focus as soon as it is shown. */
 export function OpenInputBar({ icon, largerTextSize, clearLabel, onClear, ...input }: OpenProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   useLayoutEffect(() => {
     // With `autoFocus` alone, iOS ignores `selectTextOnFocus`. Android could run this before the field is on the screen.
     if (Platform.OS === 'ios') field.current?.focus();

@@ -1,7 +1,7 @@
 import { FixedFooter, LoadingSpinner } from 'attendee-common';
 import { Button, ButtonText, Center, ScrollView, useKeyboardOverlap, useToast, VStack } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
-import type { ScrollView as NativeScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StepPage } from '../../stack/StepPage';
 
@@ -19,7 +19,7 @@ interface Props {
 export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, children, belowField }: Props) {
   const keyboardOverlap = useKeyboardOverlap();
   const { bottom } = useSafeAreaInsets();
-  const scroller = useRef<NativeScrollView>(null);
+  const scroller = useRef<ScrollViewInstance>(null);
   const shown = useRef({ height: 0, fieldEnd: 0 });
   const toast = useToast();
 
