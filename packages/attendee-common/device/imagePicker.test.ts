@@ -1,6 +1,6 @@
 import { launchImageLibrary } from 'react-native-image-picker';
-import { poseAs } from '../testing';
-import { imagePicker } from './imagePicker';
+import { leaveApp, pass, poseAs, returnToApp } from '../testing';
+import { imagePicker, LONGEST_PICK } from './imagePicker';
 
 jest.mock('react-native-image-picker');
 
@@ -23,4 +23,29 @@ it("can't be swiped away while a photo loads, as a sheet on iOS can", async () =
   expect(launchImageLibrary).toHaveBeenLastCalledWith(
     expect.objectContaining({ presentationStyle: 'overFullScreen' }),
   );
+});
+
+it('opens no second picker on iOS while a photo loads, which would answer in its place', async () => {
+  poseAs('ios');
+  const picked = { assets: [{ uri: 'file:///1' }] };
+  let load = (_picked: typeof picked) => {};
+  const launch = jest.mocked(launchImageLibrary).mockReset();
+  launch.mockImplementation(() => new Promise(resolve => (load = resolve)));
+  const choose = () => imagePicker.chooseFromLibrary(1024);
+
+  const first = choose();
+  leaveApp();
+  await returnToApp(LONGEST_PICK * 2);
+  const second = choose();
+  expect(launch).toHaveBeenCalledTimes(1);
+  expect(await second).toEqual({ errorMessage: expect.any(String) });
+  load(picked);
+  expect(await first).toEqual(picked);
+
+  // One that the host closes never answers.
+  choose();
+  expect(launch).toHaveBeenCalledTimes(2);
+  await pass(LONGEST_PICK);
+  choose();
+  expect(launch).toHaveBeenCalledTimes(3);
 });

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { launchCamera, launchImageLibrary } from 'react-native-image-picker';
+import { startTimeLimit } from '../timeLimits/startTimeLimit';
 
 export interface PickedImage {
   /** A local file. */
@@ -27,16 +28,29 @@ export interface ImagePicker {
 export const imagePicker: ImagePicker = {
   takePhoto: maxSide => launchCamera({ ...shrunkTo(maxSide), saveToPhotos: false }),
   async chooseFromLibrary(maxSide) {
+    if (isPicking) return { errorMessage: 'A photo is still being picked' };
+    // On iOS, a photo that still loads would answer the next picker, whose own answer would then end the app.
+    isPicking = Platform.OS === 'ios';
+    const end = () => {
+      cancelLimit();
+      isPicking = false;
+    };
+    const cancelLimit = startTimeLimit(end, LONGEST_PICK);
     const picked = await launchImageLibrary({
       ...shrunkTo(maxSide),
       // iOS then converts an HEIC or raw photo itself.
       assetRepresentationMode: 'compatible',
       // Swiped away while a photo loads, the picker would answer twice, and React Native ends the app for that.
       presentationStyle: 'overFullScreen',
-    });
+    }).finally(end);
     return Platform.OS === 'android' ? { ...picked, assets: picked.assets?.map(withTypeOfData) } : picked;
   },
 };
+
+/** A picker that the host closes never answers, and must not be the last. */
+export const LONGEST_PICK = 300_000;
+
+let isPicking = false;
 
 /** Both sides must be given: with a single one, neither system shrinks anything. */
 const shrunkTo = (maxSide: number) =>
