@@ -1,6 +1,12 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { settings } from '../settings';
 import { leaveApp, returnToApp } from '../testing/appState';
+import { pause } from '../timeLimits/pause';
+
+// The phone's bundle takes the library's sources, which `patches/` changes; Jest would take another build.
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/src/index'),
+);
 
 // iOS leaves `isInternetReachable` to the script side.
 const wifi = { type: 'wifi', isConnected: true };
@@ -12,7 +18,11 @@ const request = jest.spyOn(globalThis, 'fetch');
 const report = (state: object) => DeviceEventEmitter.emit('netInfo.networkStatusDidChange', state);
 
 beforeEach(async () => {
-  request.mockReset().mockImplementation(async () => new Response('', { status: 404 }));
+  // Never at once: the library can't cancel a check whose response is there.
+  request.mockReset().mockImplementation(async () => {
+    await pause(10);
+    return new Response('', { status: 404 });
+  });
   network.status();
   report(wifi);
   await jest.advanceTimersByTimeAsync(100);
@@ -59,6 +69,21 @@ it('stays offline while it asks again on the return to a network that leads nowh
   await returnToApp(3_600_000);
   await jest.advanceTimersByTimeAsync(20_000);
   expect(onChange).not.toHaveBeenCalled();
+  stop();
+});
+
+it('forgets the check that was under way when the network changed', async () => {
+  const reported: unknown[] = [];
+  const stop = network.subscribe(() => reported.push(network.status()));
+  request.mockReset().mockImplementation(() => new Promise(() => {}));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(request).toHaveBeenCalledTimes(1);
+
+  request.mockReset().mockImplementation(async () => new Response(''));
+  report(wifi);
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(reported).not.toContainEqual({ isConnected: true, isInternetReachable: false });
   stop();
 });
 
