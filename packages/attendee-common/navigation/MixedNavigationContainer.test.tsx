@@ -1,9 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Actionsheet, ActionsheetContent, ThemeProvider } from 'pellucine';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { host } from 'simulator/host';
-import { pass, type TestNavigator, TestStack } from '../testing';
+import { leaveApp, METRICS, pass, returnToApp, sendFocus, type TestNavigator, TestStack } from '../testing';
 import { keepScreensInPlace } from './keepScreensInPlace';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
 
@@ -188,3 +191,64 @@ it('is ready under the empty text without any identifier, and leaves the tab bar
   expect(host.callsOf('NativeNavigation', 'navigationReady')).toEqual([['']]);
   expect(host.callsOf('NativeNavigation', 'setTabBarHidden')).toEqual([]);
 });
+
+it('has the safe area measured on each return, and renders its screens only for a changed one', async () => {
+  const onMount = jest.fn();
+  const onRender = jest.fn();
+  const Screen = () => {
+    useEffect(onMount, []);
+    onRender();
+    return <Text>{`Below ${useSafeAreaInsets().top}`}</Text>;
+  };
+  let navigator: TestNavigator | undefined;
+  const takeNavigator = (given: TestNavigator) => {
+    navigator = given;
+  };
+  render(
+    <SafeAreaProvider initialMetrics={METRICS}>
+      <ThemeProvider>
+        <MixedNavigationContainer identifier="tickets">
+          <TestStack screens={{ MyTickets: Screen, Filters: undefined }} onNavigator={takeNavigator} />
+        </MixedNavigationContainer>
+      </ThemeProvider>
+    </SafeAreaProvider>,
+  );
+  const provider = screen.root;
+  const measure = (top: number) =>
+    fireEvent(provider, 'insetsChange', {
+      nativeEvent: { frame: METRICS.frame, insets: { ...METRICS.insets, top } },
+    });
+  const tab = [() => sendFocus('tickets', false), () => sendFocus('tickets', true)] as const;
+  const app = [leaveApp, returnToApp] as const;
+  const fullScreenPage = [
+    () => sendRoute('tickets', 'Filters'),
+    () => act(() => navigator?.goBack()),
+  ] as const;
+
+  for (const [leave, comeBack] of [tab, app, fullScreenPage, tab]) {
+    await leave();
+    measure(0);
+    const before = subviews(provider);
+    await comeBack();
+    // iOS lays a view out when it gets a subview, and a provider then measures.
+    if (subviews(provider).some(view => !before.includes(view))) measure(47);
+    screen.getByText('Below 47');
+  }
+  onRender.mockClear();
+  for (const [leave, comeBack] of [tab, app]) {
+    await leave();
+    await comeBack();
+  }
+  expect(onRender).not.toHaveBeenCalled();
+  expect(onMount).toHaveBeenCalledTimes(1);
+});
+
+/** What lies directly in the view on a phone, which has no native view for a `View` that draws nothing. */
+function subviews(view: ReactTestInstance): ReactTestInstance[] {
+  return view.children.flatMap(child => {
+    if (typeof child === 'string') return [];
+    const type: unknown = child.type;
+    const isNative = typeof type === 'string' && (type !== 'View' || child.props.collapsable === false);
+    return isNative ? [child] : subviews(child);
+  });
+}

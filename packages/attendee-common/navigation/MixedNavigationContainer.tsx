@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { OverlaysAllowedContext } from 'pellucine';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { FOCUS_EVENT_TYPE, type NavigationEvent, SET_ROUTE_EVENT_TYPE } from '../host';
 import { IdentifierContext } from './IdentifierContext';
 import { NativeNavigation } from './NativeNavigation';
@@ -14,6 +15,7 @@ import { type Navigator, NavigatorContainer } from './NavigatorContainer';
 import { NewScreenShield } from './NewScreenShield';
 import { type Linking, stateFromPath } from './stateFromPath';
 import { EmbeddedStacksContext, useBackButton } from './useBackButton';
+import { useUserReturn } from './useUserReturn';
 
 interface Props {
   /** The native container that holds the root. Defaults to the enclosing container's. */
@@ -93,6 +95,8 @@ export function MixedNavigationContainer({
 
   const container = (
     <IdentifierContext value={identifier}>
+      {/* A full-screen page of the root's own also takes it out of sight. */}
+      {!independent && <SafeAreaCheck key={String(hasRoutesBelow)} />}
       <EmbeddedStacksContext value={embeddedStacks}>
         <NavigatorContainer
           ref={navigator}
@@ -116,4 +120,14 @@ export function MixedNavigationContainer({
     </IdentifierContext>
   );
   return independent ? <NavigationIndependentTree>{container}</NavigationIndependentTree> : container;
+}
+
+/**
+ * Out of sight, a safe area measures 0 on iOS, and the right one isn't always reported on the user's return. The root's
+ * `SafeAreaProvider` measures again when it gets a new subview, so no native view may stand between it and this one.
+ */
+function SafeAreaCheck() {
+  const [returns, setReturns] = useState(0);
+  useUserReturn(() => setReturns(returns + 1));
+  return <View key={returns} collapsable={false} style={{ position: 'absolute' }} />;
 }
