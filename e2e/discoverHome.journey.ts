@@ -25,13 +25,14 @@ test('the tab, back and the reset each lead from the results to the feed', async
 });
 
 test('a tap on the tab scrolls the feed to its top, and closes an open search field', async ({ phone }) => {
-  await phone.start();
-  const firstHeader = phone.button('View all events in This weekend');
-  await firstHeader.hover();
-  await phone.page.mouse.wheel(0, 1500);
-  await expect(firstHeader).not.toBeInViewport();
+  await phone.start({ flags: { enable_nl_search: true } });
+  const aboveFirstRow = phone.button('Use prompt: Ask a question');
+  await aboveFirstRow.hover();
+  // So far at once that the list has to guess the height of most rows.
+  await phone.page.mouse.wheel(0, 8000);
+  await expect(aboveFirstRow).not.toBeInViewport();
   await phone.tapTab('Discover');
-  await expect(firstHeader).toBeInViewport();
+  await expect(aboveFirstRow).toBeInViewport({ ratio: 1 });
 
   const field = phone.screen.getByPlaceholder('Search events...');
   await phone.press('Search');

@@ -56,7 +56,13 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
 
   const listRef = useRef<FlashListRef<FeedEntry>>(null);
   const isFeedAtTop = () => isAtTop(listRef.current);
-  const scrollToTop = (animated: boolean) => listRef.current?.scrollToOffset({ offset: 0, animated });
+  function scrollToTop(animated: boolean) {
+    const list = listRef.current;
+    // An animation to an offset stops at the first row that isn't as high as guessed. The header is above the first row.
+    if (animated && list?.props.data?.length)
+      list.scrollToIndex({ index: 0, animated, viewOffset: -list.getFirstItemOffset() });
+    else list?.scrollToOffset({ offset: 0, animated });
+  }
   const { screenState, didTapInitiateSearchButton, didTapResetSearchButton, didTapSeeAllButton } =
     useHomeScreenState(viewing, () => scrollToTop(true), linkLookup === 'failed', abandonLink);
   const showsFeed = screenState === HomeScreenState.feed;
