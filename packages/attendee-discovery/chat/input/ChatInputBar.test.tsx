@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderInRoot, signIn } from 'attendee-common/testing';
 import { Keyboard, TextInput } from 'react-native';
 import { people } from 'simulator/services';
@@ -8,6 +8,7 @@ import { EmptyPrefilledPromptsRow } from './EmptyPrefilledPromptsRow';
 
 const field = () => screen.getByPlaceholderText('Find things to do');
 const type = (text: string) => fireEvent.changeText(field(), text);
+const submit = (text: string) => fireEvent(field(), 'submitEditing', { nativeEvent: { text } });
 
 it.each([
   ['  jazz \n', {}, ['jazz'], ''],
@@ -18,9 +19,21 @@ it.each([
   const { rerender } = await renderInRoot(<ChatInputBar onSend={onSend} />);
   type(text);
   rerender(<ChatInputBar onSend={onSend} {...props} />);
-  fireEvent(field(), 'submitEditing');
+  submit(text);
   expect(onSend.mock.calls.flat()).toEqual(sent);
   expect(field().props.value).toBe(left);
+});
+
+it('sends the last letters when they come together with the submit, before React renders', async () => {
+  const onSend = jest.fn();
+  await renderInRoot(<ChatInputBar onSend={onSend} />);
+  type('ja');
+  act(() => {
+    type('jazz');
+    submit('jazz');
+  });
+  expect(onSend.mock.calls).toEqual([['jazz']]);
+  expect(field()).toHaveDisplayValue('');
 });
 
 it('stays empty when the keyboard corrects the last word of a sent question', async () => {

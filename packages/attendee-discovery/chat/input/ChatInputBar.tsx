@@ -28,8 +28,8 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
     return () => clearTimeout(timer);
   }, [autoFocus]);
 
-  function send() {
-    const message = text.trim();
+  function send(question: string) {
+    const message = question.trim();
     if (disabled || !message) return;
     onSend(message);
     setText('');
@@ -74,7 +74,8 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
             }
             returnKeyType="send"
             submitBehavior="submit"
-            onSubmitEditing={send}
+            // The last change may have come in the same task, before React renders.
+            onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
             selectionColor={color.text.fgSecondary}
             cursorColor={color.text.fgSecondary}
             style={styles.field}
@@ -84,7 +85,7 @@ export function ChatInputBar({ onSend, autoFocus = false, disabled = false }: Pr
           accessibilityRole="button"
           accessibilityLabel={t('Send')}
           disabled={disabled}
-          onPress={send}
+          onPress={() => send(text)}
           style={({ pressed }) => [
             styles.send,
             disabled && styles.disabledSend,

@@ -24,7 +24,7 @@ export function ReportAdForm({ route, navigation }: NativeStackScreenProps<Repor
   const isSent = useRef(false);
   const isEmailInvalid = wasEmailChecked && !isValidEmail(email);
 
-  function submit() {
+  function submit(finalComment: string) {
     if (!reason || !email || !route.params || isSent.current) return;
     setWasEmailChecked(true);
     // The focus scrolls the marked field into view.
@@ -33,7 +33,7 @@ export function ReportAdForm({ route, navigation }: NativeStackScreenProps<Repor
     const { metadata, engagementInterface, engagementSubInterface, engagementRetrivalContext } = route.params;
     EngagementClient.send(
       EngagementAction.REPORT_AD,
-      { ...metadata, feedback_context: { email, comment, reason } },
+      { ...metadata, feedback_context: { email, comment: finalComment, reason } },
       engagementInterface,
       engagementSubInterface,
       engagementRetrivalContext,
@@ -47,7 +47,7 @@ export function ReportAdForm({ route, navigation }: NativeStackScreenProps<Repor
       heading="Report this ad"
       buttonTitle={t('Submit report')}
       isButtonDisabled={!reason || !email}
-      onButtonPress={submit}
+      onButtonPress={() => submit(comment)}
     >
       <Text>
         {t(
@@ -91,7 +91,8 @@ export function ReportAdForm({ route, navigation }: NativeStackScreenProps<Repor
             value={comment}
             onChangeText={text => setComment(cutComment(text))}
             returnKeyType="send"
-            onSubmitEditing={submit}
+            // The last change may have come in the same task, before React renders.
+            onSubmitEditing={({ nativeEvent }) => submit(cutComment(nativeEvent.text))}
           />
         </Input>
         <Text size="xs">{t('100 characters maximum')}</Text>

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pass } from 'attendee-common/testing';
 import { Linking } from 'react-native';
 import { host } from 'simulator/host';
@@ -49,17 +49,21 @@ it('sends a complete report, with the first 100 code units of the comment, and h
   const comment = screen.getByPlaceholderText('Comments (optional)');
   // As a keyboard enters an address that it has suggested.
   fireEvent.changeText(email, 'maya@example.org ');
-  fireEvent(comment, 'submitEditing');
+  fireEvent(comment, 'submitEditing', { nativeEvent: { text: '' } });
   expect(reports()).toEqual([]);
 
   await press('radio', 'Spam or phishing');
   fireEvent.changeText(comment, `${'x'.repeat(99)}🎉`);
   expect(comment).toHaveDisplayValue('x'.repeat(99));
-  fireEvent.changeText(comment, 'x'.repeat(150));
-  fireEvent(comment, 'submitEditing');
+  const text = 'y'.repeat(150);
+  // On a busy phone both events come before React renders.
+  act(() => {
+    fireEvent.changeText(comment, text);
+    fireEvent(comment, 'submitEditing', { nativeEvent: { text } });
+  });
   await pass();
 
-  const feedback_context = { email: 'maya@example.org', comment: 'x'.repeat(100), reason: 'spam-or-phising' };
+  const feedback_context = { email: 'maya@example.org', comment: 'y'.repeat(100), reason: 'spam-or-phising' };
   expect(reports()).toMatchObject([
     {
       interface: 'search',

@@ -1,5 +1,5 @@
 import '@shopify/flash-list/jestSetup';
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { type EventCardProps, permissions, position, storage, UserLocation } from 'attendee-common';
 import { installBackButton, pass, signIn, signOut, tap } from 'attendee-common/testing';
 import { TextInput, View } from 'react-native';
@@ -70,9 +70,12 @@ async function typePlace(text: string, pause = 600) {
   await pass(pause);
 }
 
+/** As on a busy phone, where both events come before React renders. */
 async function submit(text: string) {
-  await type(text, 0);
-  fireEvent(eventField(), 'submitEditing');
+  act(() => {
+    fireEvent.changeText(eventField(), text);
+    fireEvent(eventField(), 'submitEditing', { nativeEvent: { text } });
+  });
   await pass();
 }
 

@@ -54,7 +54,8 @@ export function SearchInputBar({
       largerTextSize={largerTextSize}
       returnKeyType="search"
       onChangeText={edit}
-      onSubmitEditing={() => handleSearchButtonPressed(searchInput)}
+      // The last change may have come in the same task, before React renders.
+      onSubmitEditing={({ nativeEvent }) => handleSearchButtonPressed(nativeEvent.text)}
       clearLabel={t('Clear search')}
       onClear={() => edit('')}
     />
