@@ -89,6 +89,28 @@ test('nobody can send a request without having seen that it is final', async ({ 
   }
 });
 
+test('at large type on a small phone, the beginning of the details stays above the keyboard', async ({
+  phone,
+}) => {
+  await phone.page.setViewportSize({ width: 320, height: 568 });
+  await phone.control(simulator => simulator.setFontScale(2));
+  await openTicket(phone);
+  await phone.press('Request refund');
+  await phone.press('Select all');
+  await phone.press('Continue');
+  await phone.screen.getByRole('radio', { name: 'Other reason not listed' }).click();
+  await phone.control(simulator => simulator.showKeyboard(true));
+
+  const keyboard = await phone.page.locator('.keyboard').boundingBox();
+  await expect.poll(() => bottomOf(phone.button('Continue'))).toBe((keyboard?.y ?? 0) - 8);
+  const isFirstLineInSight = () =>
+    phone.screen.getByLabel('Additional details (optional)').evaluate(field => {
+      const { left, top } = field.getBoundingClientRect();
+      return [1, 48].every(y => document.elementFromPoint(left + 20, top + y) === field);
+    });
+  await expect.poll(isFirstLineInSight).toBe(true);
+});
+
 test("fast taps on the reason don't answer the review, too", async ({ phone }) => {
   await phone.control(({ backend }, id) => void backend.orders.find(id)?.attendees?.pop(), ORDER);
   await openTicket(phone);

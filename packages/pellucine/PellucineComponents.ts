@@ -68,4 +68,4 @@ export {
 } from './overlays/sheet/Actionsheet';
 export { Toast, ToastDescription, ToastTitle } from './overlays/toast/Toast';
 export { closeAllToasts, useToast, useToastFooter } from './overlays/toast/ToastHost';
-export { useKeyboardOverlap } from './overlays/useKeyboardOverlap';
+export { useKeyboardOverlap, useKeyboardPadding } from './overlays/useKeyboardOverlap';

@@ -1,8 +1,7 @@
 import { TopNavBar } from 'attendee-common';
-import { SafeAreaView, ScrollView, useKeyboardOverlap } from 'pellucine';
+import { SafeAreaView, ScrollView, useKeyboardPadding } from 'pellucine';
 import type { ReactNode } from 'react';
 import { Platform, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TICKETS_BACKGROUND } from '../screenFrame/ticketsBackground';
 
 /** Kept free at both sides of the page. */
@@ -18,10 +17,9 @@ interface Props {
 
 /** The whole screen, which scrolls together with its top bar. */
 export function RefundPage({ onBack, renderAction, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
-  const keyboardOverlap = useKeyboardOverlap();
+  const keyboardPadding = useKeyboardPadding();
   // iOS makes room inside the scroll view.
-  const pb = Platform.OS === 'ios' ? 0 : Math.max(0, keyboardOverlap - bottom);
+  const pb = Platform.OS === 'ios' ? 0 : keyboardPadding;
   return (
     <SafeAreaView flex={1} bg={TICKETS_BACKGROUND} edges={['top', 'right', 'bottom', 'left']} pb={pb}>
       <ScrollView

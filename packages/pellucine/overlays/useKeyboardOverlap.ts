@@ -1,6 +1,6 @@
 import { use, useEffect, useState } from 'react';
 import { Keyboard, type KeyboardEvent, Platform } from 'react-native';
-import { SafeAreaFrameContext } from 'react-native-safe-area-context';
+import { SafeAreaFrameContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /**
  * How much of the nearest safe area's foot the keyboard covers. Where the system makes room by itself, nothing.
@@ -30,6 +30,12 @@ export function useKeyboardOverlap() {
   }, []);
 
   return frame ? Math.max(0, frame.y + frame.height - keyboardTop) : 0;
+}
+
+/** The room that a page has to leave for the keyboard, besides the bottom inset. */
+export function useKeyboardPadding() {
+  const { bottom } = useSafeAreaInsets();
+  return Math.max(0, useKeyboardOverlap() - bottom);
 }
 
 const nowhere = Number.POSITIVE_INFINITY;

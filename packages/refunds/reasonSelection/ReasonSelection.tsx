@@ -1,5 +1,5 @@
 import { useGoBackOrClose, useT } from 'attendee-common';
-import { useKeyboardOverlap } from 'pellucine';
+import { useKeyboardPadding } from 'pellucine';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { RefundScreenProps } from '../RefundRoutes';
@@ -22,7 +22,7 @@ import {
   openedReasonSelection,
 } from '../telemetry/analytics';
 import { startReasonSelection, stopReasonSelection } from '../telemetry/traces';
-import { RefundReason } from './RefundReason';
+import { RefundReason, useFieldHeight } from './RefundReason';
 import { useGetReasons } from './useGetReasons';
 import { useKeepRowInView } from './useKeepRowInView';
 
@@ -32,7 +32,9 @@ export function ReasonSelection({ route: { params }, navigation }: RefundScreenP
   const { response, error, loading, retry } = useGetReasons();
   const [chosen, setChosen] = useState<Reason>();
   const [details, setDetails] = useState('');
-  const { scrollRef, onScroll, onContentSizeChange, onViewportLayout, onRowLayout } = useKeepRowInView();
+  const { scrollRef, onScroll, onContentSizeChange, onViewportLayout, onRowLayout } = useKeepRowInView(
+    useFieldHeight(),
+  );
   useScreenTelemetry(response !== undefined || error !== undefined);
 
   function goBack() {
@@ -56,7 +58,7 @@ export function ReasonSelection({ route: { params }, navigation }: RefundScreenP
   }
 
   return (
-    <RefundSafeAreaView style={{ paddingBottom: useKeyboardOverlap() }}>
+    <RefundSafeAreaView style={{ paddingBottom: useKeyboardPadding() }}>
       <NavigationBar navigateTo={goBack} />
       <ScrollView
         ref={scrollRef}

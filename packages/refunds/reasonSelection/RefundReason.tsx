@@ -66,14 +66,15 @@ export function RefundReason({ name, checked, check, text, onTextUpdated, onLayo
   );
 }
 
-const FIELD_HEIGHT = 100;
+/** With the space above it. */
+export const useFieldHeight = () => 100 * useWindowDimensions().fontScale;
 
 /** The field is added before it grows, and removed only after it has shrunk and faded. */
 function useFieldAnimation(isOpen: boolean) {
   const [height] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(0));
   const [hasField, setHasField] = useState(isOpen);
-  const openHeight = FIELD_HEIGHT * useWindowDimensions().fontScale;
+  const openHeight = useFieldHeight();
   if (isOpen && !hasField) setHasField(true);
 
   useEffect(() => {

@@ -11,7 +11,7 @@ const layout = (height: number) => ({ nativeEvent: { layout: { x: 0, y: 0, width
 const scroll = (y: number) => ({ nativeEvent: { contentOffset: { x: 0, y } } });
 
 it('keeps a growing row in sight when the viewport has shrunk too far at first', () => {
-  const { scrollRef, ...handlers } = renderHook(useKeepRowInView).result.current;
+  const { scrollRef, ...handlers } = renderHook(() => useKeepRowInView(20)).result.current;
   const scrollTo = jest.fn();
   scrollRef.current = { scrollTo } as unknown as ScrollViewInstance;
 

@@ -8,14 +8,17 @@ import type {
 
 const MARGIN = 16;
 
-/** Keeps the lower edge of one child of a scroll view in sight, while it grows and when the keyboard takes room. */
-export function useKeepRowInView() {
+/**
+ * Keeps the field at the end of one child of a scroll view in sight, while it grows and when the keyboard takes room.
+ * Of a field that doesn't fit, the beginning shows.
+ */
+export function useKeepRowInView(fieldHeight: number) {
   const scrollRef = useRef<ScrollViewInstance>(null);
   const measures = useRef({ offset: 0, height: 0, contentHeight: 0, rowBottom: 0 });
 
   function reveal() {
     const { offset, height, rowBottom } = measures.current;
-    const y = rowBottom + MARGIN - height;
+    const y = rowBottom - Math.max(height - MARGIN, fieldHeight);
     if (height > 0 && y > offset) scrollRef.current?.scrollTo({ y, animated: false });
   }
 

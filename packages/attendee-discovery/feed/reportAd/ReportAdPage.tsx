@@ -1,8 +1,8 @@
 import { PageTitle } from 'attendee-common';
-import { Button, ButtonText, useKeyboardOverlap } from 'pellucine';
+import { Button, ButtonText, useKeyboardPadding } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
-import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 interface Props {
   heading: string;
@@ -14,8 +14,7 @@ interface Props {
 
 /** A heading and content that scroll, above a button that stays above the keyboard. */
 export function ReportAdPage({ heading, buttonTitle, isButtonDisabled, onButtonPress, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
-  const keyboardOverlap = useKeyboardOverlap();
+  const marginBottom = useKeyboardPadding();
   const scroller = useRef<ScrollViewInstance>(null);
   const shownHeight = useRef(0);
 
@@ -36,7 +35,7 @@ export function ReportAdPage({ heading, buttonTitle, isButtonDisabled, onButtonP
         <PageTitle>{heading}</PageTitle>
         {children}
       </ScrollView>
-      <View style={[styles.footer, { marginBottom: Math.max(0, keyboardOverlap - bottom) }]}>
+      <View style={[styles.footer, { marginBottom }]}>
         <Button size="lg" rounded="$full" isDisabled={isButtonDisabled} onPress={() => onButtonPress()}>
           <ButtonText>{buttonTitle}</ButtonText>
         </Button>

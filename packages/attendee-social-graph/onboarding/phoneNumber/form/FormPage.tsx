@@ -1,8 +1,7 @@
 import { FixedFooter, LoadingSpinner } from 'attendee-common';
-import { Button, ButtonText, Center, ScrollView, useKeyboardOverlap, useToast, VStack } from 'pellucine';
+import { Button, ButtonText, Center, ScrollView, useKeyboardPadding, useToast, VStack } from 'pellucine';
 import { type ReactNode, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StepPage } from '../../stack/StepPage';
 
 interface Props {
@@ -17,8 +16,7 @@ interface Props {
 
 /** A step with one field, and a submit button that stays above the keyboard. */
 export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, children, belowField }: Props) {
-  const keyboardOverlap = useKeyboardOverlap();
-  const { bottom } = useSafeAreaInsets();
+  const marginBottom = useKeyboardPadding();
   const scroller = useRef<ScrollViewInstance>(null);
   const shown = useRef({ height: 0, fieldEnd: 0 });
   const toast = useToast();
@@ -58,8 +56,8 @@ export function FormPage({ submitText, submitTestID, isSubmitting, onSubmit, chi
       <FixedFooter
         style={{
           paddingHorizontal: 16,
-          paddingVertical: keyboardOverlap > 0 ? 8 : 16,
-          marginBottom: Math.max(0, keyboardOverlap - bottom),
+          paddingVertical: marginBottom > 0 ? 8 : 16,
+          marginBottom,
         }}
       >
         {isSubmitting ? (
