@@ -33,7 +33,8 @@ export function CalendarDay({ date }: { date?: DateData }) {
           ]}
         />
       )}
-      <View style={[styles.circle, isBound && { backgroundColor: core.foreground.base }]}>
+      {/* Without its own native view from the start, Android would fill a square. */}
+      <View collapsable={false} style={[styles.circle, isBound && { backgroundColor: core.foreground.base }]}>
         <Text maxFontSizeMultiplier={1.5} color={isBound ? inverse.foreground.base : core.foreground.base}>
           {date.day}
         </Text>

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { renderInRoot } from '../../testing';
 import type { DayRange } from './DayRange';
 import { RangeCalendar } from './RangeCalendar';
@@ -34,6 +35,14 @@ it('opens on the month of the range and marks its days across months', async () 
   expect(screen.getAllByRole('button', { selected: true })).toHaveLength(2);
   press('Next month');
   expect(screen.getByRole('button', { selected: true })).toHaveAccessibleName('Thursday, July 1st, 2027');
+});
+
+it("has each day's circle before it is filled, or Android would forget the radius", async () => {
+  await renderInRoot(<Picker />);
+  const circles = screen
+    .UNSAFE_getAllByType(View)
+    .filter(({ props }) => StyleSheet.flatten(props.style)?.borderRadius);
+  expect(circles.map(({ props }) => props.collapsable)).toEqual(Array(31).fill(false));
 });
 
 it('does not go back before the month of the first day', async () => {
