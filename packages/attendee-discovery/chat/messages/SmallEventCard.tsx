@@ -12,6 +12,7 @@ import {
   SquarePicture,
   useAdEngagement,
   useLineLimit,
+  usePhoneTimeZone,
   usePressGuard,
   useSendEngagement,
   useT,
@@ -37,9 +38,10 @@ const TRACKABLE = { category: AnalyticsCategory.ALL, screen: AnalyticsScreen.VIE
 
 /** A result of the chat: the event in one row, with its summary below. Memoised: "View all" keeps those shown. */
 export const SmallEventCard = memo(function SmallEventCard({ event, isAuthenticated, ...actions }: Props) {
-  // The compiler would keep the price in the former language.
+  // The compiler would keep the texts of the former language and time zone.
   'use no memo';
   const t = useT();
+  usePhoneTimeZone();
   const card = getEventCardProps(
     withBookmark(event, useIsEventBookmarked(event.eventId)),
     isAuthenticated,

@@ -4,6 +4,7 @@ import {
   EventFriendsProvider,
   FriendsAttendingEventList,
   SharedFullEventCard,
+  usePhoneTimeZone,
   useT,
 } from 'attendee-common';
 import { memo } from 'react';
@@ -68,9 +69,10 @@ interface CardProps extends Omit<Props, 'extraMetadata'> {
 
 /** Memoised: every `DiscoveryEventCard` renders when a heart is pressed, and only that heart's card may follow. */
 const Card = memo(function Card({ event, size, isBookmarked, distance, showFriends, ...props }: CardProps) {
-  // The compiler would keep the price in the former language.
+  // The compiler would keep the texts of the former language and time zone.
   'use no memo';
   useT();
+  usePhoneTimeZone();
   const cardProps = getEventCardProps(
     withBookmark(event, isBookmarked),
     props.isAuthenticated,

@@ -4,13 +4,15 @@ import {
   EventBookmarksContext,
   EventBookmarksProvider,
   HiddenEventsProvider,
+  locales,
   setLocale,
 } from 'attendee-common';
-import { pass, poseAs, renderInRoot, TestRoot } from 'attendee-common/testing';
+import { leaveApp, pass, poseAs, renderInRoot, returnToApp, TestRoot } from 'attendee-common/testing';
 import type { ComponentProps, ReactNode } from 'react';
 import { Linking } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
+import { SmallEventCard } from '../../chat/messages/SmallEventCard';
 import { LocationContext, type LocationState } from '../../location/LocationProvider';
 import { ReminderProvider } from '../../reminders/ReminderProvider';
 import type { DestinationEvent } from '../model/DestinationEvent';
@@ -249,33 +251,54 @@ describe('the list card', () => {
   });
 });
 
-it('shows the price and the distance in the language that arrives while the card is mounted', async () => {
-  const coordinates = { latitude: 40, longitude: -74 };
-  const location = { name: 'Here', location_type: 'gps', coordinates };
-  const event = eventWith({
-    ticket_availability: { is_free: true },
-    primary_venue: { address: { latitude: '40', longitude: '-74' } },
-    distance: '0mi from you',
+describe('a mounted card', () => {
+  const location = { name: 'Here', location_type: 'gps', coordinates: { latitude: 40, longitude: -74 } };
+  const showCards = (cards: ReactNode) =>
+    renderInRoot(
+      <HiddenEventsProvider>
+        <LocationContext value={{ location } as LocationState}>
+          <EventBookmarksProvider identifier="test">
+            <ReminderProvider>{cards}</ReminderProvider>
+          </EventBookmarksProvider>
+        </LocationContext>
+      </HiddenEventsProvider>,
+    );
+  const inFeed = { surface: 'feed', screen: 'Feed', isAuthenticated: false } as const;
+
+  it('shows the price and the distance in the language that arrives', async () => {
+    const event = eventWith({
+      ticket_availability: { is_free: true },
+      primary_venue: { address: { latitude: '40', longitude: '-74' } },
+      distance: '0mi from you',
+    });
+    await showCards(<DiscoveryEventCard event={event} size="full" {...inFeed} />);
+    expect(screen.getByText('Free')).toBeOnTheScreen();
+    await act(() => setLocale('de'));
+    expect(screen.getByText('Kostenlos')).toBeOnTheScreen();
+    expect(screen.getByText('0mi entfernt')).toBeOnTheScreen();
   });
-  await renderInRoot(
-    <HiddenEventsProvider>
-      <LocationContext value={{ location } as LocationState}>
-        <EventBookmarksProvider identifier="test">
-          <ReminderProvider>
-            <DiscoveryEventCard
-              event={event}
-              size="full"
-              surface="feed"
-              screen="Feed"
-              isAuthenticated={false}
-            />
-          </ReminderProvider>
-        </EventBookmarksProvider>
-      </LocationContext>
-    </HiddenEventsProvider>,
-  );
-  expect(screen.getByText('Free')).toBeOnTheScreen();
-  await act(() => setLocale('de'));
-  expect(screen.getByText('Kostenlos')).toBeOnTheScreen();
-  expect(screen.getByText('0mi entfernt')).toBeOnTheScreen();
+
+  it('shows an online event on the clock of the place where the user has landed', async () => {
+    const start = { start_date: '2031-06-14', start_time: '12:00', timezone: 'UTC' };
+    const event = eventWith({ ...start, is_online_event: true });
+    const clock = jest.spyOn(locales, 'timeZone').mockReturnValue('UTC');
+    await showCards(
+      <>
+        <DiscoveryEventCard event={event} size="full" {...inFeed} />
+        <DiscoveryEventCard event={event} size="small" {...inFeed} />
+        <SmallEventCard
+          event={event}
+          isAuthenticated={false}
+          onPressEventCard={jest.fn()}
+          onPressBookmark={jest.fn()}
+        />
+      </>,
+    );
+    expect(screen.getAllByText(/ • 12 pm/)).toHaveLength(3);
+    leaveApp();
+    clock.mockReturnValue('Asia/Tokyo');
+    await returnToApp();
+    expect(screen.getAllByText(/ • 9 pm/)).toHaveLength(3);
+    clock.mockRestore();
+  });
 });
