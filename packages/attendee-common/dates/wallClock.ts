@@ -7,6 +7,9 @@ import { constructFromSymbol } from 'date-fns/constants';
 export const wallClock = (time: number | string | Date): Date =>
   Object.setPrototypeOf(new Date(time), utcFields);
 
+/** The offset of 0 alone doesn't tell: a phone in London has it in winter, too. */
+export const isWallClock = (date: Date): boolean => Object.getPrototypeOf(date) === utcFields;
+
 const utcFields: Record<string | symbol, unknown> = Object.create(Date.prototype);
 utcFields.getDay = Date.prototype.getUTCDay;
 utcFields.getTimezoneOffset = () => 0;
@@ -15,9 +18,4 @@ utcFields[constructFromSymbol] = wallClock;
 for (const field of ['FullYear', 'Month', 'Date', 'Hours', 'Minutes', 'Seconds', 'Milliseconds'] as const) {
   utcFields[`get${field}`] = Date.prototype[`getUTC${field}`];
   utcFields[`set${field}`] = Date.prototype[`setUTC${field}`];
-}
-for (const method of ['toLocaleDateString', 'toLocaleTimeString'] as const) {
-  utcFields[method] = function (this: Date, locale?: string, options?: Intl.DateTimeFormatOptions) {
-    return Date.prototype[method].call(this, locale, { ...options, timeZone: 'UTC' });
-  };
 }

@@ -1,3 +1,4 @@
+import { locales } from 'attendee-common';
 import { formatFullDate, fromEventStartDate, getDateObject } from './dateTexts';
 import { formatPrice } from './formatPrice';
 
@@ -19,6 +20,27 @@ it.each([
   ['', ''],
 ])('shows the start "%s" as "%s"', (text, shown) => {
   expect(plain(fromEventStartDate(text))).toBe(shown);
+});
+
+it('makes formatters for the first date of a list alone, and anew after a flight', () => {
+  const clock = jest.spyOn(locales, 'timeZone').mockReturnValue('UTC');
+  const online = (utc: string) => plain(formatFullDate({ local: '', utc }, true));
+  fromEventStartDate('March 4, 2031 7:30 PM');
+  online('2031-03-04T13:45:00Z');
+
+  const makers = [
+    jest.spyOn(Intl, 'DateTimeFormat'),
+    jest.spyOn(Date.prototype, 'toLocaleDateString'),
+    jest.spyOn(Date.prototype, 'toLocaleTimeString'),
+  ];
+  expect(plain(fromEventStartDate('March 5, 2031 7:30 PM'))).toBe('Wed, Mar 5, 2031 · 7:30 PM');
+  expect(online('2031-03-05T13:45:00Z')).toBe('Wed, Mar 5, 2031 · 1:45 PM');
+  expect(makers.flatMap(maker => maker.mock.calls)).toEqual([]);
+  for (const maker of makers) maker.mockRestore();
+
+  clock.mockReturnValue('Asia/Tokyo');
+  expect(online('2031-03-05T13:45:00Z')).toBe('Wed, Mar 5, 2031 · 10:45 PM');
+  clock.mockRestore();
 });
 
 it.each([
