@@ -87,6 +87,23 @@ it.each(['America/Los_Angeles', 'Australia/Lord_Howe', 'Africa/Casablanca', 'Pac
   },
 );
 
+it('reads the clocks of other zones on a phone that insists on AM and PM', () => {
+  const { DateTimeFormat } = Intl;
+  const insisting = jest
+    .spyOn(Intl, 'DateTimeFormat')
+    .mockImplementation((locale, options) => new DateTimeFormat(locale, { ...options, hour12: true }));
+  let clocks: string[] = [];
+  jest.isolateModules(() => {
+    const { formatInZone } = require('./instants') as typeof import('./instants');
+    // At the start of a week in UTC, for which offsets are kept, these have an evening, midnight and noon.
+    clocks = ['America/Bogota', 'UTC', 'Pacific/Fiji'].map(zone =>
+      formatInZone(new Date(june), zone, 'dd HH:mm'),
+    );
+  });
+  insisting.mockRestore();
+  expect(clocks).toEqual(['14 21:30', '15 02:30', '15 14:30']);
+});
+
 it.each(['2026-02-30T10:00', '2026-13-01T10:00', '2026-02-03T25:00'])('refuses %s', local => {
   const [day, time] = local.split('T');
   expect(formatDateAndTimeToUtc(day, time, 'UTC')).toBeUndefined();

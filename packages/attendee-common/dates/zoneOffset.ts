@@ -23,8 +23,10 @@ function readOffset(zone: string, time: number): number {
   try {
     const clock = dateFormatter('en-US', { ...NUMERIC, timeZone: zone }).format(time);
     const [month = 0, day, year = 0, hour = 0, minute, second] = (clock.match(/\d+/g) ?? []).map(Number);
-    // Without `hour12`, midnight is hour 24 in some engines.
-    return Date.UTC(year, month - 1, day, hour % 24, minute, second) - Math.floor(time / 1000) * 1000;
+    // Midnight is hour 24 in some engines. An iPhone may write "7:30 PM" in spite of `hour12`, once its user has turned
+    // "24-Hour Time" off.
+    const hours = clock.includes('PM') ? (hour % 12) + 12 : hour % (clock.includes('AM') ? 12 : 24);
+    return Date.UTC(year, month - 1, day, hours, minute, second) - Math.floor(time / 1000) * 1000;
   } catch {
     return Number.NaN;
   }
