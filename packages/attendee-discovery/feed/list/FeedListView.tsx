@@ -22,9 +22,9 @@ import {
 import { Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { ChatEntryScreen } from '../../chat/ChatEntryScreen';
 import { NLSEARCH_EXPERIMENT } from '../../config/experiments';
-import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
 import { useLocation } from '../../location/LocationProvider';
 import { EventsFailure } from '../../sharedViews/EventsFailure';
+import { ShadowFlashList } from '../../sharedViews/list/ShadowFlashList';
 import { FeedListFooter } from '../sections/FeedListFooter';
 import { FeedSocialGraphAlertsHeader } from '../sections/FeedSocialGraphEntryRenderer';
 import type { FeedPlace } from '../visits/FeedPlace';

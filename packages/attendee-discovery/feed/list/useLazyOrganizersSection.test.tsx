@@ -4,7 +4,7 @@ import { host } from 'simulator/host';
 import { people } from 'simulator/services';
 import { USE_CASES_EXPERIMENT } from '../../config/experiments';
 import { fetchOrganizersYouFollowInPersonBucket } from '../../data/feed/fetchOrganizersYouFollowInPersonBucket';
-import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
+import { ShadowFlashList } from '../../sharedViews/list/ShadowFlashList';
 import { openDiscover } from '../../testing';
 import { RecommendationsBucketKeys } from '../model/bucketKeys';
 import type { FeedBucket } from '../model/FeedBucket';

@@ -1,6 +1,6 @@
 import { Divider } from 'pellucine';
 import { StyleSheet } from 'react-native';
-import { dividerStyles } from '../../filters/list/dividerStyles';
+import { dividerStyles } from '../../sharedViews/list/dividerStyles';
 
 export function FeedSeparatorEntryRenderer() {
   return <Divider testID="feed-item-divider" style={[dividerStyles.default, styles.divider]} />;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Surface } from '../../events/cards/affiliateCodes';
 import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
 import { useEventCardActionHandlers } from '../../events/cards/useEventCardActionHandlers';
-import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
+import { ShadowFlashList } from '../../sharedViews/list/ShadowFlashList';
 import { FriendsRecommendationsBucketKey } from '../model/bucketKeys';
 import type { FeedBucket } from '../model/FeedBucket';
 import { useMappedEvents } from './useMappedEvents';

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
 import { Surface } from '../../events/cards/affiliateCodes';
 import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
-import { ShadowFlashList } from '../../filters/list/ShadowFlashList';
+import { ShadowFlashList } from '../../sharedViews/list/ShadowFlashList';
 import { SeeAllFrame } from './SeeAllFrame';
 import { withList } from './seeAllParams';
 import { useMappedEvents } from './useMappedEvents';

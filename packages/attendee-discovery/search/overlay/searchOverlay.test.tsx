@@ -30,8 +30,8 @@ jest.mock('attendee-common', () => {
   });
 });
 
-jest.mock('../../filters/list/ShadowFlashList', () => {
-  const actual = jest.requireActual('../../filters/list/ShadowFlashList');
+jest.mock('../../sharedViews/list/ShadowFlashList', () => {
+  const actual = jest.requireActual('../../sharedViews/list/ShadowFlashList');
   const ShadowFlashList = (props: object) => {
     mockRenders.lists += 1;
     return actual.ShadowFlashList(props);

@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { Surface } from '../../events/cards/affiliateCodes';
 import { DiscoveryEventCard } from '../../events/cards/DiscoveryEventCard';
 import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
-import { dividerStyles } from '../../filters/list/dividerStyles';
+import { dividerStyles } from '../../sharedViews/list/dividerStyles';
 import { ListTitle } from './ListTitle';
 
 interface Props {

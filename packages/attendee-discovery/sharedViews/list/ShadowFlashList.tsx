@@ -18,7 +18,7 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
-import { FiltersCarousel } from '../pills/FiltersCarousel';
+import { FiltersCarousel } from '../../filters/pills/FiltersCarousel';
 import { DEFAULT_ESTIMATED_ITEM_SIZE, EstimatedItemSizeContext } from './EstimatedItemSizeContext';
 import { useFiltersRow } from './useFiltersRow';
 import { VerticalListCell } from './VerticalListCell';

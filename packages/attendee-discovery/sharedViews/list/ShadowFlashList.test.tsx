@@ -24,6 +24,7 @@ function List(initial: Props) {
   return (
     <ShadowFlashList
       data={['Jazz']}
+      keyExtractor={item => item}
       renderItem={({ item }) => <Text>{item}</Text>}
       isSearchResultsScreen
       enableExposedFiltersCarousel
