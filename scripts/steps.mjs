@@ -4,7 +4,7 @@ import { availableParallelism } from 'node:os';
 export const jestWorkers = Math.max(2, Math.floor(availableParallelism() / 2));
 
 export const runLintAndTypes = () => [
-  run('format and lint', 'npx biome ci .'),
+  run('format and lint', 'npx biome ci --colors=off .'),
   run('types of the app', 'npx tsc -p packages'),
   run('types of the simulator', 'npx tsc -p simulator'),
   run('types of the journeys', 'npx tsc -p e2e'),

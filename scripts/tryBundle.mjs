@@ -81,6 +81,10 @@ for (const [library, path] of Object.entries(LAZY_LIBRARIES)) {
   if (!moduleSources.some(source => path.test(source))) failures.add(`${library} is not in it`);
 }
 
+if (sources.some(source => /\/date-fns\/index\.c?js$/.test(source))) {
+  failures.add("It holds all of date-fns: import 'date-fns/subDays', not 'date-fns'");
+}
+
 /** The ids of the modules that have been evaluated: each one ends by adding its own. */
 const evaluated = run('globalThis.evaluated = []');
 run(bundle.replace(END_OF_MODULE, ';globalThis.evaluated.push($1);$&'));

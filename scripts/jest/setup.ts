@@ -21,3 +21,6 @@ host.install();
 
 // Development logs would bury what a failing test has to say.
 console.debug = () => {};
+
+// Jest takes the timer for its limit next. On the fake clock, a test that hangs would never fail.
+jest.useRealTimers();
