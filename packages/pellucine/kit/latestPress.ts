@@ -13,8 +13,8 @@ export const rememberingPress =
   (onPress: OnPress): OnPress =>
   event => {
     // A component that calls another's `onPress` may have no event.
-    const control = event && pressedControl(event);
-    if (typeof control === 'object') latest = { control, time: Date.now() };
+    const control = event?.currentTarget && pressedControl(event);
+    if (control && typeof control !== 'number') latest = { control, time: Date.now() };
     onPress(event);
   };
 
