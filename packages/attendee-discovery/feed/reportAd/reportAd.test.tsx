@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pass } from 'attendee-common/testing';
-import { Linking } from 'react-native';
+import { DeviceEventEmitter, Dimensions, Linking, StyleSheet } from 'react-native';
 import { host } from 'simulator/host';
 import { openDiscover } from '../../testing';
 import { isValidEmail } from './isValidEmail';
@@ -80,4 +80,13 @@ it('opens the guidelines on the production host, whatever the environment', asyn
   await reportFirstAd();
   await press('link', 'Ad guidelines');
   expect(openURL).toHaveBeenCalledWith('https://www.quorvia.example/l/ad-content-guidelines/');
+});
+
+it('keeps the button right above the keyboard on iOS, where the form reaches below the root', async () => {
+  await reportFirstAd();
+  await press('button', 'Start report');
+  const screenY = Dimensions.get('window').height - 291;
+  act(() => DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { screenY, height: 291 } }));
+  const raised = screen.root.findAll(({ props }) => StyleSheet.flatten(props.style)?.marginBottom === 291);
+  expect(raised).not.toEqual([]);
 });
