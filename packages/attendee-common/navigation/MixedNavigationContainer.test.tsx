@@ -225,7 +225,17 @@ it('has the safe area measured on each return, and renders its screens only for 
     () => act(() => navigator?.goBack()),
   ] as const;
 
-  for (const [leave, comeBack] of [tab, app, fullScreenPage, tab]) {
+  /** A sign-out closes a page while the root is out of sight. */
+  const closedMeanwhile = [
+    async () => {
+      sendRoute('tickets', 'Filters');
+      await sendFocus('tickets', false);
+      act(() => navigator?.goBack());
+    },
+    () => sendFocus('tickets', true),
+  ] as const;
+
+  for (const [leave, comeBack] of [tab, app, fullScreenPage, tab, closedMeanwhile]) {
     await leave();
     measure(0);
     const before = subviews(provider);

@@ -95,8 +95,7 @@ export function MixedNavigationContainer({
 
   const container = (
     <IdentifierContext value={identifier}>
-      {/* A full-screen page of the root's own also takes it out of sight. */}
-      {!independent && <SafeAreaCheck key={String(hasRoutesBelow)} />}
+      {!independent && <SafeAreaCheck hasRoutesBelow={hasRoutesBelow} />}
       <EmbeddedStacksContext value={embeddedStacks}>
         <NavigatorContainer
           ref={navigator}
@@ -126,8 +125,9 @@ export function MixedNavigationContainer({
  * Out of sight, a safe area measures 0 on iOS, and the right one isn't always reported on the user's return. The root's
  * `SafeAreaProvider` measures again when it gets a new subview, so no native view may stand between it and this one.
  */
-function SafeAreaCheck() {
+function SafeAreaCheck({ hasRoutesBelow }: { hasRoutesBelow: boolean }) {
   const [returns, setReturns] = useState(0);
   useUserReturn(() => setReturns(returns + 1));
-  return <View key={returns} collapsable={false} style={{ position: 'absolute' }} />;
+  // A full-screen page of the root's own also takes it out of sight.
+  return <View key={`${returns} ${hasRoutesBelow}`} collapsable={false} style={{ position: 'absolute' }} />;
 }
