@@ -27,6 +27,8 @@ export function GrowingField({ style, ...input }: Props) {
     <ScrollView
       ref={scroller}
       alwaysBounceVertical={false}
+      // iOS scrolls the chat up on a tap on the status bar only if it alone asks for it.
+      scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
       onContentSizeChange={keepEndInView}
       style={styles.area}
