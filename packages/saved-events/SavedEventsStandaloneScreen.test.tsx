@@ -1,6 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import './pipe';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { locales, setLocale } from 'attendee-common';
 import {
   leaveApp,
   METRICS,
@@ -272,6 +273,33 @@ it('shows the new price of an event that was loaded again', async () => {
   host.setBookmarks([jazz.id, strings.id]);
   await pass();
   expect(screen.getAllByText('From $30')).toHaveLength(2);
+});
+
+it('shows loaded events in the language that arrives, and on the clock of the place where the user has landed', async () => {
+  const event = {
+    quorvia_event_id: jazz.id,
+    is_online_event: true,
+    start_date: '2031-06-14',
+    start_time: '12:00',
+    timezone: 'UTC',
+    ticket_availability: { is_free: true },
+  };
+  host.override('HTTPClientBridge', 'get', async () => ({ events: [event] }));
+  const clock = jest.spyOn(locales, 'timeZone').mockReturnValue('UTC');
+  await signInWith(people.jonas, jazz);
+  await openSavedTab();
+  expect(screen.getByText('Free')).toBeTruthy();
+  expect(screen.getByText(/12 pm/)).toBeTruthy();
+
+  await act(() => setLocale('de'));
+  expect(screen.getByText('Kostenlos')).toBeTruthy();
+  await act(() => setLocale('en_US'));
+
+  leaveApp();
+  clock.mockReturnValue('Asia/Tokyo');
+  await returnToApp();
+  expect(screen.getByText(/9 pm/)).toBeTruthy();
+  clock.mockRestore();
 });
 
 it('refreshes events of an hour ago on the return to them, and keeps them when that fails', async () => {

@@ -35,7 +35,7 @@ export class SavedEventsLoader {
   private bookmarks: readonly string[] = [];
   /** What the last load was for, without the bookmarks that have been removed since. */
   private loadedIds: readonly string[] = [];
-  private loadedEvents: readonly DestinationEvent[] = [];
+  private loadedEvents: DestinationEvent[] = [];
   private loadedAt?: number;
   private getStored: GetStored = () => undefined;
 
@@ -59,6 +59,12 @@ export class SavedEventsLoader {
   setStore(getStored: GetStored) {
     this.getStored = getStored;
     if (this.savedEvents.status !== Status.Ready) this.showStored();
+  }
+
+  /** The groups hold texts in the app's language and times on the phone's clock: call it when either changes. */
+  regroup() {
+    if (this.loadedAt === undefined) this.showStored();
+    else this.show(groupEventsByDate(this.loadedEvents));
   }
 
   /** For the user who comes back to the events. What has failed is not repeated here, or each return would say so. */

@@ -4,6 +4,7 @@ import {
   useCommonDataStore,
   useContainerFocus,
   useEventBookmarks,
+  usePhoneTimeZone,
   useRetryOnReturn,
   useStableCallback,
   useT,
@@ -62,6 +63,9 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
       }),
   );
   useEffect(() => loader.setStore(get), [loader, get]);
+  const timeZone = usePhoneTimeZone();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when the texts or the times have changed
+  useEffect(() => loader.regroup(), [loader, t, timeZone]);
 
   useEffect(() => {
     if (!areHeartsKnown) return;
