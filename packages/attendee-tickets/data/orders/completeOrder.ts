@@ -21,7 +21,7 @@ export async function completeResponse(
 
 /** The same for an order that has been mapped. */
 export function completeOrder(order: ClientOrder, other: ClientOrder | null | undefined): ClientOrder {
-  if (!other || isComplete(order)) return order;
+  if (!other || !hasMissingPart(other, order)) return order;
   const { attendees, isGiftedTicket, changed } = order.isGiftedTicket ? other : order;
   return {
     ...order,
@@ -35,6 +35,9 @@ export function completeOrder(order: ClientOrder, other: ClientOrder | null | un
     },
   };
 }
+
+const hasMissingPart = (other: ClientOrder, order: ClientOrder) =>
+  (order.isGiftedTicket && !other.isGiftedTicket) || (lacksEvent(order) && !lacksEvent(other));
 
 export const isComplete = (order: ClientOrder) => !order.isGiftedTicket && !lacksEvent(order);
 

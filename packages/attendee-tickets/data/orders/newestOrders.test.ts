@@ -29,3 +29,9 @@ it.each([
   expect(order).toMatchObject({ isGiftedTicket: false, event: { numberOfBarcodes: 1 } });
   expect(order?.attendees[0]?.barcodes?.[0]?.barcode).toBe(code);
 });
+
+it('leaves an order as it is when no other copy has what it lacks', () => {
+  const { event: _, ...response } = buildOrder({ attendees: [{ barcodes: [buildBarcode('code')] }] });
+  const order = mapOrderResponseToClientData(response);
+  expect(newestOrders([order, { ...order }, order])[0]).toBe(order);
+});
