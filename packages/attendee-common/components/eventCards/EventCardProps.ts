@@ -22,6 +22,7 @@ export interface EventCardProps {
   /** The card is the current one of its list, so that its video plays by itself. */
   isActive?: boolean;
 
+  /** Also read out, and shared on Android. */
   dateTime?: string | null;
   venue?: string;
   distance?: string;
