@@ -13,10 +13,10 @@ const [build, ...results] = await Promise.all([
   ...bundles.map(platform => run(`bundle for ${platform}`, `scripts/bundle.sh ${platform}`)),
 ]);
 
-// Journeys measure waiting times, so they get the machine for themselves.
+// Journeys measure waiting times, so they get the machine for themselves. They mostly wait, one on each core.
 if (build.ok) {
   const env = { SIMULATOR_IS_BUILT: '1' };
-  results.push(await run('browser journeys', 'npx playwright test', { counted: true, env }));
+  results.push(await run('browser journeys', 'npx playwright test --workers=100%', { counted: true, env }));
 }
 
 if (bundles.length === 0)
