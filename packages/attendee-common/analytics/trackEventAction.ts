@@ -16,7 +16,7 @@ export function trackEventAction(action: HeapEvent, vars: TrackEventBaseVars, ca
 
 /** Tells the experiment service: a click is the press, a success what came of it. */
 export function logEventAction(
-  action: 'Click' | 'Success',
+  action: 'View' | 'Click' | 'Success',
   object: AnalyticsObject,
   vars: TrackEventBaseVars,
 ) {
