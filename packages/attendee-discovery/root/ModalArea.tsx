@@ -1,6 +1,6 @@
 import { initialSafeArea } from 'pellucine';
 import type { ReactElement } from 'react';
-import { Platform } from 'react-native';
+import { Platform, useWindowDimensions } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 /**
@@ -8,9 +8,10 @@ import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-a
  * bar, and the root behind it may be out of sight and measure 0.
  */
 export function ModalArea({ children }: { children: ReactElement }) {
+  const { width, height } = useWindowDimensions();
   if (Platform.OS !== 'ios') return children;
   return (
-    <SafeAreaFrameContext value={initialSafeArea.frame}>
+    <SafeAreaFrameContext value={{ x: 0, y: 0, width, height }}>
       <SafeAreaInsetsContext value={initialSafeArea.insets}>{children}</SafeAreaInsetsContext>
     </SafeAreaFrameContext>
   );
