@@ -201,8 +201,8 @@ function missingOnIos(source) {
 
 /** The globals that the code uses without asking first whether they exist; the compiler tells in strict mode. */
 function undeclared() {
-  const options = ['-emit-binary', '-O0', '-out', '/dev/null', '-'];
-  const { status, stderr } = spawnSync(compiler, options, {
+  // The bytecode goes to the standard output: the compiler would replace `/dev/null` by a file.
+  const { status, stderr } = spawnSync(compiler, ['-emit-binary', '-O0', '-'], {
     input: `'use strict';${bundle}`,
     maxBuffer: 1e9,
   });
