@@ -1,4 +1,4 @@
-/** What the ads service needs to know of one listing. Travels unchanged from the list's answer to every report. */
+/** What the ads service needs to know of one listing. Passed on unchanged from the loaded list to every report. */
 export interface EngagementMetadata {
   event_id: string;
   /** The listing's place among all listings of the feed or the search. */

@@ -54,7 +54,7 @@ export function ImpressionableView({ metadata, percentage = 0.25, onImpression, 
     onImpression?.(metadata);
   });
 
-  // Only another record starts anew. A list draws its cards again at any time, and none would get to its second.
+  // Only another record starts the wait again. If each render did, it would never end while a list renders its cards.
   useEffect(() => {
     if (reported.has(metadata)) return;
     followNativeFocus();

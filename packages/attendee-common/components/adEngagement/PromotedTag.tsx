@@ -25,16 +25,13 @@ export function PromotedTag({ metadata }: Props) {
   );
 }
 
-interface ReportAdParams {
-  metadata: EngagementMetadata;
-}
-
 function Options({ metadata }: Props) {
   const t = useT();
   const scope = useEngagementScope();
   const send = useSendEngagement();
   const { addId } = useHiddenEvents();
-  const navigation = useNavigation<NavigationProp<{ ReportAdScreen: ReportAdParams & typeof scope }>>();
+  const navigation =
+    useNavigation<NavigationProp<{ ReportAdScreen: { metadata: EngagementMetadata } & typeof scope }>>();
 
   function hide() {
     if (!metadata) return;

@@ -3,8 +3,7 @@ let timer: ReturnType<typeof setInterval> | undefined;
 
 /**
  * Runs the check once a second until the returned function ends it. Lists hold hundreds of cards that check
- * something: one timer serves them all, so a check that comes in between starts at the round nearest to a second
- * from now.
+ * something, so one timer serves them all. A new check runs first after 0.5 to 1.5 seconds.
  */
 export function everySecond(check: () => void): () => void {
   checks.set(check, Date.now());

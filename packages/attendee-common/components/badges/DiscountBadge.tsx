@@ -61,9 +61,9 @@ const styles = StyleSheet.create({
     lineHeight: 15,
     letterSpacing: 0.33,
     textTransform: 'uppercase',
-    ...Platform.select({
-      android: { fontFamily: font.family.bold },
-      default: { fontFamily: theme.config.tokens.fonts.bold },
+    fontFamily: Platform.select({
+      android: font.family.bold,
+      default: theme.config.tokens.fonts.bold,
     }),
   },
 });

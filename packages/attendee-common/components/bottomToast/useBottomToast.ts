@@ -1,7 +1,7 @@
 import { useToast } from 'pellucine';
 import type { ReactNode } from 'react';
 
-export interface BottomToastOptions {
+interface BottomToastOptions {
   render: (toast: { id: string }) => ReactNode;
   /** In milliseconds. */
   duration?: number;

@@ -35,12 +35,9 @@ export function useVideoPlayback({ isActive, isShown }: Place) {
   }, [playsByItself, isInView, areAllPaused]);
 
   useEffect(() => {
-    if (playback === 'playing') player.current?.resume();
     if (playback === 'paused') player.current?.pause();
-  }, [playback]);
-
-  useEffect(() => {
     if (playback !== 'playing') return undefined;
+    player.current?.resume();
     return playAlone(() => setPlayback('paused'));
   }, [playback]);
 
@@ -64,7 +61,7 @@ function playAlone(pause: () => void) {
 
 function useIsInView() {
   const container = use(IdentifierContext);
-  // The host tells at once who is in front; a list may well come to be while another tab covers it.
+  // In a container not until the host reports its focus: a list can mount while another tab covers it.
   const [isInView, setIsInView] = useState(!container);
   useViewFocusEffect(
     useCallback(() => {

@@ -36,8 +36,8 @@ interface Props {
 /** Mirrors the host's list of saved events for the screens of one root. Stands inside of the root's container. */
 export function EventBookmarksProvider({ identifier, children }: Props) {
   const [bookmarks, setBookmarks] = useState<readonly string[]>([]);
-  const [isLoading, setLoading] = useState(true);
-  const [hasFailed, setFailed] = useState(false);
+  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const hasFailed = status === 'failed';
   const { start, drop } = useLatest();
   // A second press can come before the first one is drawn.
   const latest = useRef(bookmarks);
@@ -48,29 +48,26 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   }
 
   async function read() {
-    const question = start();
+    const request = start();
     try {
       const list = await readSettled(latest);
-      if (!question.isLatest()) return;
+      if (!request.isLatest()) return;
       show(list);
-      setFailed(false);
+      setStatus('loaded');
     } catch {
       // The list stays as it is.
-      if (question.isLatest()) setFailed(true);
+      if (request.isLatest()) setStatus('failed');
     }
-    if (question.isLatest()) setLoading(false);
   }
   useRetryOnReturn(hasFailed, read);
 
   const followHost = useEffectEvent((change: { identifier: string; bookmarks: readonly string[] }) => {
     if (change.identifier === identifier) return;
     show(change.bookmarks);
-    setLoading(false);
-    setFailed(false);
+    setStatus('loaded');
   });
   function retry() {
-    setFailed(false);
-    setLoading(true);
+    setStatus('loading');
     read();
   }
   const startAfresh = useEffectEvent(() => {
@@ -103,7 +100,9 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   }
 
   return (
-    <EventBookmarksContext value={{ bookmarks, isLoading, hasFailed, retry, toggleBookmark }}>
+    <EventBookmarksContext
+      value={{ bookmarks, isLoading: status === 'loading', hasFailed, retry, toggleBookmark }}
+    >
       {children}
     </EventBookmarksContext>
   );

@@ -64,7 +64,7 @@ export interface EventCardProps {
   eventPosition?: number;
   experimentTrackingMetadata?: Record<string, string>;
 
-  /** Some cards are told, others find out. */
+  /** For the cards that don't call `useAuthentication`. */
   isAuthenticated?: boolean;
   /** For analytics; the heart finds out by itself. */
   isBookmarked?: boolean;

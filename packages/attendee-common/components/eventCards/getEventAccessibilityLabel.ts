@@ -1,4 +1,4 @@
-import { t as textOfMoment } from '../../translations/t';
+import type { ScreenText } from '../../translations/useT';
 
 interface SpokenEvent {
   title?: string;
@@ -10,8 +10,8 @@ interface SpokenEvent {
   neighborhood?: string;
 }
 
-/** What a screen reader says of a card as a whole. Screens pass their `t`, so that the label follows the language. */
-export function getEventAccessibilityLabel(event: SpokenEvent, t = textOfMoment): string {
+/** What a screen reader says of a card as a whole. */
+export function getEventAccessibilityLabel(event: SpokenEvent, t: ScreenText): string {
   return [
     event.title,
     event.badgeAccessibilityLabel,

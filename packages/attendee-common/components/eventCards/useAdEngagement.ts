@@ -4,7 +4,7 @@ import { unrankedMetadata } from '../adEngagement/EngagementMetadata';
 import { useSendEngagement } from '../adEngagement/useSendEngagement';
 import type { EventCardProps } from './EventCardProps';
 
-/** What a card tells the ads service about its event: of every event that it was seen, of a listing also the press. */
+/** What a card reports to the ads service: an impression of every event, a click only on one with a record. */
 export function useAdEngagement({
   id,
   engagementMetadata,

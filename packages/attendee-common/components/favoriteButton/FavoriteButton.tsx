@@ -10,9 +10,9 @@ interface Props {
 /** A heart that turns over at once when a signed-in user presses it, and follows its caller. */
 export function FavoriteButton({ isAuthenticated, isBookmarked, onPressBookmark }: Props) {
   const [isSaved, setIsSaved] = useState(isBookmarked);
-  const [followed, setFollowed] = useState(isBookmarked);
-  if (isAuthenticated && followed !== isBookmarked) {
-    setFollowed(isBookmarked);
+  const [lastProp, setLastProp] = useState(isBookmarked);
+  if (isAuthenticated && lastProp !== isBookmarked) {
+    setLastProp(isBookmarked);
     setIsSaved(isBookmarked);
   }
 

@@ -22,12 +22,12 @@ interface Props {
   testId?: string;
   gradientStartColor: string;
   gradientEndColor: string;
-  /** The lines as an earlier measurement found them, drawn until this one has ended. */
+  /** The lines of an earlier measurement, shown until this one is done. */
   defaultTextLines?: readonly string[];
   setTextLines?: (lines: string[]) => void;
 }
 
-/** A headline on gradient bands, one for each line, whose colours change sides from line to line. */
+/** A headline with a gradient behind each line, whose direction alternates. */
 export function GradientBackgroundText({
   text,
   fontFamily,
@@ -49,7 +49,7 @@ export function GradientBackgroundText({
 
   const typeface = { fontFamily, fontSize, lineHeight, ...(letterSpacing ? { letterSpacing } : {}) };
   const lines = measured?.text === text ? measured.lines : defaultTextLines;
-  const colors = readableColors(gradientStartColor, gradientEndColor);
+  const colors = validColors(gradientStartColor, gradientEndColor);
   const swappedColors = [...colors].reverse();
 
   function keepLines(laidOut: string[]) {
@@ -110,10 +110,10 @@ function withinLimit(lines: string[], limit: number) {
   return lines.length > limit ? [...lines.slice(0, limit - 1), lines.slice(limit - 1).join('')] : lines;
 }
 
-/** Guides bring their own colours along: one that nobody can read costs the bands, not the screen. */
-function readableColors(...colors: string[]) {
-  const areReadable = colors.every(color => typeof processColor(color) === 'number');
-  return processLinearGradientColors(areReadable ? colors : colors.map(() => 'transparent'));
+/** Guides come with colours of their own. An invalid one costs the gradient, not the screen. */
+function validColors(...colors: string[]) {
+  const areValid = colors.every(color => typeof processColor(color) === 'number');
+  return processLinearGradientColors(areValid ? colors : colors.map(() => 'transparent'));
 }
 
 const styles = StyleSheet.create({

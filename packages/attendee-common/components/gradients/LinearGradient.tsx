@@ -9,7 +9,7 @@ interface Props extends ViewProps {
   direction?: 'down' | 'right';
 }
 
-/** A view on a ground that runs from colour to colour. */
+/** A view with a gradient as its background. */
 export function LinearGradient({ colors, direction = 'down', children, ...view }: Props) {
   const id = useId();
   const end = direction === 'down' ? { x2: 0, y2: 1 } : { x2: 1, y2: 0 };

@@ -50,7 +50,7 @@ function LostImage({ source, displayStyle, onFound }: Props & { onFound: () => v
   return <FallbackImage displayStyle={displayStyle} />;
 }
 
-/** Tells pictures apart by what they show: callers write the record of an address anew for each drawing. */
+/** Tells pictures apart by their URL: callers make a new `source` object on each render. */
 export function imageKey(source: ImageSourcePropType) {
   return typeof source === 'object' && 'uri' in source ? source.uri : JSON.stringify(source);
 }

@@ -27,7 +27,7 @@ export function ImageWithBackground({ url, resizeMode, onError }: Props) {
         testID="event-image"
         source={{ uri: url }}
         resizeMode={resizeMode}
-        onError={() => onError?.()}
+        onError={onError}
         style={styles.picture}
       />
     </ImageBackground>

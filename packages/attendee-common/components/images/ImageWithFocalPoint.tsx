@@ -18,8 +18,8 @@ interface Props {
 }
 
 /**
- * Fills its frame with the part of a picture around the focal point. Memoised, as it is the dearest part of a list
- * of events; the two properties that are left out of the comparison only dress a frame that is there already.
+ * Fills its frame with the part of a picture around the focal point. Memoised, as it is the most expensive part of a
+ * list of events. `displayStyle` and `containerStyle` are not compared: a change of them alone doesn't render it again.
  */
 export const ImageWithFocalPoint = memo(function ImageWithFocalPoint({
   source,

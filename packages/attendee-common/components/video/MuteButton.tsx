@@ -5,7 +5,7 @@ import { VideoButton } from './VideoButton';
 
 interface Props {
   /** Told whether the sound was off before the press. */
-  onToggle?: (wasMuted: boolean) => void;
+  onToggle: (wasMuted: boolean) => void;
 }
 
 /** Turns the sound of all videos on and off. */
@@ -20,7 +20,7 @@ export function MuteButton({ onToggle }: Props) {
       accessibilityLabel={isMuted ? t('Unmute video') : t('Mute video')}
       onPress={() => {
         toggleMute();
-        onToggle?.(isMuted);
+        onToggle(isMuted);
       }}
     />
   );

@@ -4,7 +4,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewErrorEvent } from 'react-native-webview/lib/WebViewTypes';
 import { useAccount } from '../../account/useAccount';
 import { FailedPage } from './FailedPage';
-import { opensElsewhere } from './opensElsewhere';
+import { handleNonWebLink } from './handleNonWebLink';
 
 export interface WebViewProps {
   url: string;
@@ -42,7 +42,7 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
 
   // Android asks only for the page itself, and leaves `isTopFrame` out.
   const mayLoad = ({ url: requested, isTopFrame }: { url: string; isTopFrame?: boolean }) =>
-    !opensElsewhere(requested) && (isTopFrame === false || (mayOpen?.(requested) ?? true));
+    !handleNonWebLink(requested) && (isTopFrame === false || (mayOpen?.(requested) ?? true));
 
   // Another view for each attempt: a mere reload would leave out the headers.
   const reopen = () => setPage({ attempt: attempt + 1, uri: url, headers });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { type FrameMessage, requireSimulatedDevice } from '../../device/simulatedDevice';
 import { FailedPage } from './FailedPage';
-import { opensElsewhere } from './opensElsewhere';
+import { handleNonWebLink } from './handleNonWebLink';
 import type { WebViewProps } from './WebView';
 
 /**
@@ -40,7 +40,7 @@ export function WebView({ url, headers, mayOpen, onMessage, onLoad, onError, sty
   const hear = useEffectEvent(({ data, source }: FrameEvent) => {
     if (!page || source !== frame.current?.contentWindow) return;
     if (data.type === 'navigate') {
-      if (!opensElsewhere(data.url)) open(data.url);
+      if (!handleNonWebLink(data.url)) open(data.url);
     } else onMessage?.(data.data, Platform.OS === 'android' ? new URL(page.url).origin : page.url);
   });
   useEffect(() => {
