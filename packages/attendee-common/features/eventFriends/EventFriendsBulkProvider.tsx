@@ -26,14 +26,15 @@ interface Props {
 /** The friends who attend the events of a whole list, with one request for all that are new in it. */
 export function EventFriendsBulkProvider({ eventIds, isAuthenticated = false, surface, children }: Props) {
   const session = useSession();
-  const known = useKnownFriends(eventIds, isAuthenticated, surface, session);
+  const ids = distinct(eventIds);
+  const known = useKnownFriends(ids, isAuthenticated, surface, session);
   const hasContacts = useHasContacts();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next user has an answer of their own
   useEffect(() => {
     // Not knowing is an answer that the widgets can show.
     askForContacts().catch(() => {});
   }, [session]);
-  const friends = distinct(eventIds).map(id => [id, known.get(id) ?? []] as const);
+  const friends = ids.map(id => [id, known.get(id) ?? []] as const);
 
   return (
     <EventFriendsBulkContext
@@ -53,9 +54,9 @@ export const useEventFriendsBulkContext = () => use(EventFriendsBulkContext);
 
 const nobody: FriendsByEvent = new Map();
 
-/** What has been loaded since the user is there. An event that is in it, if only with nobody, is not asked for again. */
+/** What has been loaded for this user. An event with an entry, even an empty one, is not requested again. */
 function useKnownFriends(
-  eventIds: readonly string[] | undefined,
+  eventIds: readonly string[],
   isAuthenticated: boolean,
   surface: string | undefined,
   session: number,
@@ -75,7 +76,7 @@ function useKnownFriends(
   });
 
   // Compared by value: a list passes a new array on many renders, which must not restart the request.
-  const idsKey = JSON.stringify(distinct(eventIds));
+  const idsKey = JSON.stringify(eventIds);
   useEffect(() => {
     if (!isAuthenticated) {
       setLoaded({ session, friends: nobody });

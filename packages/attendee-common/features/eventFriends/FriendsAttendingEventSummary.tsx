@@ -42,7 +42,7 @@ export function FriendsAttendingEventSummary({
             ml={index > 0 || hasMoreLabel ? -10 : 0}
             zIndex={MOST_AVATARS - index}
           >
-            <FriendAvatar name={friend.name} profilePhotoUrl={friend.profilePhotoUrl} />
+            <FriendAvatar {...friend} />
           </Box>
         ))}
         {!disableTotalFriendsLabel && <TotalFriendsLabel isPastEvent={isPastEvent} />}

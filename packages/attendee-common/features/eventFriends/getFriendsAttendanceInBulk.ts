@@ -12,13 +12,13 @@ export interface Following {
   attendingEventIds?: readonly string[];
 }
 
-/** Whom the user follows among those who attend the events; nobody while the remote switch is off. */
+/** Whom the user follows among those who attend the events; nobody while the feature flag is off. */
 export async function getFriendsAttendanceInBulk(
   eventIds: readonly string[],
   surface?: string,
 ): Promise<readonly Following[]> {
   try {
-    if (!(await isSwitchedOn(surface))) return [];
+    if (!(await isFlagOn(surface))) return [];
     const ids = eventIds.map(id => encodeURIComponent(id)).join(',');
     const path = `/users/${pathSegment(await getUserId())}/followings?attendingEventIds=${ids}`;
     const followings = asList(await socialGraphService.get(path), readFollowing);
@@ -42,7 +42,7 @@ function readFollowing(value: unknown): Following | undefined {
   };
 }
 
-const isSwitchedOn = (surface?: string) =>
+const isFlagOn = (surface?: string) =>
   getFeatureFlagWithAttributes(
     'enable_loading_events_attendance_in_bulk',
     'anonymous',

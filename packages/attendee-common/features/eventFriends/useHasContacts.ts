@@ -25,8 +25,8 @@ onSessionChange(() => {
 
 async function ask() {
   const hasContacts = await whileSameAccount(UserProfileModule.hasContacts());
-  // A host that can't tell, as without a network, takes nothing back.
+  // Null means that the host can't tell, as without a network. Its last answer stays then.
   const isNews = hasContacts !== null && hasContacts !== commonDataStore.get(HAS_CONTACTS);
-  // The store tells its readers of every write.
+  // A write of the same value would still render whoever calls `useCommonDataStore`.
   if (isNews) commonDataStore.set(HAS_CONTACTS, hasContacts);
 }

@@ -15,9 +15,9 @@ export function SeeIfFriendsAreGoing() {
   const t = useT();
   const { onShowContactsPermissionSheet } = useFriendsGoingContext();
   const text = t('See if friends are going');
-  // The contacts are shared in another root. A screen shows one such entry, while each of its cards has the answer.
+  // The user shares contacts in another root. Asked here and not in `useHasContacts`, which every card of a list calls.
   useUserReturn(() => {
-    // Without an answer the entry stays, and the next return asks again.
+    // After a failure the entry stays, and the next return asks again.
     askForContacts().catch(() => {});
   });
 

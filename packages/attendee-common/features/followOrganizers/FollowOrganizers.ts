@@ -12,11 +12,11 @@ export interface FollowedOrganizersEvent {
 const EVENT = 'followedCreatorsEvent';
 
 const changes = new HostEventSubscribers('FollowOrganizersBridge', EVENT, () => {
-  // Android's host sends the event to those who have asked its module for it, and once is enough: the system's
-  // emitter asks as well, but only a module that also lets it take that back.
+  // Android's host sends the event only after a call of `addListener`. React Native's emitter makes that call itself,
+  // but only to a module that has `removeListeners`, too.
   const bridge = hostModules.FollowOrganizersBridge;
-  const emitterAsks = typeof bridge.removeListeners === 'function';
-  if (Platform.OS === 'android' && !emitterAsks) bridge.addListener(EVENT);
+  const emitterCallsIt = typeof bridge.removeListeners === 'function';
+  if (Platform.OS === 'android' && !emitterCallsIt) bridge.addListener(EVENT);
 });
 
 /** The organizers that the signed-in user follows. The host owns the list. */

@@ -34,7 +34,7 @@ export function FollowOrganizersProvider({ identifier, children }: Props) {
 
   const [hasFailed, setFailed] = useState(false);
 
-  // Without an answer the list stays as it is.
+  // After a failure the list stays as it is.
   const read = () =>
     list.read(FollowOrganizers.getFollowedOrganizers).then(
       () => setFailed(false),
@@ -46,7 +46,7 @@ export function FollowOrganizersProvider({ identifier, children }: Props) {
   useEffect(() => {
     const subscriptions = [
       FollowOrganizers.subscribe(event => {
-        if (event.identifier !== identifier) list.hold(event.ids);
+        if (event.identifier !== identifier) list.setHostIds(event.ids);
       }),
       onSessionChange(() => {
         list.clear();

@@ -6,32 +6,32 @@ interface FollowChange {
 }
 
 /**
- * The followed organizers as one root shows them: what the host holds, and over it what the user has just changed
- * here and the host has not answered yet. So a change that fails takes back nothing but itself.
+ * The followed organizers as one root shows them: the host's list, with the user's changes that the host has not
+ * confirmed yet. So a change that fails takes back nothing but itself.
  */
 export class FollowedList {
-  private held: readonly string[] = [];
+  private hostIds: readonly string[] = [];
   private changes: readonly FollowChange[] = [];
   private shown: readonly string[] = [];
-  private latestQuestion = 0;
+  private latestRequest = 0;
   private readonly readers = new Listeners();
 
   getIds = () => this.shown;
 
   subscribe = this.readers.subscribe;
 
-  /** Takes what the host tells. */
-  hold(ids: readonly string[]) {
+  /** Replaces the host's list. The user's own changes stay. */
+  setHostIds(ids: readonly string[]) {
     this.update(ids, this.changes);
   }
 
-  /** Takes what the host answers. An answer to a question older than the latest change may lack it: then asks anew. */
+  /** Loads the host's list, and again if it has changed meanwhile: the response may lack that change. */
   async read(askHost: () => Promise<readonly string[]>): Promise<void> {
-    const question = ++this.latestQuestion;
-    const before = this.held;
+    const request = ++this.latestRequest;
+    const before = this.hostIds;
     const ids = await askHost();
-    if (question !== this.latestQuestion) return;
-    if (this.held === before) this.hold(ids);
+    if (request !== this.latestRequest) return;
+    if (this.hostIds === before) this.setHostIds(ids);
     else await this.read(askHost);
   }
 
@@ -41,7 +41,7 @@ export class FollowedList {
 
   toggle(organizerId: string): FollowChange {
     const change = { organizerId, follows: !this.shown.includes(organizerId) };
-    this.update(this.held, [...this.changes, change]);
+    this.update(this.hostIds, [...this.changes, change]);
     return change;
   }
 
@@ -50,7 +50,7 @@ export class FollowedList {
     const position = this.changes.indexOf(change);
     if (position < 0) return;
     this.update(
-      apply(this.held, change),
+      apply(this.hostIds, change),
       this.changes.filter((other, at) => at > position || other.organizerId !== change.organizerId),
     );
   }
@@ -58,15 +58,15 @@ export class FollowedList {
   /** The host has refused the change. */
   undo(change: FollowChange) {
     this.update(
-      this.held,
+      this.hostIds,
       this.changes.filter(other => other !== change),
     );
   }
 
-  private update(held: readonly string[], changes: readonly FollowChange[]) {
-    this.held = held;
+  private update(hostIds: readonly string[], changes: readonly FollowChange[]) {
+    this.hostIds = hostIds;
     this.changes = changes;
-    this.shown = changes.reduce(apply, held);
+    this.shown = changes.reduce(apply, hostIds);
     this.readers.notify();
   }
 }

@@ -10,7 +10,7 @@ interface FollowRequest {
   identifier: string;
 }
 
-/** Rejects where the host has not made the change. If its answer was lost, its list tells. */
+/** Rejects if the host has not made the change. When its response is lost, its list shows whether it has. */
 export async function saveFollow({ organizerId, follows, source, identifier }: FollowRequest): Promise<void> {
   const { addFollowedOrganizer, removeFollowedOrganizer, getFollowedOrganizers } = FollowOrganizers;
   await confirmWrite(

@@ -1,6 +1,6 @@
 import { storage } from '../../storage/storage';
 
-/** Whether somebody on this device has answered the reminder of this organizer. Not, while the store can't tell. */
+/** Whether somebody on this device has answered the reminder of this organizer. False if the storage can't be read. */
 export async function hasUserSeenFollowOrganizerReminder(organizerId: string): Promise<boolean> {
   try {
     return (await storage.get(keyOf(organizerId))) === 'true';

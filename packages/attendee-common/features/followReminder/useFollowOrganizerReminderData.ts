@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSession } from '../../account/useSession';
 import { trackEvent } from '../../analytics/trackEvent';
-import { useAuthenticationState } from '../../authentication/AuthenticationProvider';
+import { useAuth } from '../../authentication/useAuth';
 import { Logger } from '../../logger/Logger';
 import { getOrganizerProfileData } from '../organizerRecommendations/getOrganizerProfileData';
 import { getPastOrders } from '../organizerRecommendations/getPastOrders';
@@ -21,8 +21,8 @@ import { isOrganizerRecommendationEnabled } from './isOrganizerRecommendationEna
 
 /** Whom the signed-in user may be asked to follow. Worked out once for each sign-in; whoever left takes it along. */
 export function useFollowOrganizerReminderData(): FollowOrganizerReminderState {
-  const { authState, authLoading } = useAuthenticationState();
-  const isSignedIn = authLoading ? undefined : Boolean(authState?.isAuthenticated);
+  const { loading, loggedIn } = useAuth();
+  const isSignedIn = loading ? undefined : loggedIn;
   const session = useSession();
   const [found, setFound] = useState({ session, state: INITIAL_LOADING_STATE });
 

@@ -10,7 +10,7 @@ import {
 import type { ReactNode } from 'react';
 import { SheetCloseButton } from '../../components/sheets/SheetCloseButton';
 
-export interface ReminderSheetProps {
+interface ReminderSheetProps {
   isOpen: boolean;
   /** The close control, or a dismissal by the user. */
   onClose: () => void;

@@ -2,7 +2,7 @@ import { USER_CURRENT_LOCALE } from '../../../dates/deviceValues';
 import { Logger } from '../../../logger/Logger';
 import { asList, asRecord, asText, asTextOrDigits, required } from '../../../outsideData/readers';
 import { platformApi } from '../../../requests/platformApi';
-import type { LookupOptions } from './FailedLookup';
+import type { LookupOptions } from './LookupOptions';
 
 /** One of the platform's places that contain a point. */
 export interface HierarchyPlace {

@@ -4,8 +4,8 @@ import { withQuery } from '../../../requests/encodeQuery';
 import { fetchJson } from '../../../requests/fetchJson';
 import { RequestError } from '../../../requests/RequestError';
 import { settings } from '../../../settings';
-import type { LookupOptions } from './FailedLookup';
 import { getUserLanguageCode } from './getUserLanguageCode';
+import type { LookupOptions } from './LookupOptions';
 
 /** A suggestion of the place search. */
 export interface Prediction {

@@ -1,6 +1,6 @@
 import { Logger } from '../../../logger/Logger';
 import { platformApi } from '../../../requests/platformApi';
-import type { LookupOptions } from './FailedLookup';
+import type { LookupOptions } from './LookupOptions';
 
 interface GooglePlace {
   id: string;
