@@ -4,7 +4,7 @@ import { onUserLeft, useBackWithinScreen, useDiscoverTabTapEffect, useStableCall
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
 import { useDeepLink } from '../search/state/DeepLinkContext';
-import { useAppliedFilters } from '../search/state/SearchProvider';
+import { useSearchStatus } from '../search/state/SearchProvider';
 import { HomeScreenState } from './HomeScreenState';
 import type { ViewingTracker } from './tracking/ViewingTracker';
 
@@ -18,7 +18,7 @@ export function useHomeScreenState(
   abandonLink: () => void,
 ) {
   const navigation = useNavigation<NativeStackNavigationProp<DiscoveryRoutes>>();
-  const { appliedFiltersCount, resetEventSearchState } = useAppliedFilters();
+  const { appliedFiltersCount, resetEventSearchState } = useSearchStatus();
   const [chosen, setChosen] = useStateOfLink();
   // Derived, so that the feed is not rendered once more under the new filter.
   const isOverruled = chosen === feed && appliedFiltersCount > 0;
@@ -26,6 +26,8 @@ export function useHomeScreenState(
   const screenState = isOverruled || hasLinkFailed ? searchResults : chosen;
 
   function showFeed() {
+    // An applied filter would bring the results straight back.
+    resetEventSearchState();
     // Its place may still be on its way, and would replace the one that the user returns to.
     abandonLink();
     setChosen(feed);
@@ -46,8 +48,6 @@ export function useHomeScreenState(
   }, [isOverruled, didTapInitiateSearchButton]);
 
   function returnToFeed() {
-    // An applied filter would bring the results straight back.
-    resetEventSearchState();
     viewing.forgetSeenResults();
     showFeed();
   }

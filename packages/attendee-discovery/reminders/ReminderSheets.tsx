@@ -6,14 +6,14 @@ import {
 } from 'attendee-common';
 import { beginLocationChoice } from '../location/beginLocationChoice';
 import { useLocation } from '../location/LocationProvider';
-import { useAppliedFilters } from '../search/state/SearchProvider';
+import { useSearchStatus } from '../search/state/SearchProvider';
 import { FollowOrganizerCloseReason } from './FollowOrganizerCloseReason';
 import { useReminders } from './ReminderProvider';
 
 export function ReminderSheets() {
   const reminders = useReminders();
   const { initialLocationChecked, setLocation } = useLocation();
-  const { stopWaitingForPlace } = useAppliedFilters();
+  const { stopWaitingForPlace } = useSearchStatus();
   const { eventName, organizerId, organizerName, organizerLogoUrl, showBadge } =
     reminders.organizerFollowMetadata;
 

@@ -15,7 +15,7 @@ const places_or = ['borough/2'];
 const date_range = { from: '2027-01-01', to: '2027-01-02' };
 
 async function search(fields: Partial<EventSearchState>) {
-  await getDestinationSearchRequest(await buildSearchBody({ ...defaultCriteria({}), places, ...fields }, 0));
+  await getDestinationSearchRequest(await buildSearchBody({ ...defaultCriteria(), places, ...fields }, 0));
   return backend.requestsTo(SEARCH).at(-1)?.data as {
     event_search: Record<string, unknown>;
     stableID?: string;

@@ -8,7 +8,7 @@ import { fetchBulkPromoted } from './fetchPromoted';
 import { getPromotedRequestBody } from './getPromotedRequestBody';
 
 const bodyOf = (fields: Partial<EventSearchState>, location?: QVLocation) =>
-  getPromotedRequestBody(2, { ...defaultCriteria({}), ...fields }, 0, [], 'UTC', 'search_results', location);
+  getPromotedRequestBody(2, { ...defaultCriteria(), ...fields }, 0, [], 'UTC', 'search_results', location);
 const point_radius = { latitude: 1, longitude: 2, radius: '80km' };
 
 it.each<[Partial<EventSearchState>, QVLocation | undefined, object]>([

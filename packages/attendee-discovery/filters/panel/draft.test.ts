@@ -24,7 +24,7 @@ type Criteria = Partial<EventSearchState>;
 type Draft = Partial<FilterDraft>;
 
 function apply(given: Criteria, changes: Draft = {}) {
-  const before = { ...defaultCriteria({}), q: 'jazz', ...given };
+  const before = { ...defaultCriteria(), q: 'jazz', ...given };
   const draft = {
     ...loadSingleChoices(before),
     ...loadSelections(before, fallbackSubcategories, NEIGHBORHOODS),

@@ -1,7 +1,7 @@
 import { useLatest, useStableCallback } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { type DeepLink, useDeepLink } from '../../search/state/DeepLinkContext';
-import { useAppliedFilters } from '../../search/state/SearchProvider';
+import { useSearchStatus } from '../../search/state/SearchProvider';
 import { useLocation } from '../LocationProvider';
 import { checkLocation } from './checkLocation';
 
@@ -13,7 +13,7 @@ export function useStartLocation() {
   const locationState = useLocation();
   const getState = useStableCallback(() => locationState);
   const link = useDeepLink();
-  const { isLinkWaiting, stopWaitingForPlace } = useAppliedFilters();
+  const { isLinkWaiting, stopWaitingForPlace } = useSearchStatus();
   const [failedLink, setFailedLink] = useState<DeepLink>();
   const checks = useLatest();
 

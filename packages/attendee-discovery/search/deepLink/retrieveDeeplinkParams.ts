@@ -25,7 +25,7 @@ export function retrieveDeeplinkParams(
     categoryTags: filters?.tags ?? [],
     subcategoryTags: parseSubcategoryIds(subcategories),
     price: filters?.price,
-    // Only this option shows a range as a pill and in the filter panel.
+    // With any other option, neither the pill nor the filter panel would show the range.
     dates: dateRange ? DateOption.CHOOSE_A_DATE : (filters?.dates ?? DateOption.CURRENT_FUTURE),
     date_range: dateRange,
     queryValue: (isSearchResults && query) || '',

@@ -43,7 +43,7 @@ export function OpenedSearch({
   if (scrolledField && scrolledField !== openField) setScrolledField(undefined);
 
   const contentMoved = useEffectEvent(useContentMoved());
-  // The next touch may come before a passive effect ends.
+  // On closing. Not in a passive effect: the next touch may come before it runs.
   useLayoutEffect(() => () => contentMoved(), []);
 
   function handleScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { LocationButton } from '../../location/entry/LocationButton';
 import { useLocationNavigation } from '../../location/entry/useLocationNavigation';
 import { useLocation } from '../../location/LocationProvider';
-import { useAppliedFilters } from '../state/SearchProvider';
 import { SearchScreen } from './SearchScreen';
 import type { OpenField } from './useSearchOverlay';
 
@@ -13,7 +12,7 @@ interface Props {
   isActiveSearch: boolean;
   /** A search was submitted: show the results. */
   didTapInitiateSearchButton: () => void;
-  /** The search was reset: show the feed. */
+  /** End the search and show the feed. */
   didTapResetSearchButton: () => void;
   initialLocationChecked: boolean;
   isAuthenticated: boolean;
@@ -37,7 +36,6 @@ export function SearchBarComponentRenderer({
   onSearchBarActiveChange,
 }: Props) {
   const { location } = useLocation();
-  const { resetEventSearchState } = useAppliedFilters();
   const { navigateToLocationScreen } = useLocationNavigation();
   const [openField, setOpenField] = useState<OpenField>();
   const collapsed = { top: topOffset + (separateLocationEnabled ? LOCATION_CHIP_SPACE : 0) };
@@ -45,11 +43,6 @@ export function SearchBarComponentRenderer({
   function changeOpenField(field: OpenField) {
     setOpenField(field);
     onSearchBarActiveChange?.(field !== undefined);
-  }
-
-  function reset() {
-    resetEventSearchState();
-    didTapResetSearchButton();
   }
 
   return (
@@ -75,7 +68,7 @@ export function SearchBarComponentRenderer({
             isAuthenticated={isAuthenticated}
             separateLocationEnabled={separateLocationEnabled}
             didTapInitiateSearchButton={didTapInitiateSearchButton}
-            didTapResetSearchButton={reset}
+            didTapResetSearchButton={didTapResetSearchButton}
           />
         )}
       </View>

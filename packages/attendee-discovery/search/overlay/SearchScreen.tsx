@@ -13,13 +13,13 @@ import { type SearchOverlayOptions, useSearchOverlay } from './useSearchOverlay'
 
 interface Props extends SearchOverlayOptions {
   isAuthenticated: boolean;
-  separateLocationEnabled?: boolean;
+  separateLocationEnabled: boolean;
   didTapResetSearchButton: () => void;
 }
 
 /** The collapsed bar, or the opened search while a field is open. */
 export function SearchScreen(props: Props) {
-  const { openField, isActiveSearch, isAuthenticated, separateLocationEnabled = false } = props;
+  const { openField, isActiveSearch, isAuthenticated, separateLocationEnabled } = props;
   const t = useT();
   const linkTo = useMixedLinkTo();
   const { location } = useLocation();

@@ -1,22 +1,15 @@
 import {
   AnalyticsAction,
-  AnalyticsArea,
-  AnalyticsCategory,
   AnalyticsObject,
   AnalyticsScreen,
   ExperimentsClient,
   fireAndForget,
   getDeviceType,
   getPlatformLabel,
-  getStatsigMetadata,
+  logEventAction,
   type QVLocation,
   t,
 } from 'attendee-common';
-import {
-  DISTANCE_SORT_WITH_LABELS_EXPERIMENT,
-  PRICE_FILTER_EXPERIMENT,
-  PRICE_SORT_EXPERIMENT,
-} from '../../config/experiments';
 import { SUBCATEGORY_TAG_PREFIX } from '../../data/categories/categoryTags';
 import { getAppliedFilters } from '../../filters/analytics/getAppliedFilters';
 import { trackEvent } from '../../telemetry/analytics';
@@ -31,7 +24,7 @@ interface OverlayContext {
 
 export function trackSearchbarTap(isActiveSearch: boolean) {
   trackEvent({ action: HEAP_EVENTS.SEARCHBAR_TAP, params: { category: homeCategoryOf(isActiveSearch) } });
-  logActionEvent(AnalyticsAction.SEARCHBAR_TAP, {
+  logUnmarkedAction(AnalyticsAction.SEARCHBAR_TAP, {
     Screen: homeScreenOf(isActiveSearch),
     Platform: getPlatformLabel(),
     'Device Type': getDeviceType(),
@@ -50,7 +43,7 @@ export function trackSearchSubmit(search_query: string, { isActiveSearch, locati
       screen: homeScreenOf(isActiveSearch),
     },
   });
-  logActionEvent(AnalyticsAction.SEARCH_SUBMIT, {
+  logUnmarkedAction(AnalyticsAction.SEARCH_SUBMIT, {
     Screen: isActiveSearch ? AnalyticsScreen.SEARCH : AnalyticsScreen.FEED,
     search_query,
     search_location,
@@ -65,33 +58,17 @@ export function trackFiltersTap(
     action: HEAP_EVENTS.FILTERS_ICON_TAP,
     params: { category: homeCategoryOf(isActiveSearch), label: location?.name || 'online event' },
   });
-  fireAndForget(AnalyticsObject.FILTERS_TAB, () =>
-    ExperimentsClient.logEvent(
-      AnalyticsCategory.ALL,
-      AnalyticsArea.ALL,
-      AnalyticsAction.CLICK,
-      AnalyticsObject.FILTERS_TAB,
-      getStatsigMetadata({
-        screen: homeScreenOf(isActiveSearch),
-        isAuthenticated,
-        customMetadata: describeFilters(search, location),
-      }),
-      [PRICE_FILTER_EXPERIMENT, DISTANCE_SORT_WITH_LABELS_EXPERIMENT, PRICE_SORT_EXPERIMENT],
-    ),
-  );
+  logEventAction('Click', AnalyticsObject.FILTERS_TAB, {
+    screen: homeScreenOf(isActiveSearch),
+    isAuthenticated,
+    customMetadata: describeFilters(search, location),
+  });
 }
 
 function describeFilters(search: SearchFields, location: QVLocation | null) {
-  const {
-    tags,
-    places_or = [],
-    dates,
-    price,
-    price_range,
-    sort,
-    online_events_only,
-  } = search.eventSearchState;
+  const { tags, places_or, dates, ...others } = search.eventSearchState;
   return getAppliedFilters({
+    ...others,
     categories: search.fetchedCategories,
     selectedCategories: tags,
     subcategories: search.dynamicSubcategories,
@@ -99,14 +76,11 @@ function describeFilters(search: SearchFields, location: QVLocation | null) {
     neighborhoods: search.neighborhoods,
     selectedNeighborhoods: places_or,
     date: dates,
-    price,
-    price_range,
-    sort,
-    online_events_only,
     location,
   });
 }
 
-function logActionEvent(action: string, metadata: Record<string, string>) {
+/** The search bar's actions go without the marker that `logActionEvent` adds to those of the other Discover screens. */
+function logUnmarkedAction(action: string, metadata: Record<string, string>) {
   fireAndForget(action, () => ExperimentsClient.logActionEvent(action, metadata));
 }

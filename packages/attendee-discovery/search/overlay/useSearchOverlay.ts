@@ -83,7 +83,7 @@ export function useSearchOverlay({
     }
   }
 
-  // Over the results, the home screen takes it, and returns to the feed.
+  // Over the results, the home screen handles the back button: it returns to the feed.
   useBackWithinScreen(openField && !isActiveSearch ? close : undefined);
 
   // The back button, a tap on the tab and a change of user return to the feed, which an open field would hide.

@@ -36,12 +36,12 @@ export type SearchContextValue = SearchFields &
 
 export const SearchContext = createContext<SearchContextValue | undefined>(undefined);
 
-type AppliedFilters = Pick<
+type SearchStatus = Pick<
   SearchContextValue,
   'appliedFiltersCount' | 'isLinkWaiting' | 'resetEventSearchState' | 'stopWaitingForPlace'
 >;
 
-const AppliedFiltersContext = createContext<AppliedFilters | undefined>(undefined);
+const SearchStatusContext = createContext<SearchStatus | undefined>(undefined);
 
 /** The search criteria of the Discover tab, and the categories and neighbourhoods that its location offers. */
 export function SearchProvider({ children }: { children: ReactNode }) {
@@ -61,7 +61,7 @@ export function SearchProvider({ children }: { children: ReactNode }) {
   const appliedFiltersCount = countAppliedFilters(state.eventSearchState);
   return (
     <SearchContext value={{ ...state, ...setters, appliedFiltersCount, retryFailedLists }}>
-      <AppliedFiltersContext
+      <SearchStatusContext
         value={{
           appliedFiltersCount,
           isLinkWaiting: state.isLinkWaiting,
@@ -70,7 +70,7 @@ export function SearchProvider({ children }: { children: ReactNode }) {
         }}
       >
         <SearchInputProvider>{children}</SearchInputProvider>
-      </AppliedFiltersContext>
+      </SearchStatusContext>
     </SearchContext>
   );
 }
@@ -82,10 +82,10 @@ export function useSearchContext(): SearchContextValue {
 }
 
 /** For the home screen, which must not render with each list that arrives for the filters. */
-export function useAppliedFilters(): AppliedFilters {
-  const filters = use(AppliedFiltersContext);
-  if (!filters) throw new Error('useAppliedFilters must be used within a SearchProvider');
-  return filters;
+export function useSearchStatus(): SearchStatus {
+  const status = use(SearchStatusContext);
+  if (!status) throw new Error('useSearchStatus must be used within a SearchProvider');
+  return status;
 }
 
 function createSetters(dispatch: Dispatch<SearchAction>) {

@@ -24,23 +24,17 @@ export const isSameArea = (a: SearchArea, b: SearchArea) =>
 
 const PAGE_SIZE = 20;
 
-export function defaultCriteria({ location, customRadius }: SearchArea): EventSearchState {
-  const point_radius = location?.place_id ? undefined : getPointRadius(location?.coordinates, customRadius);
-  return {
-    aggs: getAggregations(),
-    dates: DateOption.CURRENT_FUTURE,
-    online_events_only: false,
-    page_size: PAGE_SIZE,
-    q: '',
-    sort: SortingCriteria.RELEVANCE,
-    tags: [],
-    places: getPlaces(location?.place_id),
-    ...(point_radius && { point_radius }),
-  };
-}
-
-/** What a search in the area starts from. */
-export const startingCriteria = (area: SearchArea) => withLocation(defaultCriteria(area), area);
+/** Its empty `places` mean online events, until `withLocation` or `withPlace` sets a place. */
+export const defaultCriteria = (): EventSearchState => ({
+  aggs: getAggregations(),
+  dates: DateOption.CURRENT_FUTURE,
+  online_events_only: false,
+  page_size: PAGE_SIZE,
+  q: '',
+  sort: SortingCriteria.RELEVANCE,
+  tags: [],
+  places: [],
+});
 
 /** The same words and filters in another area. The neighbourhoods belong to the former one. */
 export function movedCriteria(
@@ -48,15 +42,9 @@ export function movedCriteria(
   from: SearchArea,
   to: SearchArea,
 ): EventSearchState {
-  const { places: _places, point_radius: _point, places_or: _neighborhoods, ...kept } = criteria;
-  const { places, point_radius, online_events_only } = startingCriteria(to);
-  const isOnlineByChoice = kept.online_events_only && !startingCriteria(from).online_events_only;
-  return {
-    ...kept,
-    ...(places && { places }),
-    ...(point_radius && { point_radius }),
-    online_events_only: online_events_only || isOnlineByChoice,
-  };
+  const { point_radius: _point, places_or: _neighborhoods, ...kept } = criteria;
+  const isOnlineByChoice = criteria.online_events_only && !isOnlineLocation(from.location);
+  return withLocation({ ...kept, places: [], online_events_only: isOnlineByChoice }, to);
 }
 
 /** Lays a link's criteria over the others. */
@@ -81,7 +69,8 @@ export function withDeepLink(criteria: EventSearchState, link: DeepLink, area: S
   return withLocation(linked, area);
 }
 
-function withLocation(criteria: EventSearchState, area: SearchArea): EventSearchState {
+/** Sets the area's place or, at the online location, the online filter. */
+export function withLocation(criteria: EventSearchState, area: SearchArea): EventSearchState {
   return isOnlineLocation(area.location)
     ? { ...criteria, online_events_only: true }
     : withPlace(criteria, area);

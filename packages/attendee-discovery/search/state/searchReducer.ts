@@ -10,8 +10,8 @@ import {
   isSameArea,
   movedCriteria,
   type SearchArea,
-  startingCriteria,
   withDeepLink,
+  withLocation,
   withPlace,
 } from './criteriaSteps';
 import type { DeepLink } from './DeepLinkContext';
@@ -58,7 +58,7 @@ export function initialSearchState({ area, link }: Pick<SearchState, 'area' | 'l
     area,
     link,
     isLinkWaiting: !isPlaceOfLink(area, link),
-    eventSearchState: withDeepLink(startingCriteria(area), link, area),
+    eventSearchState: withDeepLink(defaultCriteria(), link, area),
     cityBrowseSearchState: DEFAULT_CITY_BROWSE_SEARCH_STATE,
     fetchedCategories: [],
     neighborhoods: [],
@@ -107,9 +107,8 @@ const startNewSearch = (state: SearchState, eventSearchState: EventSearchState):
   isLinkWaiting: false,
 });
 
-/** Not with `startingCriteria`: the online flag counts as a filter and would bring the results straight back. */
-const returnToFeed = (state: SearchState) =>
-  startNewSearch(state, withPlace(defaultCriteria(state.area), state.area));
+/** Not `withLocation`: the online filter would bring the results straight back. */
+const returnToFeed = (state: SearchState) => startNewSearch(state, withPlace(defaultCriteria(), state.area));
 
 /** At another place than the selected one, a link starts over. */
 function openLink(state: SearchState, link: DeepLink): SearchState {
@@ -146,7 +145,7 @@ function changeArea(state: SearchState, area: SearchArea): SearchState {
     return { ...moved, eventSearchState: withPlace(criteria, area) };
 
   const isChosen = carriedQuery !== undefined;
-  if (isChosen) return startNewSearch(moved, { ...startingCriteria(area), q: carriedQuery });
+  if (isChosen) return startNewSearch(moved, { ...withLocation(defaultCriteria(), area), q: carriedQuery });
 
   // The app has found the place by itself, which is no reason to drop what the user searches for.
   return { ...moved, eventSearchState: movedCriteria(criteria, before, area) };

@@ -38,7 +38,7 @@ export function ClosedInputBar({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      onPress={() => onPress()}
+      onPress={onPress}
       style={[styles.bar, styles.closed]}
     >
       <PellucineIcon as={icon} size="md" color={color.text.corefgTertiary} aria-hidden />

@@ -16,7 +16,7 @@ export function RoundButton({ label, onPress, style, pressedStyle, children }: P
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      onPress={() => onPress()}
+      onPress={onPress}
       style={({ pressed }) => [styles.button, style, pressed && (pressedStyle ?? styles.highlight)]}
     >
       {children}

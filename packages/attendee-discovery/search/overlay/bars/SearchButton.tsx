@@ -13,14 +13,14 @@ export const SearchType = {
 } as const;
 
 interface Props {
-  /** Without it the location line is hidden. */
-  locationName?: string;
+  /** An empty one hides the location line. */
+  locationName: string;
   searchType?: string;
   isActiveSearch: boolean;
   didTapSearchButton: () => void;
   didTapFilterButton: () => void;
   didTapResetButton: () => void;
-  largerTextSize?: boolean;
+  largerTextSize: boolean;
 }
 
 /** The bar floats over the feed, which leaves it room for no more. */
@@ -34,7 +34,7 @@ export function SearchButton({
   didTapSearchButton,
   didTapFilterButton,
   didTapResetButton,
-  largerTextSize = false,
+  largerTextSize,
 }: Props) {
   const t = useT();
   const { eventSearchState, appliedFiltersCount } = useSearchContext();

@@ -12,7 +12,7 @@ interface Props {
   handleSearchButtonPressed: (text: string) => void;
   onEventSearchFieldUpdate: (suggestions: Suggestions) => void;
   isAuthenticated: boolean;
-  largerTextSize?: boolean;
+  largerTextSize: boolean;
 }
 
 /** The event field. It edits the shared search text and looks up suggestions for it. */
@@ -22,7 +22,7 @@ export function SearchInputBar({
   handleSearchButtonPressed,
   onEventSearchFieldUpdate,
   isAuthenticated,
-  largerTextSize = false,
+  largerTextSize,
 }: Props) {
   const t = useT();
   const { searchInput, setSearchInput } = useSearchInput();

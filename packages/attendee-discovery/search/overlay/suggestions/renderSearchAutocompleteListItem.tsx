@@ -20,7 +20,10 @@ export interface RowContext {
   onSelectSearchOrganizer: (organizerId: string) => void;
 }
 
-/** The list reuses the rows of categories and organizers. Their keys keep a finger that is down from pressing the next one. */
+/**
+ * The list keys categories and organizers by their position. Their own keys here give the next one a new button, so that
+ * a finger that is down on the old one doesn't press it.
+ */
 export function renderSearchAutocompleteListItem(row: AutocompleteListItem, context: RowContext) {
   const { searchInput, isAuthenticated, onSelectSearchQuery } = context;
   const typing = { query: searchInput, isAuthenticated };

@@ -1,19 +1,4 @@
-import {
-  AnalyticsAction,
-  AnalyticsArea,
-  AnalyticsCategory,
-  AnalyticsObject,
-  AnalyticsScreen,
-  type ExperimentDefinition,
-  ExperimentsClient,
-  fireAndForget,
-  getStatsigMetadata,
-} from 'attendee-common';
-import {
-  CATEGORY_AUTOCOMPLETE_EXPERIMENT,
-  IMPROVE_EVENT_AUTOCOMPLETE_EXPERIMENT,
-  ORGANIZER_AUTOCOMPLETE_EXPERIMENT,
-} from '../../../config/experiments';
+import { AnalyticsObject, AnalyticsScreen, logEventAction } from 'attendee-common';
 import { type CategoryItem, isCategory, isSubCategory } from '../../../data/categories/CategoryItem';
 import type { Suggestions } from './Suggestions';
 
@@ -24,7 +9,7 @@ interface Typing {
 
 export function trackSuggestionsView(suggestions: Suggestions, typing: Typing) {
   const categories = suggestions.categorySearchAutocompleteResults;
-  log(AnalyticsAction.VIEW, IMPROVE_EVENT_AUTOCOMPLETE_EXPERIMENT, typing, {
+  log('View', typing, {
     KeywordView: String(suggestions.querySearchAutocompleteResults.length > 0),
     EventView: String(suggestions.eventSearchAutocompleteResults.length > 0),
     CategoryView: String(categories.some(isCategory)),
@@ -34,11 +19,11 @@ export function trackSuggestionsView(suggestions: Suggestions, typing: Typing) {
 }
 
 export function trackCompletionClick(typing: Typing) {
-  log(AnalyticsAction.CLICK, IMPROVE_EVENT_AUTOCOMPLETE_EXPERIMENT, typing, { KeywordClick: 'true' });
+  log('Click', typing, { KeywordClick: 'true' });
 }
 
 export function trackCategoryClick(category: CategoryItem, typing: Typing) {
-  log(AnalyticsAction.CLICK, CATEGORY_AUTOCOMPLETE_EXPERIMENT, typing, {
+  log('Click', typing, {
     KeywordClick: 'false',
     CategoryClick: String(isCategory(category)),
     SubcategoryClick: String(isSubCategory(category)),
@@ -47,31 +32,17 @@ export function trackCategoryClick(category: CategoryItem, typing: Typing) {
 }
 
 export function trackOrganizerClick(typing: Typing) {
-  log(AnalyticsAction.CLICK, ORGANIZER_AUTOCOMPLETE_EXPERIMENT, typing, {
+  log('Click', typing, {
     KeywordClick: 'false',
     CategoryClick: 'false',
     Organizer: 'true',
   });
 }
 
-function log(
-  action: AnalyticsAction,
-  experiment: ExperimentDefinition,
-  { query, isAuthenticated }: Typing,
-  fields: Record<string, string>,
-) {
-  fireAndForget(AnalyticsObject.AUTOCOMPLETE_RESULTS, () =>
-    ExperimentsClient.logEvent(
-      AnalyticsCategory.ALL,
-      AnalyticsArea.ALL,
-      action,
-      AnalyticsObject.AUTOCOMPLETE_RESULTS,
-      getStatsigMetadata({
-        screen: AnalyticsScreen.AUTOCOMPLETE,
-        isAuthenticated,
-        customMetadata: { query, ...fields },
-      }),
-      [experiment],
-    ),
-  );
+function log(action: 'View' | 'Click', { query, isAuthenticated }: Typing, fields: Record<string, string>) {
+  logEventAction(action, AnalyticsObject.AUTOCOMPLETE_RESULTS, {
+    screen: AnalyticsScreen.AUTOCOMPLETE,
+    isAuthenticated,
+    customMetadata: { query, ...fields },
+  });
 }

@@ -14,17 +14,17 @@ export function useLocationChangeToast() {
   const { showLocationToast } = useShowToast();
   const locationName = useLocation().location?.name ?? '';
   const [nameBefore, setNameBefore] = useState(locationName);
-  const [isMarked, setIsMarked] = useState(false);
+  const [hasChosen, setHasChosen] = useState(false);
 
   const announce = useEffectEvent(() => {
-    setIsMarked(false);
+    setHasChosen(false);
     showLocationToast(
       t('Location changed to {locationName}', { locationName, _context: 'Change of the location' }),
       DURATION,
     );
   });
 
-  const isDue = isMarked && locationName !== nameBefore;
+  const isDue = hasChosen && locationName !== nameBefore;
   useEffect(() => {
     if (isDue) announce();
   }, [isDue]);
@@ -32,8 +32,8 @@ export function useLocationChangeToast() {
   return {
     beginChoice() {
       setNameBefore(locationName);
-      setIsMarked(false);
+      setHasChosen(false);
     },
-    announceChoice: () => setIsMarked(true),
+    announceChoice: () => setHasChosen(true),
   };
 }

@@ -18,7 +18,7 @@ const traceCalls = (label: string) =>
     .map(call => call.method);
 
 function setUp() {
-  let criteria: EventSearchState = { ...defaultCriteria({}), places: [homeCity.id] };
+  let criteria: EventSearchState = { ...defaultCriteria(), places: [homeCity.id] };
   const inputs = {
     hiddenIds: [] as string[],
     shouldCalculateDistance: false,

@@ -31,7 +31,7 @@ function EntityItem(entity: EntityProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={getAccessibilityLabel(title, subtitle)}
-      onPress={() => onPress()}
+      onPress={onPress}
       style={pressableRow}
     >
       <ImageOrIconBox type={type} imageUrl={imageUrl} />
