@@ -2,7 +2,7 @@ import { t, USER_CURRENT_LOCALE } from 'attendee-common';
 import { DateOption } from '../search/DateOption';
 
 interface DateChoice {
-  key: string;
+  key: DateOption;
   startDate?: Date | null;
   endDate?: Date | null;
 }
@@ -21,8 +21,6 @@ export function getDateOptionTitle({ key, startDate, endDate }: DateChoice): str
       return t('This weekend');
     case DateOption.CHOOSE_A_DATE:
       return startDate && endDate ? formatRange(startDate, endDate) : t('Choose a date');
-    default:
-      return '';
   }
 }
 

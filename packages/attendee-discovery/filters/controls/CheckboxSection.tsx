@@ -14,8 +14,8 @@ interface Props {
   getDataItemTitle: (key: string) => string;
   selected: readonly string[];
   setSelected: (keys: readonly string[]) => void;
-  isActiveSearch?: boolean;
-  displayOptions?: { visibleItemsLimit?: number; showMoreItemsTitle: string; showLessItemsTitle: string };
+  isActiveSearch: boolean;
+  displayOptions: { visibleItemsLimit?: number; showMoreItemsTitle: string; showLessItemsTitle: string };
 }
 
 export function CheckboxSection({
@@ -28,7 +28,7 @@ export function CheckboxSection({
   displayOptions,
 }: Props) {
   const [isExpanded, setExpanded] = useState(false);
-  const limit = displayOptions?.visibleItemsLimit;
+  const limit = displayOptions.visibleItemsLimit;
   const hasLimit = limit !== undefined;
 
   function toggle(key: string) {
@@ -64,7 +64,7 @@ export function CheckboxSection({
           onChange={() => toggle(key)}
         />
       ))}
-      {displayOptions && hasLimit && (
+      {hasLimit && (
         <ShowAllToggle
           title={isExpanded ? displayOptions.showLessItemsTitle : displayOptions.showMoreItemsTitle}
           isExpanded={isExpanded}

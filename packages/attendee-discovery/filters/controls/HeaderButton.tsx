@@ -12,12 +12,11 @@ interface Props {
   onPress: () => void;
 }
 
-export function HeaderButton({ icon, iconSize, onPress, ...props }: Props) {
+export function HeaderButton({ icon, iconSize, ...props }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
       {...props}
-      onPress={() => onPress()}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <PellucineIcon as={icon} size={iconSize} aria-hidden />

@@ -45,11 +45,7 @@ export function PanelFooter({ reset, confirm }: { reset: Action; confirm: Action
   );
 }
 
-const buttonProps = ({ title: _, onPress, ...props }: Action) => ({
-  accessibilityRole: 'button' as const,
-  ...props,
-  onPress: () => onPress(),
-});
+const buttonProps = ({ title: _, ...props }: Action) => ({ accessibilityRole: 'button' as const, ...props });
 
 const styles = StyleSheet.create({
   footer: {

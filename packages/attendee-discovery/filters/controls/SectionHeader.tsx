@@ -21,7 +21,7 @@ export function SectionHeader({ title, titleTestID, onReset }: Props) {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={reset}
-          onPress={() => onReset()}
+          onPress={onReset}
           style={styles.link}
         >
           <Text testID="reset-button" style={styles.linkText}>

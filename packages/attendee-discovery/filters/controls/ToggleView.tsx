@@ -8,11 +8,11 @@ interface Props {
   description: string;
   onToggle: (isOn: boolean) => void;
   /** The switch also follows later changes of this value. */
-  initialValue?: boolean;
-  testIdBase?: string;
+  initialValue: boolean;
+  testIdBase: string;
 }
 
-export function ToggleView({ title, description, onToggle, initialValue = false, testIdBase = '' }: Props) {
+export function ToggleView({ title, description, onToggle, initialValue, testIdBase }: Props) {
   return (
     <View>
       <SectionHeader title={title} titleTestID={`toggle-${testIdBase}-title`} />

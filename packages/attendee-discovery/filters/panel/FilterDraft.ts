@@ -38,20 +38,13 @@ export const DEFAULT_DRAFT: FilterDraft = {
 
 export const isDefaultDraft = (draft: FilterDraft) => hasEqualValues(draft, DEFAULT_DRAFT);
 
-/** The values that need no list of the location. */
-export const loadSingleChoices = (criteria: EventSearchState) => ({
-  priceRange: getPriceRangeCriteriaFromEventSearchProps(criteria),
-  isPaidOnly: criteria.price === 'paid',
-  isOnlineOnly: criteria.online_events_only,
-  sort: criteria.sort,
-});
-
-/** The values that depend on the location's lists, which may arrive while the panel is open. */
-export function loadSelections(
-  { tags, places_or = [] }: EventSearchState,
+/** The search's filters. The location's lists may arrive while the panel is open. */
+export function draftOf(
+  criteria: EventSearchState,
   knownSubcategories: readonly CategoryItem[],
   knownNeighborhoods: readonly NeighborhoodItem[],
-) {
+): FilterDraft {
+  const { tags, places_or = [] } = criteria;
   const subcategories = tags.filter(tag => tag.startsWith(SUBCATEGORY_TAG_PREFIX));
   const categoryTags = [
     ...tags.filter(tag => tag.startsWith(CATEGORY_TAG_PREFIX)),
@@ -61,6 +54,10 @@ export function loadSelections(
     categories: convertCategoriesTagsToIDs([...new Set(categoryTags)]),
     subcategories,
     neighborhoods: knownNeighborhoods.length > 0 ? places_or : [],
+    priceRange: getPriceRangeCriteriaFromEventSearchProps(criteria),
+    isPaidOnly: criteria.price === 'paid',
+    isOnlineOnly: criteria.online_events_only,
+    sort: criteria.sort,
   };
 }
 

@@ -4,13 +4,7 @@ import { defaultCriteria } from '../../search/state/criteriaSteps';
 import type { EventSearchState } from '../../search/state/EventSearchState';
 import { dateSelectionOf } from '../datePicker/DatePickerProvider';
 import { applyDraft } from './applyDraft';
-import {
-  DEFAULT_DRAFT,
-  type FilterDraft,
-  isDefaultDraft,
-  loadSelections,
-  loadSingleChoices,
-} from './FilterDraft';
+import { DEFAULT_DRAFT, draftOf, type FilterDraft, isDefaultDraft } from './FilterDraft';
 import { chooseNeighborhoods, chooseOnline, choosePrice, chooseSort } from './interlocks';
 
 const MUSIC = 'QuorviaCategory/103';
@@ -25,11 +19,7 @@ type Draft = Partial<FilterDraft>;
 
 function apply(given: Criteria, changes: Draft = {}) {
   const before = { ...defaultCriteria(), q: 'jazz', ...given };
-  const draft = {
-    ...loadSingleChoices(before),
-    ...loadSelections(before, fallbackSubcategories, NEIGHBORHOODS),
-    ...changes,
-  };
+  const draft = { ...draftOf(before, fallbackSubcategories, NEIGHBORHOODS), ...changes };
   return { before, after: applyDraft(before, draft, dateSelectionOf(before), fallbackSubcategories) };
 }
 

@@ -6,13 +6,7 @@ import type { PriceRangeCriteria } from '../../search/PriceRangeCriteria';
 import type { SortingCriteria } from '../../search/SortingCriteria';
 import { useSearchContext } from '../../search/state/SearchProvider';
 import { useDatePickerContext } from '../datePicker/DatePickerProvider';
-import {
-  DEFAULT_DRAFT,
-  type FilterDraft,
-  isDefaultDraft,
-  loadSelections,
-  loadSingleChoices,
-} from './FilterDraft';
+import { DEFAULT_DRAFT, draftOf, type FilterDraft, isDefaultDraft } from './FilterDraft';
 import { chooseNeighborhoods, chooseOnline, choosePrice, chooseSort } from './interlocks';
 
 export type DraftHandlers = ReturnType<typeof useFilterDraft>['handlers'];
@@ -31,11 +25,7 @@ export function useFilterDraft() {
     setChanges(({ neighborhoods: _, ...others }) => others);
   }
 
-  const loaded = {
-    ...loadSingleChoices(eventSearchState),
-    ...loadSelections(eventSearchState, dynamicSubcategories, neighborhoods),
-  };
-  const draft: FilterDraft = { ...loaded, ...changes };
+  const draft = { ...draftOf(eventSearchState, dynamicSubcategories, neighborhoods), ...changes };
   const change = (fields: Partial<FilterDraft>) => setChanges(current => ({ ...current, ...fields }));
 
   return {

@@ -48,7 +48,7 @@ export function FilterPill({ filter, onSelect, onClear }: Props) {
   );
 }
 
-/** The buttons are 38 points high, and so wide is the one that clears. */
+/** Both buttons are 38 points high, and the one that clears is 38 wide. This makes 44. */
 const HIT_SLOP = { top: 3, bottom: 3 };
 const CLEAR_HIT_SLOP = { ...HIT_SLOP, right: 6 };
 

@@ -17,23 +17,19 @@ export function getFilterDisplayLabel(selectedValues: readonly string[], name: s
   return selectedValues.length > 2 ? `${shown}, +${selectedValues.length - 2}...` : shown;
 }
 
-export function getDateLabel(option?: string, from?: string, to?: string): string[] {
-  if (!option || option === DateOption.CURRENT_FUTURE) return [];
-  const title = getDateOptionTitle({
-    key: option,
-    startDate: from ? formatAPItoDate(from) : undefined,
-    endDate: to ? formatAPItoDate(to) : undefined,
-  });
-  return title ? [title] : [];
+export function getDateLabel(option: DateOption, from?: string, to?: string): string[] {
+  if (option === DateOption.CURRENT_FUTURE) return [];
+  const startDate = from ? formatAPItoDate(from) : undefined;
+  const endDate = to ? formatAPItoDate(to) : undefined;
+  return [getDateOptionTitle({ key: option, startDate, endDate })];
 }
 
 /** A chosen subcategory stands in for its category. */
 export function getCategoryLabel(
-  tags: readonly string[] | undefined,
+  tags: readonly string[],
   categories: readonly PlatformCategory[],
-  subcategories: readonly CategoryItem[] = [],
+  subcategories: readonly CategoryItem[],
 ): string[] {
-  if (!tags) return [];
   const namesOf = (categoryTags: readonly string[]) =>
     convertCategoriesTagsToIDs(categoryTags).flatMap(
       id => categories.find(each => each.id === id)?.name_localized ?? [],
@@ -54,10 +50,7 @@ export const getNeighborhoodsLabel = (
   keys: readonly string[] = [],
 ) => getScaleNeighborhoodNames(neighborhoods, keys);
 
-export function getPriceLabel(price?: string): string[] {
-  if (!price) return [];
-  return [price === 'free' ? t('Free') : t(price)];
-}
+export const getPriceLabel = (price: string): string[] => [price === 'free' ? t('Free') : t(price)];
 
 export function getPriceRangeLabel(range?: { maximum_price?: number }): string[] {
   if (range?.maximum_price === MID_PRICE_LIMIT) return [t('Under $25')];

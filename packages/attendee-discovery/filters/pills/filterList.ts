@@ -25,7 +25,7 @@ export function derivedFilterList(
   criteria: EventSearchState,
   categories: readonly PlatformCategory[],
   neighborhoods: readonly NeighborhoodItem[],
-  subcategories: readonly CategoryItem[] = [],
+  subcategories: readonly CategoryItem[],
 ): FilterListItem[] {
   const valuesByName = new Map([
     [FilterKeys.DATE, getDateLabel(criteria.dates, criteria.date_range?.from, criteria.date_range?.to)],

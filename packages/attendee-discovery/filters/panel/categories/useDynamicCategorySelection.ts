@@ -1,6 +1,5 @@
 import { t } from 'attendee-common';
 import { useState } from 'react';
-import type { CategoryItem } from '../../../data/categories/CategoryItem';
 import { categoryIdOf, convertCategoriesToTags } from '../../../data/categories/categoryTags';
 import { HEAP_EVENTS } from '../../../telemetry/heapEvents';
 import { checkboxSelectionPayload } from '../../analytics/checkboxSelectionPayload';
@@ -46,7 +45,8 @@ export function useDynamicCategorySelection(
     }
     const ids = toggled(selectedCategories, id);
     setSelectedCategories(ids);
-    trackTap(t('Category'), convertCategoriesToTags(ids), categoriesToUse);
+    const nameOf = (each: string) => categoriesToUse.find(item => item.tag === each)?.displayName ?? '';
+    trackCheckboxTap(checkboxSelectionPayload(t('Category'), convertCategoriesToTags(ids), nameOf));
   }
 
   function handleSubcategorySelection(tag: string) {
@@ -56,7 +56,8 @@ export function useDynamicCategorySelection(
     if (parentTag && tags.includes(tag) && !selectedCategories.includes(categoryIdOf(parentTag))) {
       setSelectedCategories([...selectedCategories, categoryIdOf(parentTag)]);
     }
-    trackTap('Subcategory', tags, subcategoriesToUse);
+    // Unlike categories, subcategories are reported without their names.
+    trackCheckboxTap('');
   }
 
   function handleResetSelection() {
@@ -73,9 +74,4 @@ export function useDynamicCategorySelection(
     handleSubcategorySelection,
     handleResetSelection,
   };
-}
-
-function trackTap(kind: string, tags: readonly string[], items: readonly CategoryItem[]) {
-  const nameOf = (tag: string) => items.find(item => item.tag === tag)?.displayName ?? '';
-  trackCheckboxTap(checkboxSelectionPayload(kind, tags, nameOf));
 }

@@ -3,7 +3,7 @@ import type { NeighborhoodItem } from '../../../data/aggregations/extractSortedN
 import { CheckboxSection } from '../../controls/CheckboxSection';
 
 interface Props {
-  neighborhoods?: readonly NeighborhoodItem[];
+  neighborhoods: readonly NeighborhoodItem[];
   selectedNeighborhoods: readonly string[];
   setSelectedNeighborhoods: (keys: readonly string[]) => void;
   isActiveSearch: boolean;
@@ -12,7 +12,7 @@ interface Props {
 const VISIBLE_NEIGHBORHOODS = 8;
 
 export function NeighborhoodFiltersView({
-  neighborhoods = [],
+  neighborhoods,
   selectedNeighborhoods,
   setSelectedNeighborhoods,
   isActiveSearch,
