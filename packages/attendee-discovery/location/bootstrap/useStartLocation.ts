@@ -5,10 +5,7 @@ import { useSearchStatus } from '../../search/state/SearchProvider';
 import { useLocation } from '../LocationProvider';
 import { checkLocation } from './checkLocation';
 
-/**
- * Selects the tab's location at start and for each link. `linkLookup` says what a link's results wait for, unless the user
- * has gone on to something else.
- */
+/** Selects the tab's location at start and for each link. `linkLookup` is set while a link's results wait for its place. */
 export function useStartLocation() {
   const locationState = useLocation();
   const getState = useStableCallback(() => locationState);

@@ -13,13 +13,13 @@ import { useLocationChoices } from './useLocationChoices';
 
 interface Props {
   onSaveLocation: () => void;
-  isActiveSearch?: boolean;
+  isActiveSearch: boolean;
 }
 
 const LABELS = { currentLocation: 'currentLocation', recent: 'recentLocation' };
 
 /** The place list of the location screen, which scrolls it. */
-export function LocationScreenResultsView({ onSaveLocation, isActiveSearch = false }: Props) {
+export function LocationScreenResultsView({ onSaveLocation, isActiveSearch }: Props) {
   const { keyboardHeight } = useKeyboardHeight();
   const choices = useLocationChoices({
     onSaveLocation,

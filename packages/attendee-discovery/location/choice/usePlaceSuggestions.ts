@@ -16,7 +16,7 @@ export function usePlaceSuggestions(locationInput: string) {
   const [storedPlaces, setStoredPlaces] = useState<QVLocation[]>([]);
   const [answer, setAnswer] = useState(NO_ANSWER);
   const [attempt, setAttempt] = useState(0);
-  // The field doesn't show what an earlier visit has left.
+  // An earlier visit's text isn't in the field, so nothing says that it wasn't found.
   const [formerInput] = useState(locationInput);
   if (!locationInput && answer !== NO_ANSWER) setAnswer(NO_ANSWER);
 

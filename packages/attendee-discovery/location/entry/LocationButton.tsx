@@ -6,11 +6,11 @@ import { trackLocationClick } from '../locationAnalytics';
 interface Props {
   location: QVLocation | null;
   onPress: () => void;
-  isActiveSearch?: boolean;
+  isActiveSearch: boolean;
 }
 
 /** The chip above the search bar that names the selected place. */
-export function LocationButton({ location, onPress, isActiveSearch = false }: Props) {
+export function LocationButton({ location, onPress, isActiveSearch }: Props) {
   const t = useT();
   if (!location) return null;
   const name = location.name || 'Location';
