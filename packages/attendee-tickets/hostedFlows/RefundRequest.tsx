@@ -1,6 +1,6 @@
+import { asRecord } from 'attendee-common';
 import { type IntegrableRefundProps, IntegrableRefundRequest } from 'refunds';
 import type { TicketsScreenProps } from '../TicketsRoutes';
-import { isRecord } from './isRecord';
 import { MissingRecord } from './MissingRecord';
 
 /** Hosts the flow that asks the refund service for a refund. */
@@ -9,5 +9,7 @@ export function RefundRequest({ route }: Pick<TicketsScreenProps<'RefundRequest'
   return isRefund(params) ? <IntegrableRefundRequest {...params} /> : <MissingRecord />;
 }
 
-const isRefund = (params: unknown): params is IntegrableRefundProps =>
-  isRecord(params) && isRecord(params.event) && isRecord(params.payment) && Array.isArray(params.items);
+function isRefund(params: unknown): params is IntegrableRefundProps {
+  const { event, payment, items } = asRecord(params) ?? {};
+  return asRecord(event) !== undefined && asRecord(payment) !== undefined && Array.isArray(items);
+}

@@ -1,6 +1,6 @@
+import { asRecord } from 'attendee-common';
 import { IntegrableRefundRequestDetails, type RefundDetails } from 'refunds';
 import type { TicketsScreenProps } from '../TicketsRoutes';
-import { isRecord } from './isRecord';
 import { MissingRecord } from './MissingRecord';
 
 /** Hosts the details of a request that the refund service has taken. */
@@ -9,4 +9,5 @@ export function RefundRequestDetails({ route }: Pick<TicketsScreenProps<'RefundR
   return isDetails(params) ? <IntegrableRefundRequestDetails {...params} /> : <MissingRecord />;
 }
 
-const isDetails = (params: unknown): params is RefundDetails => isRecord(params) && isRecord(params.payment);
+const isDetails = (params: unknown): params is RefundDetails =>
+  asRecord(asRecord(params)?.payment) !== undefined;

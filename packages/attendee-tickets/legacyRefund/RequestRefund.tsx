@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { createAccountQueryClient, useT } from 'attendee-common';
-import { Box, Pressable, Text, ThemeProvider } from 'pellucine';
+import { Pressable, Text, ThemeProvider } from 'pellucine';
 import { useEffect } from 'react';
 import { useOrderDetails } from '../data/orderQueries/useOrderDetails';
 import { useRetryOrder } from '../orderDetails/useRetryOrder';
@@ -33,13 +33,7 @@ function RequestRefundScreen({ route, navigation }: TicketsScreenProps<'RequestR
   const stepBack = useStepBack();
   useEffect(() => trackScreenView({ screen: HEAP_SCREENS.REQUEST_REFUND }), []);
 
-  if (loading) {
-    return (
-      <RefundPage>
-        <Box p="$4" />
-      </RefundPage>
-    );
-  }
+  if (loading) return <RefundPage>{null}</RefundPage>;
   if (!orderDetail)
     return <ErrorScreen navigation={{ goBack: stepBack }} showHeader centerContent retry={retry} />;
 

@@ -19,7 +19,7 @@ export const createActionItem = (
 /** One row of what can be done with an order. */
 export function ActionItem({ title, IconComponent, onPress, rightContent }: ActionItemProps) {
   return (
-    <Pressable accessibilityRole="button" onPress={() => onPress()}>
+    <Pressable accessibilityRole="button" onPress={onPress}>
       <HStack alignItems="center" space="md" style={{ paddingVertical: 22 }}>
         <IconComponent color={INK} size={24} />
         <Text flex={1}>{title}</Text>

@@ -31,7 +31,7 @@ export function CancelOrderActionSheet({ testID, isOpen, onClose, onCancel }: Pr
             _context: 'Description in cancel order confirmation dialog',
           })}
         </Text>
-        <Button size="lg" onPress={() => onCancel()}>
+        <Button size="lg" onPress={onCancel}>
           <ButtonText>
             {t('Confirm cancellation', { _context: 'Cancel free order confirmation button' })}
           </ButtonText>

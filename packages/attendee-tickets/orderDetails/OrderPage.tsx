@@ -33,7 +33,7 @@ interface ContentProps {
   orderId: string;
   /** Stands in for the content while the order loads. */
   placeholder: ReactNode;
-  /** The name under which the diagnostics hear how the order had failed. */
+  /** Reports each retry under this screen name, with how the order had failed. */
   reportsRetryAs?: string;
   children: (order: ClientOrder) => ReactNode;
 }

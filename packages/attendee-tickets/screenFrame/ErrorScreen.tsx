@@ -67,7 +67,6 @@ function Message({
   }
 
   async function signOut() {
-    if (!loggedIn) return;
     setIsSigningOut(true);
     try {
       await Authentication.logout();

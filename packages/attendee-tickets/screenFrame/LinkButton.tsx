@@ -14,7 +14,7 @@ export function LinkButton({ text, onPress, icon, hitSlop }: Props) {
   return (
     <Pressable
       accessibilityRole="link"
-      onPress={() => onPress()}
+      onPress={onPress}
       hitSlop={hitSlop}
       minWidth={44}
       minHeight={44}

@@ -15,9 +15,8 @@ export const logAction = telemetry.logAction;
 export const getSuccessLogAction = (label: string) => `${label}Success`;
 export const getErrorLogAction = (label: string) => `${label}Error`;
 
-export async function startTraceForTimeToInteract(label: MetricsTraceLabel): Promise<void> {
-  await telemetry.startTrace(telemetry.ttiTrace(label));
-}
+export const startTraceForTimeToInteract = (label: MetricsTraceLabel) =>
+  telemetry.startTrace(telemetry.ttiTrace(label));
 
 export const stopTraceForTimeToInteract = (label: MetricsTraceLabel) =>
   telemetry.stopTrace(telemetry.ttiTrace(label));

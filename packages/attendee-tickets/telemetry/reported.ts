@@ -1,12 +1,12 @@
 import { getErrorLogAction, getSuccessLogAction, logAction } from './devTracker';
 
 /** Tells the diagnostics that something starts, and whether it succeeds. */
-export async function reported<Answer>(label: string, act: () => Promise<Answer>): Promise<Answer> {
+export async function reported<Result>(label: string, act: () => Promise<Result>): Promise<Result> {
   logAction(label);
   try {
-    const answer = await act();
+    const result = await act();
     logAction(getSuccessLogAction(label));
-    return answer;
+    return result;
   } catch (error) {
     logAction(getErrorLogAction(label), { error });
     throw error;

@@ -2,16 +2,11 @@ import { LoadingArea } from 'attendee-common';
 import { VStack } from 'pellucine';
 import { TicketDetailCardSkeleton } from '../screenFrame/cardFrame/TicketDetailCardSkeleton';
 import { HeaderNavigation } from '../screenFrame/HeaderNavigation';
-import { leaveTicket } from '../screenFrame/leaveTicket';
-import type { TicketsScreenProps } from '../TicketsRoutes';
+import { useStepBack } from '../screenFrame/useStepBack';
 
-interface Props {
-  navigation: TicketsScreenProps<'TicketDetails'>['navigation'];
-}
-
-/** The way back is there from the start: on a bad network it takes a while. */
-export const LoadingTicket = ({ navigation }: Props) => (
-  <HeaderNavigation navigateTo={() => leaveTicket(navigation)}>
+/** The way back is there from the start: on a bad network the order takes a while. */
+export const LoadingTicket = () => (
+  <HeaderNavigation navigateTo={useStepBack()}>
     <VStack px="$4">
       <LoadingArea>
         <TicketDetailCardSkeleton />

@@ -174,11 +174,7 @@ export function OrderTickets({
       />
       {!isGiftedTicket && (
         <>
-          <TicketsActionSheet
-            testID="share-ticket-chooser"
-            {...sharing.chooser}
-            onSelectTicket={sharing.shareTicket}
-          />
+          <TicketsActionSheet testID="share-ticket-chooser" {...sharing.chooser} />
           <CancelOrderActionSheet
             testID="cancel-order-sheet"
             isOpen={asksToCancel}

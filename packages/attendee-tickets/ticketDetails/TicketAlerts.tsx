@@ -11,7 +11,7 @@ export function AwaitedAnswersAlert({ onPressView }: { onPressView: () => void }
       <AlertText size="sm" flex={1}>
         {t('Please fill out required information to generate your tickets')}
       </AlertText>
-      <Pressable accessibilityRole="button" hitSlop={12} onPress={() => onPressView()} ml="$2">
+      <Pressable accessibilityRole="button" hitSlop={12} onPress={onPressView} ml="$2">
         <Text size="sm" underline>
           {t('View')}
         </Text>

@@ -29,7 +29,7 @@ export function TicketDetails({ route, navigation }: TicketsScreenProps<'TicketD
             {t('Ticket details')}
           </Text>
           {loading ? (
-            <LoadingTicket navigation={navigation} />
+            <LoadingTicket />
           ) : !loggedIn && !sig ? (
             <SafeAreaView edges={['top', 'right', 'bottom', 'left']} style={styles.screen}>
               <AuthScreen />

@@ -22,7 +22,7 @@ interface TicketDetailsCardProps {
   hideAccessInformation: boolean;
   /** The card is drawn as a picture to share, of the selected ticket alone. */
   shouldHideInSharedImage: boolean;
-  /** Puts what gets the holders in above the event, and this between the two. */
+  /** Moves the codes to the top of the card, and stands between them and the event. */
   belowCodes?: ReactNode;
 }
 

@@ -36,7 +36,7 @@ export function TicketDetailsScreen({ order_id, needsAdditionalInfo, sig, logged
   // Tickets of another account stay until their owner has signed in.
   useCloseWithAccount(navigation, loggedIn && !ticket.isRefused);
 
-  if (ticket.loading || questions.isLoading) return <LoadingTicket navigation={navigation} />;
+  if (ticket.loading || questions.isLoading) return <LoadingTicket />;
   if (ticket.order) {
     return (
       <OrderTickets

@@ -15,7 +15,7 @@ interface Options {
   isFree: boolean;
   /** The whole order is cancelled or refunded. */
   isWithdrawn: boolean;
-  /** Whether the tickets themselves are to be had. */
+  /** Whether a ticket can be shared or downloaded. */
   canShare: boolean;
   onDownload: () => void;
   onCancel: () => void;

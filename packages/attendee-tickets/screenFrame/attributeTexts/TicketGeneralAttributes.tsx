@@ -39,7 +39,7 @@ export const TicketGeneralAttributesTextButton = ({
     alignSelf="flex-start"
     justifyContent="center"
     minHeight={44}
-    onPress={() => onPress()}
+    onPress={onPress}
   >
     <HStack alignItems="center">
       <Text fontFamily="$medium">{title}</Text>

@@ -10,20 +10,20 @@ export interface TicketClassAdvancedSettings {
   checkinEnd?: string;
 }
 
-/** Asks for all classes at once. A class whose request fails is missing from the answer. */
+/** Requests all classes at once. One whose request fails is missing from the result. */
 export async function getTicketClassesAdvancedSettings(
   ticketClassIds: readonly string[],
   eventId: string,
   environment: string,
   token?: string,
 ): Promise<Record<string, TicketClassAdvancedSettings>> {
-  const answers = await Promise.allSettled(
-    ticketClassIds.map(async id => [id, await askForSettings(id, eventId, environment, token)] as const),
+  const results = await Promise.allSettled(
+    ticketClassIds.map(async id => [id, await requestSettings(id, eventId, environment, token)] as const),
   );
-  return Object.fromEntries(answers.flatMap(answer => (answer.status === 'fulfilled' ? [answer.value] : [])));
+  return Object.fromEntries(results.flatMap(result => (result.status === 'fulfilled' ? [result.value] : [])));
 }
 
-async function askForSettings(
+async function requestSettings(
   ticketClassId: string,
   eventId: string,
   environment: string,

@@ -31,10 +31,10 @@ export function useCheckInTime({
     queryKey: ['checkInTimes', eventId, ticketClassIds, environment, Boolean(token)],
     queryFn: () => getTicketClassesAdvancedSettings(ticketClassIds, eventId, environment, token),
     enabled: enabled && ticketClassIds.length > 0,
-    // The card and the picture of it ask together.
+    // The card and its picture share one request.
     staleTime: 10_000,
     // What was known stays known when the next request fails, as it does at a door without a network.
-    structuralSharing: (known, answered) => ({ ...(known as object), ...(answered as object) }),
+    structuralSharing: (known, received) => ({ ...(known as object), ...(received as object) }),
   });
 
   if (!enabled) return {};

@@ -10,7 +10,7 @@ import { LogActions } from '../../telemetry/LogActions';
 import { reported } from '../../telemetry/reported';
 import { formatOrganizerData, type OrganizerProfileData } from './formatOrganizerData';
 
-/** An organizer by the public id, asked for once with each card. */
+/** An organizer by the public id, requested once for each card. */
 export function useOrganizer(organizerId: string | undefined) {
   const t = useT();
   const internalId = internalOrganizerId(organizerId ?? '');
@@ -34,24 +34,24 @@ async function fetchOrganizer(organizerId: string, internalId: number) {
     fetchVerificationBadge(internalId),
     fetchQualitySignals(internalId),
   ]);
-  // A failure keeps the organizer of an earlier answer on the card.
+  // A failure keeps the organizer of an earlier response on the card.
   if (!profile) throw new Error('The organizer could not be read');
   return { profile, badge, signals };
 }
 
 const fetchOrganizerProfile = (organizerId: string) =>
-  answerOrNull(LogActions.FetchOrganizerProfile, () =>
+  resultOrNull(LogActions.FetchOrganizerProfile, () =>
     platformApi.get(`/organizers/${pathSegment(organizerId)}/`),
   );
 
-/** Anything but null says that the organizer has one: without a badge the answer has no body, which can't be read. */
+/** Anything but null says that the organizer has one: without a badge the response has no body, which can't be read. */
 const fetchVerificationBadge = (internalId: number) =>
-  answerOrNull(LogActions.FetchVerificationBadge, () => readAnswer(askQualityService(internalId, 'badge')));
+  resultOrNull(LogActions.FetchVerificationBadge, () => readJson(askQualityService(internalId, 'badge')));
 
 const fetchQualitySignals = (internalId: number) =>
-  answerOrNull(LogActions.FetchQualitySignals, () => readAnswer(askQualityService(internalId)));
+  resultOrNull(LogActions.FetchQualitySignals, () => readJson(askQualityService(internalId)));
 
-const readAnswer = async (asked: Promise<Response>): Promise<unknown> => (await asked).json();
+const readJson = async (response: Promise<Response>): Promise<unknown> => (await response).json();
 
-const answerOrNull = <Answer>(label: string, ask: () => Promise<Answer>): Promise<Answer | null> =>
-  reported(label, ask).catch(() => null);
+const resultOrNull = <Result>(label: string, request: () => Promise<Result>): Promise<Result | null> =>
+  reported(label, request).catch(() => null);

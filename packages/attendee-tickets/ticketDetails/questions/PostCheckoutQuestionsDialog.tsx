@@ -42,7 +42,7 @@ export function PostCheckoutQuestionsDialog({ order_id, event_id, show, setShow,
     setShow?.(false);
   }
 
-  function hear(text: string, pageUrl: string) {
+  function handleMessage(text: string, pageUrl: string) {
     // The page may have led on to somebody else's.
     if (pageUrl !== webHost && !pageUrl.startsWith(`${webHost}/`)) return;
     if (!isOrderComplete(text)) return;
@@ -74,7 +74,7 @@ export function PostCheckoutQuestionsDialog({ order_id, event_id, show, setShow,
               is_app_rebrand_active: true,
             })}
             headers={token ? { Authorization: `Bearer ${token}` } : undefined}
-            onMessage={hear}
+            onMessage={handleMessage}
           />
         </View>
       </ActionsheetContent>

@@ -17,19 +17,14 @@ export function toRefundInfo(order: ClientOrder, attendeeIds: readonly string[])
 }
 
 function typesOf(attendees: readonly ClientAttendee[]): RefundInfo['types'] {
-  const classes = new Map<string, [ClientAttendee, ...ClientAttendee[]]>();
-  for (const attendee of attendees) {
-    const others = classes.get(attendee.ticketClassId);
-    if (others) others.push(attendee);
-    else classes.set(attendee.ticketClassId, [attendee]);
+  const types = new Map<string, RefundInfo['types'][string]>();
+  for (const { ticketClassId, ticketClassName, costs } of attendees) {
+    if (types.has(ticketClassId)) continue;
+    const group = attendees.filter(attendee => attendee.ticketClassId === ticketClassId);
+    const total = display(sumOf(group, 'basePrice'), costs.basePrice.currency);
+    types.set(ticketClassId, { name: ticketClassName, number: group.length, total });
   }
-  return Object.fromEntries(
-    [...classes].map(([id, members]) => {
-      const [{ ticketClassName, costs }] = members;
-      const total = display(sumOf(members, 'basePrice'), costs.basePrice.currency);
-      return [id, { name: ticketClassName, number: members.length, total }];
-    }),
-  );
+  return Object.fromEntries(types);
 }
 
 const sumOf = (attendees: readonly ClientAttendee[], cost: 'basePrice' | 'quorviaFee') =>

@@ -1,7 +1,7 @@
 import type { ShareContent } from 'attendee-common';
 import { buildTicketShareFilename } from './buildTicketShareFilename';
 
-/** A picture as its text, or as a file for a while. */
+/** The captured picture as a base64 text, or the path of a temporary file. */
 type CaptureResult = 'base64' | 'tmpfile';
 
 /** The share sheet of iOS 16 takes pictures only as files. */

@@ -28,20 +28,16 @@ export function useTicketSharing(order: ClientOrder) {
   const attendees = attendeesNotRefunded(order.attendees);
 
   /** One at a time: a ticket chosen meanwhile would slip into the picture of another. */
-  async function capture(result: 'base64' | 'tmpfile') {
+  async function sharePicture() {
+    const format = getTicketShareCaptureResultType(Platform.OS, Platform.Version);
     isCapturing.current = true;
     const captured = await pause(DRAWING_MS)
-      .then(() => viewCapture.capture(picture, result))
+      .then(() => viewCapture.capture(picture, format))
       .finally(() => {
         isCapturing.current = false;
       });
-    return captured.trim();
-  }
-
-  async function sharePicture(eventTitle: string) {
-    const result = getTicketShareCaptureResultType(Platform.OS, Platform.Version);
-    const captured = await capture(result);
-    if (captured) await shareSheet.open(buildTicketImageShareOptions(captured, result, eventTitle));
+    const image = captured.trim();
+    if (image) await shareSheet.open(buildTicketImageShareOptions(image, format, order.event.title));
   }
 
   async function shareTicket(attendee: ClientAttendee) {
@@ -53,7 +49,7 @@ export function useTicketSharing(order: ClientOrder) {
       if (isTextOnly) {
         await shareSheet.open(ticketShareText(order.event, t));
       } else {
-        await sharePicture(order.event.title);
+        await sharePicture();
       }
     } catch (error) {
       console.error('Capture or sharing failed', error);
@@ -77,11 +73,12 @@ export function useTicketSharing(order: ClientOrder) {
     /** Which ticket that is, once one was chosen. A refresh may move it while it is captured. */
     shareIndex: sharedId === undefined ? undefined : attendees.findIndex(({ id }) => id === sharedId),
     start,
-    shareTicket,
+    /** Props of the `TicketsActionSheet`. */
     chooser: {
       isOpen: isChoosing,
       onClose: () => setIsChoosing(false),
       attendees,
+      onSelectTicket: shareTicket,
       actionText: kind === 'share' ? t('Share a ticket') : t('Download a ticket'),
     },
   };
