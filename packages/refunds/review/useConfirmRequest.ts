@@ -19,7 +19,7 @@ export function useConfirmRequest(
   const { mutate, data } = useAccountMutation({
     mutationKey: submissionKey(order),
     mutationFn: submitRefundRequest,
-    // One without a response counts until the user signs out.
+    // Until the user signs out, `submitRefundRequest` has to know of earlier submissions.
     gcTime: Number.POSITIVE_INFINITY,
     async onSuccess(outcome) {
       if ('error' in outcome) return;

@@ -31,6 +31,7 @@ export async function getRefundDetails(order: string): Promise<RefundDetails | u
 export async function updateRefundRequestDetails(changes: OrderRefundDetails): Promise<RefundDetails> {
   const stored = await whileSameAccount(getRefundDetails(changes.order));
   const merged = { ...stored, ...changes };
+  // Absent fields are not stored. If both are equal, `replaceEqualDeep` returns its first argument.
   const isUnchanged = replaceEqualDeep(stored, JSON.parse(JSON.stringify(merged))) === stored;
   if (!isUnchanged) await write(changes.order, merged);
   return merged;
