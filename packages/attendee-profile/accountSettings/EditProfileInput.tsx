@@ -11,7 +11,7 @@ interface Props {
   onBlur: () => void;
 }
 
-/** A text that the user can't do without. */
+/** A required field. */
 export function EditProfileInput({ isMissing, ...input }: Props) {
   const t = useT();
   return (

@@ -2,7 +2,6 @@ import { LocationReminder, useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { useState } from 'react';
 import { getLocationLabel } from '../accountTab/card/getLocationLabel';
-import { useUserId } from '../data/userProfile/useUserId';
 import { useUserLocation } from '../data/userProfile/useUserLocation';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
@@ -10,8 +9,7 @@ import { SettingsRow } from './SettingsRow';
 
 export function LocationPicker() {
   const t = useT();
-  const { userId } = useUserId();
-  const { data: location } = useUserLocation({ enabled: userId !== null });
+  const { data: location } = useUserLocation();
   const [isReminderShown, setIsReminderShown] = useState(false);
 
   function openReminder() {

@@ -1,6 +1,5 @@
 import { useAuth, useFailureTitle, useMixedLinkTo, useT } from 'attendee-common';
 import { usePrivateProfile } from '../data/userProfile/usePrivateProfile';
-import { useUserId } from '../data/userProfile/useUserId';
 import { EXTERNAL_ROUTES } from '../Routes';
 import { useToastWithIcon } from '../toasts/useToastWithIcon';
 import { SettingsRow } from './SettingsRow';
@@ -9,15 +8,7 @@ import { SettingsRow } from './SettingsRow';
 export function PhoneNumberPicker() {
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const { userId } = useUserId();
-  const { token, loggedIn } = useAuth();
-  const {
-    data: profile,
-    isLoading,
-    isLoadingError,
-    isSuccess,
-    refetch,
-  } = usePrivateProfile({ userId, token, loggedIn });
+  const { data: profile, isLoading, isLoadingError, isSuccess, refetch } = usePrivateProfile(useAuth());
   const failure = useFailureTitle();
   const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
   const hasNumber = Boolean(profile?.phoneNumber);

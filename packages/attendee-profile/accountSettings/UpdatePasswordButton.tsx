@@ -1,13 +1,13 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { AccountChangedError, useOneAtATime, useT } from 'attendee-common';
+import { useOneAtATime, useT } from 'attendee-common';
 import { ButtonSpinner, icons } from 'pellucine';
 import { ActionItem } from '../accountTab/menu/ActionItem';
 import { useProfileContext } from '../data/account/ProfileContext';
 import type { SetPasswordEmailParams } from '../password/SetPasswordEmailTrigger';
+import { usePasswordToast } from '../password/usePasswordToast';
 import { ROUTES } from '../Routes';
 import { HEAP_EVENTS } from '../telemetry/heapEvents';
 import { trackEvent } from '../telemetry/telemetry';
-import { useToastWithIcon } from '../toasts/useToastWithIcon';
 
 type PasswordRoutes = {
   [ROUTES.changePassword]: undefined;
@@ -19,7 +19,7 @@ export function UpdatePasswordButton({ email }: { email: string | undefined }) {
   const t = useT();
   const navigation = useNavigation<NavigationProp<PasswordRoutes>>();
   const { hasPassword, isPasswordKnown, findHasPassword } = useProfileContext();
-  const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
+  const { reportFailure } = usePasswordToast();
 
   function openPassword(isChange: boolean) {
     // The user may have left meanwhile.
@@ -30,13 +30,9 @@ export function UpdatePasswordButton({ email }: { email: string | undefined }) {
   }
 
   // A user with a password must not be sent a link to add one, so the press waits until it is known.
-  const [press, isWaiting] = useOneAtATime(async (address: string) => {
-    try {
-      openPassword(await findHasPassword(address));
-    } catch (error) {
-      if (!(error instanceof AccountChangedError)) showToast('error');
-    }
-  });
+  const [press, isWaiting] = useOneAtATime((address: string) =>
+    findHasPassword(address).then(openPassword).catch(reportFailure),
+  );
 
   const knownTitle = hasPassword ? t('Change password') : t('Set password');
   return (

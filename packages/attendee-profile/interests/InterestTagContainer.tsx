@@ -7,9 +7,9 @@ import { InterestTag } from './InterestTag';
 
 /** The categories; each opens to show its subcategories, which are what the user chooses. */
 export function InterestTagContainer() {
-  const { data: categories, isLoading: isLoadingCatalogue } = useGetAllInterests();
-  const { data: userInterests, isLoading: isLoadingInterests } = useGetUserInterests();
-  useStopTti(!isLoadingCatalogue && !isLoadingInterests);
+  const { data: categories } = useGetAllInterests();
+  const { data: userInterests, isLoading } = useGetUserInterests();
+  useStopTti(!isLoading);
 
   const selected = new Set(userInterests?.map(({ id }) => id));
   return (

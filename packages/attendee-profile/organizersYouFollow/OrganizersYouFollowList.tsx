@@ -27,7 +27,7 @@ export function OrganizersYouFollowList({ onScroll, onLayout }: Props) {
   }
 
   if (isLoading) return <OrganizersSkeleton />;
-  if (followingOrganizers.length === 0 && isError) {
+  if (isError) {
     return (
       <Box px="$4">
         <ListTitle />

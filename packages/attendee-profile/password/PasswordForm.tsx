@@ -14,7 +14,7 @@ import { usePasswordToast } from './usePasswordToast';
 interface Props<Values extends FieldValues> {
   emptyForm: Values;
   submitText: string;
-  /** Gets the values once they follow the fields' rules. Can return more exact words than "Password saved", and late. */
+  /** Saves valid values. A text that it returns takes the place of "Password saved", even after the time limit. */
   onSubmit: (values: Values) => Promise<string | undefined>;
   onSaved: () => void;
   children: ReactNode;

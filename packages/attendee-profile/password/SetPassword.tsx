@@ -1,10 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { DevViewTracingProvider, onUserLeft, useSession, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import { useProfileContext } from '../data/account/ProfileContext';
@@ -33,7 +27,7 @@ export function SetPassword() {
 
 function SetPasswordContent() {
   const t = useT();
-  const { params } = useRoute<RouteProp<Record<string, SetPasswordParams | undefined>>>();
+  const params: SetPasswordParams | undefined = useRoute().params;
   const { setHasPassword } = useProfileContext();
   useDropTokenWithUser();
   useStopTti();

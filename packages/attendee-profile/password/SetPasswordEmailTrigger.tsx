@@ -100,14 +100,18 @@ function useSetPasswordEmail() {
   const { reportFailure } = usePasswordToast();
   const [sentTo, setSentTo] = useState<string>();
 
-  const [send, isSending] = useOneAtATime(() =>
-    sendLink(user?.email, refetch).then(setSentTo, reportFailure),
-  );
+  async function sendLink() {
+    const email = user?.email || (await refetch()).data?.email;
+    if (!email) throw new Error("The user's address is unknown");
+    await whileSameAccount(triggerSetPasswordEmailApi({ email }));
+    return email;
+  }
+  const [send, isSending] = useOneAtATime(() => sendLink().then(setSentTo, reportFailure));
 
   const navigation = useNavigation<NavigationProp<Record<string, SetPasswordEmailParams>>>();
   const params: SetPasswordEmailParams | undefined = useRoute().params;
   const sendIfPressed = useEffectEvent(() => {
-    // A path's parameters are texts.
+    // A link can't ask for it: its parameters are texts.
     if (params?.hasPressed !== true) return;
     navigation.setParams({ hasPressed: false });
     send();
@@ -115,14 +119,4 @@ function useSetPasswordEmail() {
   useEffect(() => sendIfPressed(), []);
 
   return { email: user?.email, sentTo, isSending, send };
-}
-
-async function sendLink(
-  knownEmail: string | undefined,
-  refetch: ReturnType<typeof useUserBasicInfo>['refetch'],
-) {
-  const email = knownEmail || (await refetch()).data?.email;
-  if (!email) throw new Error("The user's address is unknown");
-  await whileSameAccount(triggerSetPasswordEmailApi({ email }));
-  return email;
 }

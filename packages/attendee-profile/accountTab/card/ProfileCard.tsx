@@ -11,11 +11,7 @@ import { SkeletonComponent, TypicalCard } from './SkeletonComponent';
 
 /** Who is signed in, and what they have been up to. */
 export function ProfileCard() {
-  const { token, loggedIn } = useAuth();
-  const { userData, isError, isFirstLoad, isPastOrdersLoading, refetchAll } = useUserProfileData({
-    token,
-    loggedIn,
-  });
+  const { userData, isError, isFirstLoad, isPastOrdersLoading, refetchAll } = useUserProfileData(useAuth());
   if (isError) {
     return (
       <TypicalCard>

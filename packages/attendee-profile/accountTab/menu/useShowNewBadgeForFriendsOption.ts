@@ -5,21 +5,18 @@ const KEY = 'hide_friends_button_new_badge';
 
 /** Whether "Friends" is marked as new: until the first press on this phone, whoever is signed in. */
 export function useShowNewBadgeForFriendsOption() {
-  const [showNewBadge, setShowNewBadge] = useState(false);
-  const [loading, setLoading] = useState(true);
+  /** Undefined until it has been read. */
+  const [isNew, setIsNew] = useState<boolean>();
 
   useEffect(() => {
-    storage.get(KEY).then(hidden => {
-      setShowNewBadge(hidden !== 'true');
-      setLoading(false);
-    }, logFailure);
+    storage.get(KEY).then(hidden => setIsNew(hidden !== 'true'), logFailure);
   }, []);
 
   return {
-    showNewBadge,
-    loading,
+    showNewBadge: isNew === true,
+    loading: isNew === undefined,
     hideNewBadge() {
-      setShowNewBadge(false);
+      setIsNew(false);
       storage.set(KEY, 'true').catch(logFailure);
     },
   };

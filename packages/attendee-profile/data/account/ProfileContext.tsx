@@ -82,7 +82,7 @@ async function findHasPassword(client: QueryClient, email: string): Promise<bool
 const lookUp = (email: string) => ({
   queryKey: HAS_PASSWORD_QUERY_KEY,
   queryFn: () => lookUpPassword(email),
-  // By then a render may have put `skipToken` in the function's place.
+  // A retry would call the query's function, which a render may have replaced by `skipToken`.
   retry: false,
 });
 

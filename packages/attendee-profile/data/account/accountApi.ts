@@ -109,7 +109,7 @@ export async function tokenOwnerApi(token: string): Promise<string> {
 }
 
 /** A new password ends the old access token, so its response counts however late it comes. */
-export interface RenewedAccess {
+interface RenewedAccess {
   oauth_token: string;
 }
 

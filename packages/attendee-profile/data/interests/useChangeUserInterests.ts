@@ -7,7 +7,7 @@ import {
   updateUserInterestsApi,
 } from './userInterests';
 
-/** Saves the interest whose `id` is its tag. */
+/** `mutate` takes the interest with its whole tag as the `id`. */
 export const useAddUserInterests = (tag: string) =>
   useChangeUserInterests(tag, 'save', withInterest, withoutInterest);
 

@@ -4,7 +4,7 @@ import { failureAttributes } from '../../telemetry/failureAttributes';
 import { telemetry } from '../../telemetry/telemetry';
 import { getNotificationChannels } from './getNotificationChannels';
 
-/** With the session also of the mutations that save a switch: a former user's are none of the next one's. */
+/** The mutations that save a switch have it too, followed by the session: no user waits for another's. */
 export const CHANNELS_KEY = ['getNotificationChannels'];
 
 /** Fetched anew each time the screen is shown. */

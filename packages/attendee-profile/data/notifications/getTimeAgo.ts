@@ -19,7 +19,7 @@ const UNITS = [
 const numbers = new Intl.NumberFormat(USER_CURRENT_LOCALE);
 
 /** In the largest unit of which at least two have passed. The words are the same in every language. */
-export function getTimeAgo(created: Date, now = new Date()): string {
+export function getTimeAgo(created: Date, now: Date): string {
   // The phone's clock may be behind the platform's.
   const elapsed = Math.max(0, now.getTime() - created.getTime());
   const [unit, length] = UNITS.find(([, each]) => elapsed >= 2 * each) ?? ['seconds', SECOND];

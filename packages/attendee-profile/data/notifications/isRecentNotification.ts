@@ -4,5 +4,5 @@ import type { UserNotification } from './UserNotification';
 const MONTHS_SHOWN = 4;
 
 /** Less than four calendar months old. Older notifications are neither listed nor counted. */
-export const isRecentNotification = ({ created }: Pick<UserNotification, 'created'>, now = new Date()) =>
+export const isRecentNotification = ({ created }: UserNotification, now: Date) =>
   addMonths(created, MONTHS_SHOWN) > now;

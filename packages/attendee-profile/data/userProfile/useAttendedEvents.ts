@@ -1,9 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { asNumber, asRecord, Logger, platformApi, required } from 'attendee-common';
+import { useUserId } from './useUserId';
 
 /** How many events the user has been to. */
-export const useAttendedEvents = ({ enabled }: { enabled: boolean }) =>
-  useQuery({ queryKey: ['userPastOrders'], queryFn: countPastOrders, enabled });
+export function useAttendedEvents() {
+  const { userId } = useUserId();
+  return useQuery({ queryKey: ['userPastOrders'], queryFn: countPastOrders, enabled: userId !== null });
+}
 
 /** The first page has the total. */
 async function countPastOrders(): Promise<number> {

@@ -1,18 +1,20 @@
 import { useQuery } from '@tanstack/react-query';
 import { fetchPrivateProfile, Logger } from 'attendee-common';
 import { useEffect, useRef } from 'react';
+import { useUserId } from './useUserId';
 
-interface Options {
-  userId: string | null;
+/** As `useAuth` returns it. */
+export interface SignIn {
   token?: string;
   loggedIn?: boolean;
 }
 
 /**
- * What only the web pages of the user's own profile know. It is requested where the token and the sign-in are given;
- * other screens see what is there already.
+ * What only the web pages of the user's own profile know. It is requested where the sign-in is given; other screens
+ * see what is there already.
  */
-export function usePrivateProfile({ userId, token, loggedIn }: Options) {
+export function usePrivateProfile({ token, loggedIn }: SignIn) {
+  const { userId } = useUserId();
   const query = useQuery({
     queryKey: ['userBFFData'],
     queryFn: fetchBFFData,

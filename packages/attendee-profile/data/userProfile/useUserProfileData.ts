@@ -2,30 +2,24 @@ import { UserLocation, useStableCallback } from 'attendee-common';
 import { useEffect } from 'react';
 import { useAttendedEvents } from './useAttendedEvents';
 import { useFollowingOrganizers } from './useFollowingOrganizers';
-import { usePrivateProfile } from './usePrivateProfile';
+import { type SignIn, usePrivateProfile } from './usePrivateProfile';
 import { useUserBasicInfo } from './useUserBasicInfo';
 import { useUserId } from './useUserId';
 import { useUserLocation } from './useUserLocation';
 
-interface Options {
-  token?: string;
-  loggedIn?: boolean;
-}
-
 /** All that the account's screens show of the signed-in user. What isn't known is undefined, never empty or 0. */
-export function useUserProfileData({ token, loggedIn }: Options = {}) {
+export function useUserProfileData(signIn: SignIn = {}) {
   const user = useUserId();
-  const isKnown = { enabled: user.userId !== null };
-  const location = useUserLocation(isKnown);
+  const location = useUserLocation();
   const basicInfo = useUserBasicInfo();
   const organizers = useFollowingOrganizers();
-  const attendedEvents = useAttendedEvents(isKnown);
-  const privateProfile = usePrivateProfile({ userId: user.userId, token, loggedIn });
+  const attendedEvents = useAttendedEvents();
+  const privateProfile = usePrivateProfile(signIn);
 
   // Several screens ask for this at once, so a request that is running serves them all.
   const refetchAll = useStableCallback(() => {
     const shared = { cancelRefetch: false };
-    // It may have been read just before the change.
+    // A running request may have read the place before it was changed.
     location.refetch();
     basicInfo.refetch(shared);
     attendedEvents.refetch(shared);

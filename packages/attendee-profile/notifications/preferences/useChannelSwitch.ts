@@ -33,7 +33,7 @@ export function useChannelSwitch({ id, title, isActive }: NotificationChannel) {
   function toggle(activate: boolean) {
     trackNotificationTypeToggled(title, activate);
     setIsOn(activate);
-    // Called only if no later change is waiting.
+    // Called for the latest change only.
     mutate(activate, { onError: () => setIsOn(saved.current) });
   }
 
