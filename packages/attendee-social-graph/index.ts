@@ -6,7 +6,6 @@ export { useFriendChanges } from './data/relationships/useFriendChanges';
 export { NewFollowerAlert } from './feedAlerts/NewFollowerAlert';
 export { SocialGraphAlerts } from './feedAlerts/SocialGraphAlerts';
 export { SyncingContactsAlert } from './feedAlerts/SyncingContactsAlert';
-export type { Friend } from './friendCard/Friend';
 export { FriendCard } from './friendCard/FriendCard';
 export { getOnboardingInitialRoute } from './onboarding/entries/getOnboardingInitialRoute';
 export { ConfirmSkipProvider } from './onboarding/header/ConfirmSkipProvider';

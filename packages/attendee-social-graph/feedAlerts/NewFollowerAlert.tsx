@@ -9,9 +9,9 @@ import { useDevTracing } from '../telemetry/useDevTracing';
 import { InlineAlert } from './InlineAlert';
 import { useNewFollowers } from './useNewFollowers';
 
-interface NewFollowerAlertProps {
+export interface NewFollowerAlertProps {
   style?: StyleProp<ViewStyle>;
-  /** Says when the alert may come if it wasn't there at first. Pass a function that keeps its identity. */
+  /** Calls `show` when an alert may appear that wasn't there at first. Pass a function that keeps its identity. */
   whenLate?: (show: () => void) => void;
 }
 
@@ -85,6 +85,6 @@ export function NewFollowerAlert({ style, whenLate = atOnce }: NewFollowerAlertP
 
 const atOnce = (show: () => void) => show();
 
-/** Whether the alert that stands there was reported: the feed makes it anew when it has loaded. */
+/** Whether the alert on the screen has been tracked. The feed mounts it again once it has loaded. */
 const REPORTED = ['newFollowerAlertReported'];
 accountQueryClient.setQueryDefaults(REPORTED, { gcTime: Infinity });

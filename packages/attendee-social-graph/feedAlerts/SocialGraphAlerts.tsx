@@ -1,25 +1,18 @@
 import { useSession } from 'attendee-common';
 import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { NewFollowerAlert } from './NewFollowerAlert';
+import { NewFollowerAlert, type NewFollowerAlertProps } from './NewFollowerAlert';
 import { getLastSyncBanner, SyncingContactsAlert } from './SyncingContactsAlert';
 import { useNewFollowers } from './useNewFollowers';
 
-interface SocialGraphAlertsProps {
-  style?: StyleProp<ViewStyle>;
-  /** Says when new followers may show whose count comes after the feed. Pass a function that keeps its identity. */
-  whenLate?: (show: () => void) => void;
-}
-
 /** The feed's one banner slot: the contact sync has it until it has nothing to show, then new followers do. */
-export function SocialGraphAlerts(props: SocialGraphAlertsProps) {
+export function SocialGraphAlerts(props: NewFollowerAlertProps) {
   return <Slot key={useSession()} {...props} />;
 }
 
-function Slot({ style, whenLate }: SocialGraphAlertsProps) {
-  // Undefined until the sync's alert knows. New followers may stand there meanwhile.
+function Slot({ style, whenLate }: NewFollowerAlertProps) {
+  // Undefined until the sync's alert has read its state. New followers may show meanwhile.
   const [showsSync, setShowsSync] = useState(() => (getLastSyncBanner() ? true : undefined));
-  // Known by the time the sync's alert is closed, new followers take its place at once.
+  // Loaded now, so that new followers take the place of the sync's alert as soon as it is closed.
   useNewFollowers();
 
   return (

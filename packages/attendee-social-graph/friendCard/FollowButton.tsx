@@ -12,16 +12,16 @@ import { useSyncExternalStore } from 'react';
 import { RelationshipType } from '../data/client/Relationship';
 import { SocialGraphHttpClient } from '../data/client/SocialGraphHttpClient';
 import { markAccepted } from '../data/relationships/acceptedRequests';
+import type { FriendListItem } from '../data/relationships/FriendListItem';
 import { invalidateLists } from '../data/relationships/friendLists';
 import { socialGraphQueryClient } from '../data/socialGraphQueryClient';
 import { useToastNotification } from '../toasts/useToastNotification';
 import { FollowButtonType, getFollowButtonText, getInitialFollowButtonType } from './FollowButtonType';
-import type { Friend } from './Friend';
 import { trackAcceptClick, trackFollowBackClick, trackFollowClick } from './trackFollowClick';
 
 export interface FollowButtonProps {
   /** A new record replaces the state that a press has set, so keep its identity while nothing changes. */
-  friend: Friend;
+  friend: FriendListItem;
   onFollow: (id: string) => void;
   onAcceptFollowRequest: (id: string) => void;
   onReviewFollow: () => void;
@@ -124,12 +124,12 @@ function DisabledFollowButton({ text, name }: { text: string; name: string }) {
 }
 
 /** What a press has set. A list may mount a card anew for the same record, but a new record brings its own state. */
-const pressed = new WeakMap<Friend, FollowButtonType>();
+const pressed = new WeakMap<FriendListItem, FollowButtonType>();
 const presses = new Listeners();
 
-const typeOf = (friend: Friend) => pressed.get(friend) ?? getInitialFollowButtonType(friend);
+const typeOf = (friend: FriendListItem) => pressed.get(friend) ?? getInitialFollowButtonType(friend);
 
-function setTypeOf(friend: Friend, type: FollowButtonType) {
+function setTypeOf(friend: FriendListItem, type: FollowButtonType) {
   pressed.set(friend, type);
   presses.notify();
 }

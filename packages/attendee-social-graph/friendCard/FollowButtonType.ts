@@ -1,6 +1,6 @@
 import { t as translate } from 'attendee-common';
 import { RelationshipType } from '../data/client/Relationship';
-import type { Friend } from './Friend';
+import type { FriendListItem } from '../data/relationships/FriendListItem';
 
 export const FollowButtonType = {
   ACCEPT_FOLLOW_REQUEST: 0,
@@ -12,7 +12,7 @@ export const FollowButtonType = {
 } as const;
 export type FollowButtonType = (typeof FollowButtonType)[keyof typeof FollowButtonType];
 
-export function getInitialFollowButtonType({ relationship }: Friend): FollowButtonType {
+export function getInitialFollowButtonType({ relationship }: FriendListItem): FollowButtonType {
   const { in: incoming, out: outgoing } = relationship;
   const followsUser = incoming?.type === RelationshipType.FOLLOW;
   if (followsUser && incoming.isPending) return FollowButtonType.ACCEPT_FOLLOW_REQUEST;

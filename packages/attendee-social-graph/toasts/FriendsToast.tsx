@@ -23,7 +23,7 @@ export function FriendsToast({ message, name, profilePictureUrl, showAvatar, rev
         </ToastTitle>
       </HStack>
       {review && (
-        <Pressable accessibilityRole="link" hitSlop={12} onPress={() => review()}>
+        <Pressable accessibilityRole="link" hitSlop={12} onPress={review}>
           <Text color={color.text.fgBase} textDecorationLine="underline">
             {t('Review')}
           </Text>

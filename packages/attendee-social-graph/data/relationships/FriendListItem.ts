@@ -1,6 +1,6 @@
 import type { Relationship, UserRelationship } from '../client/Relationship';
 
-/** A person in one of the lists, with how they and the user are related. */
+/** A person in a list or on a card, with how they and the user are related. */
 export interface FriendListItem {
   id: string;
   name: string;

@@ -1,23 +1,18 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import type { Relationship } from '../client/Relationship';
 import { socialGraphQueryClient } from '../socialGraphQueryClient';
-
-interface Person {
-  id: string;
-  relationship: Relationship;
-}
+import type { FriendListItem } from './FriendListItem';
 
 const QUERY_KEY = ['acceptedRequests'];
 
 /** The cached followers still show an accepted request as pending, maybe for as long as there is no network. */
-export function markAccepted(person: Person) {
+export function markAccepted(person: FriendListItem) {
   socialGraphQueryClient.setQueryData<string[]>(QUERY_KEY, (earlier = []) => [
     ...earlier,
     requestKey(person),
   ]);
 }
 
-export function useIsAccepted(person: Person): boolean {
+export function useIsAccepted(person: FriendListItem): boolean {
   const { data: accepted } = useQuery<string[]>(
     { queryKey: QUERY_KEY, queryFn: skipToken },
     socialGraphQueryClient,
@@ -26,4 +21,4 @@ export function useIsAccepted(person: Person): boolean {
 }
 
 /** With the time, because the same person can ask again after being removed. */
-const requestKey = ({ id, relationship }: Person) => `${id} ${relationship.in?.createdAt}`;
+const requestKey = ({ id, relationship }: FriendListItem) => `${id} ${relationship.in?.createdAt}`;

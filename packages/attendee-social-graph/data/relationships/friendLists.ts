@@ -41,7 +41,7 @@ export function useFriendList(key: ListKey, options?: FriendListOptions) {
     isSuccess,
     isFetchedAfterMount,
     error,
-    /** Of a list that has never loaded: what has stays on the screen when a refresh fails. */
+    /** Only while the list has never loaded. After a failed refresh, its people stay on the screen. */
     loadError: isLoadingError ? error : null,
     refetch,
   };

@@ -21,9 +21,7 @@ export function FriendsList({ listType, entries, header, emptyState, onRefresh }
     <FlashList
       testID={`${listType}-list`}
       data={entries}
-      keyExtractor={(entry, index) =>
-        typeof entry === 'string' ? entry : entry.id || `${listType}-row-${index}`
-      }
+      keyExtractor={entry => (typeof entry === 'string' ? entry : entry.id)}
       getItemType={entry => (typeof entry === 'string' ? 'text' : 'person')}
       renderItem={({ item }) => <ListCellItemRenderer item={item} listType={listType} />}
       refreshControl={<RefreshControl refreshing={false} onRefresh={() => onRefresh()} />}

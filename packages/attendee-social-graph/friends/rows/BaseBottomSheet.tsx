@@ -13,7 +13,7 @@ import type { ReactNode } from 'react';
 interface Props {
   isOpen: boolean;
   onCloseHandler: () => void;
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
   children: ReactNode;
 }
 

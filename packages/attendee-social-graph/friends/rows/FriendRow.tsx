@@ -9,9 +9,9 @@ interface Props {
   userId: string;
   name: string;
   profilePictureUrl?: string;
-  badge?: ReactNode;
+  badge: ReactNode;
   /** The row's buttons. */
-  children?: ReactNode;
+  children: ReactNode;
 }
 
 const FADE_MS = 100;

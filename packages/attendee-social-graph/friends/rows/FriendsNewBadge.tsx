@@ -1,6 +1,6 @@
 import { NewBadge } from 'attendee-common';
 import { isNewUser } from './isNewUser';
 
-export function FriendsNewBadge({ createdAt }: { createdAt?: number }) {
-  return createdAt && isNewUser(createdAt) ? <NewBadge /> : null;
+export function FriendsNewBadge({ createdAt }: { createdAt: number }) {
+  return isNewUser(createdAt) ? <NewBadge /> : null;
 }

@@ -5,8 +5,8 @@ import { FriendRow } from './FriendRow';
 
 interface Props {
   item: FriendListItem;
-  onFollow?: (userId: string) => void;
-  badge?: ReactNode;
+  onFollow: (userId: string) => void;
+  badge: ReactNode;
 }
 
 export function PeopleRelationshipRow({ item, onFollow, badge }: Props) {

@@ -6,7 +6,7 @@ import { Animated, Image, Pressable, StyleSheet, useWindowDimensions } from 'rea
 interface Props {
   isOpen: boolean;
   onClose: () => void;
-  profilePictureUrl?: string;
+  profilePictureUrl: string;
   /** The opacity of everything in the modal. */
   fadeAnim: Animated.Value;
 }
@@ -32,12 +32,12 @@ export function ProfilePictureModal({ isOpen, onClose, profilePictureUrl, fadeAn
   );
 }
 
-function usePrefetch(url: string | undefined) {
+function usePrefetch(url: string) {
   const [state, setState] = useState<'running' | 'done' | 'failed'>('running');
   useEffect(() => {
-    if (url) prefetchPicture(url).then(setState);
+    prefetchPicture(url).then(setState);
   }, [url]);
-  return url ? state : 'failed';
+  return state;
 }
 
 async function prefetchPicture(url: string) {

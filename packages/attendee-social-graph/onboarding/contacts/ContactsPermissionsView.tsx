@@ -59,7 +59,7 @@ function ContactsPermissionsView() {
         <Button
           testID="contacts_permissions_sync_contacts_button"
           size="lg"
-          onPress={() => syncContactsButtonHandler()}
+          onPress={syncContactsButtonHandler}
         >
           <ButtonText>{t('Find friends')}</ButtonText>
         </Button>

@@ -15,7 +15,7 @@ export function BackButton({ onPress, disabled = false }: { onPress: () => void;
       opacity={disabled ? 0 : 1}
       p="$2"
       hitSlop={4}
-      onPress={() => onPress()}
+      onPress={onPress}
     >
       <Icon as={icons.custom.ArrowChevronLeftLarge} size={20} />
     </Pressable>

@@ -68,7 +68,7 @@ export function FeatureIntroductionContent({ onBackPress, isSocialGraphApp = fal
     <ScrollViewWithTopNavBar
       title={t('How it works')}
       collapsedTitle={t('How it works')}
-      overrideBackButtonBehavior={() => onBackPress()}
+      overrideBackButtonBehavior={onBackPress}
       showsVerticalScrollIndicator={false}
     >
       <IntroductionSections />
@@ -85,12 +85,7 @@ export function FeatureIntroductionContent({ onBackPress, isSocialGraphApp = fal
             <ButtonText>{loggedIn ? t('Find friends') : t('Sign in and find friends')}</ButtonText>
           )}
         </Button>
-        <Button
-          testID="feature_introduction_back_button"
-          size="lg"
-          variant="outline"
-          onPress={() => onBackPress()}
-        >
+        <Button testID="feature_introduction_back_button" size="lg" variant="outline" onPress={onBackPress}>
           <ButtonText>{t('Back')}</ButtonText>
         </Button>
       </VStack>

@@ -8,14 +8,14 @@ import { useScreenViewOnFocus } from './useScreenViewOnFocus';
 interface Props {
   headingText: string;
   descriptionText: string;
-  analyticsEvent?: { onButtonClick?: string; onScreenView?: string };
+  analyticsEvent: { onButtonClick: string; onScreenView: string };
 }
 
 /** Sends the user to the system's settings for the contacts permission. */
 export function PermissionRequired({ headingText, descriptionText, analyticsEvent }: Props) {
   const t = useT();
   const stepBack = useStepBack();
-  useScreenViewOnFocus(analyticsEvent?.onScreenView);
+  useScreenViewOnFocus(analyticsEvent.onScreenView);
 
   function close() {
     broadcastContactsPermissionNotGranted();
@@ -23,7 +23,7 @@ export function PermissionRequired({ headingText, descriptionText, analyticsEven
   }
 
   function openSettings() {
-    if (analyticsEvent?.onButtonClick) trackEvent({ action: analyticsEvent.onButtonClick });
+    trackEvent({ action: analyticsEvent.onButtonClick });
     fireAndForget('Error opening the settings', () => permissions.openSettings());
   }
 

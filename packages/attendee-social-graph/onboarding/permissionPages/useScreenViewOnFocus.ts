@@ -4,13 +4,13 @@ import { useEffect } from 'react';
 import { trackScreenView } from '../../telemetry/telemetry';
 
 /** One screen view each time the page comes into view. A return from the system's settings changes no focus. */
-export function useScreenViewOnFocus(screen: string | undefined) {
+export function useScreenViewOnFocus(screen: string) {
   const hasStackFocus = useIsFocused();
   const hasContainerFocus = useContainerFocus(true);
   const isVisible = hasStackFocus && hasContainerFocus;
 
   useEffect(() => {
-    if (!isVisible || !screen) return undefined;
+    if (!isVisible) return undefined;
     trackScreenView({ screen });
     return onUserReturn(() => trackScreenView({ screen }));
   }, [isVisible, screen]);

@@ -13,13 +13,7 @@ interface Props {
 export function ClosablePage({ onClose, closeButtonTestID, children }: Props) {
   const t = useT();
   const renderCloseButton = () => (
-    <Button
-      testID={closeButtonTestID}
-      variant="link"
-      px="$2"
-      accessibilityLabel="Close"
-      onPress={() => onClose()}
-    >
+    <Button testID={closeButtonTestID} variant="link" px="$2" accessibilityLabel="Close" onPress={onClose}>
       <ButtonText>{t('Close')}</ButtonText>
     </Button>
   );

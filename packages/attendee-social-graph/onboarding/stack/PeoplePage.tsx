@@ -31,7 +31,7 @@ export function PeoplePage({ headingText, descriptionText, buttonText, onButtonP
         {descriptionText && <Text textAlign="center">{descriptionText}</Text>}
       </ScrollView>
       <StepFooter>
-        <Button size="lg" onPress={() => onButtonPress()}>
+        <Button size="lg" onPress={onButtonPress}>
           <ButtonText>{buttonText}</ButtonText>
         </Button>
       </StepFooter>

@@ -37,10 +37,10 @@ export function SuggestionsList({ suggestions, onFollowed, onLayout }: Props) {
   return (
     <>
       {!scrollsHeading && heading}
-      <Box flex={1} onLayout={() => onLayout()}>
+      <Box flex={1} onLayout={onLayout}>
         <FlashList
           data={suggestions}
-          keyExtractor={(person, index) => person.id || `suggestion-${index}`}
+          keyExtractor={person => person.id}
           renderItem={({ item }) => (
             <PeopleRelationshipRow
               item={item}

@@ -54,7 +54,7 @@ export function ResendCode() {
       {secondsLeft > 0 ? (
         <Text>{`00:00:${String(secondsLeft).padStart(2, '0')}`}</Text>
       ) : (
-        <Pressable testID="resend_code_button" accessibilityRole="link" hitSlop={13} onPress={() => resend()}>
+        <Pressable testID="resend_code_button" accessibilityRole="link" hitSlop={13} onPress={resend}>
           <Text underline>{t('Resend code')}</Text>
         </Pressable>
       )}
