@@ -10,7 +10,7 @@ export function useReloadFailed() {
       { predicate: ({ state }) => state.status === 'error' },
       { cancelRefetch: false },
     );
-    // The queries tell of their start in a later turn. Until then, a screen that opens now would see the old errors.
+    // React Query reports the refetch in a later task. Until then, a screen that opens now would see the old errors.
     renderAgain();
   };
 }

@@ -16,7 +16,7 @@ export function OrganizerProfileTabErrorState({ onTryAgainPress }: { onTryAgainP
       <Text size="lg" fontFamily="$medium" textAlign="center" numberOfLines={2}>
         {title}
       </Text>
-      <Button accessibilityLabel={t('Try Again')} onPress={() => onTryAgainPress()}>
+      <Button accessibilityLabel={t('Try Again')} onPress={onTryAgainPress}>
         <ButtonText numberOfLines={1}>{t('Try Again')}</ButtonText>
       </Button>
     </VStack>

@@ -1,4 +1,4 @@
-import { Spacer, useAuthenticationState, useLineLimit, useT } from 'attendee-common';
+import { Spacer, useAuth, useLineLimit, useT } from 'attendee-common';
 import { Icon, icons, Text, VStack } from 'pellucine';
 import { StyleSheet, View } from 'react-native';
 import { EventRows } from '../eventCards/EventRows';
@@ -20,7 +20,7 @@ interface Props {
 export function UpcomingEventsList({ organizerName, renderLimit }: Props) {
   const t = useT();
   const { events, loading, error, reloadEvents } = useUpcomingEvents();
-  const isAuthenticated = useAuthenticationState().authState?.isAuthenticated ?? false;
+  const isAuthenticated = useAuth().loggedIn;
 
   if (loading) return <UpcomingEventsSkeleton />;
   if (error) return <OrganizerProfileTabErrorState onTryAgainPress={reloadEvents} />;

@@ -1,7 +1,7 @@
 import {
   type FollowAction,
   FollowOrganizerButton,
-  useAuthenticationState,
+  useAuth,
   useFollowPress,
   useMixedLinkTo,
 } from 'attendee-common';
@@ -21,11 +21,10 @@ interface Props {
 /** Follows and unfollows the organizer. A guest is sent to sign in. */
 export function FollowButton({ organizerId, organizerName, category, showOnFollowToast }: Props) {
   const linkTo = useMixedLinkTo();
-  const { authState, authLoading } = useAuthenticationState();
-  const isAuthenticated = authState?.isAuthenticated ?? false;
+  const { loggedIn, loading } = useAuth();
 
   function trackPress(action: FollowAction) {
-    const params = { organizerId, authenticated: String(isAuthenticated) };
+    const params = { organizerId, authenticated: String(loggedIn) };
     trackEvent({ action: ACTIONS[action].click, category, params });
   }
 
@@ -51,8 +50,8 @@ export function FollowButton({ organizerId, organizerName, category, showOnFollo
   return (
     <FollowOrganizerButton
       isFollowing={isFollowing}
-      isDisabled={isSaving || authLoading}
-      onPress={isAuthenticated ? press : signIn}
+      isDisabled={isSaving || loading}
+      onPress={loggedIn ? press : signIn}
     />
   );
 }

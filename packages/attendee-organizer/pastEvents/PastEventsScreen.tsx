@@ -9,7 +9,7 @@ import {
   ScrollShadow,
   TopNavBar,
   type TraceInfo,
-  useAuthenticationState,
+  useAuth,
   useDevViewTracingContext,
   useT,
   type ViewInfo,
@@ -47,7 +47,7 @@ export function PastEventsScreen({ ttiTraceInfo, viewInfo, screen, category, ...
 
 function PastEvents({ events, loading, error, reloadEvents, Card, surface }: ListProps) {
   const t = useT();
-  const isAuthenticated = useAuthenticationState().authState?.isAuthenticated ?? false;
+  const isAuthenticated = useAuth().loggedIn;
   const { stopTtiIfNeeded } = useDevViewTracingContext();
   const [barBottom, setBarBottom] = useState(0);
   const [headingHeight, setHeadingHeight] = useState(0);

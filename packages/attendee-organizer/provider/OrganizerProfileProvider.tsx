@@ -5,22 +5,18 @@ import type { CollectionInfo } from '../data/collections/CollectionInfo';
 import { useFetchOrganizerCollections } from '../data/collections/useFetchOrganizerCollections';
 import { useFetchOrganizerDescription } from '../data/description/useFetchOrganizerDescription';
 import { getPastMonthUtcIso8601 } from '../data/events/getPastMonthUtcIso8601';
-import type { OrganizerEventItem } from '../data/events/OrganizerEventItem';
 import { useFetchOrganizerEvents } from '../data/events/useFetchOrganizerEvents';
 import { useReloadFailed } from '../data/useReloadFailed';
 import type { OrganizerInfo } from '../organizer/OrganizerInfo';
 import { useFetchOrganizer } from '../organizer/useFetchOrganizer';
 
+type EventList = ReturnType<typeof useFetchOrganizerEvents>;
+
 interface OrganizerProfileContextValue {
-  organizerInfoContext: {
-    organizer: OrganizerInfo;
-    isLoadingOrganizer: boolean;
-    errorLoadingOrganizer: Error | null;
-    reloadOrganizer(): void;
-  };
-  upcomingEventsContext: LoadedEvents;
-  completedEventsContext: LoadedEvents;
-  organizerDescriptionContext: { description: string | undefined };
+  organizerInfoContext: ReturnType<typeof useFetchOrganizer> & { reloadOrganizer(): void };
+  upcomingEventsContext: EventList;
+  completedEventsContext: EventList;
+  organizerDescriptionContext: ReturnType<typeof useFetchOrganizerDescription>;
   collectionsContext: {
     collections: readonly CollectionInfo[];
     /** True until the first load has ended, however it ended. */
@@ -30,13 +26,6 @@ interface OrganizerProfileContextValue {
   };
   collectionsPaginationContext: { hasMore: boolean; loadMore(): Promise<void> };
   isCollectionsTabEnabled: boolean;
-}
-
-interface LoadedEvents {
-  events: readonly OrganizerEventItem[];
-  loading: boolean;
-  error: Error | null;
-  reloadEvents(): void;
 }
 
 interface Props {
@@ -75,10 +64,8 @@ function Loads({ initialOrganizerData, children }: Props) {
   const organizerId = initialOrganizerData.id;
   const [startDateRange] = useState(getPastMonthUtcIso8601);
 
-  const { organizer, isLoadingOrganizer, errorLoadingOrganizer } = useFetchOrganizer({
-    preloadedOrganizerInfo: initialOrganizerData,
-  });
-  const { description } = useFetchOrganizerDescription({ organizerId });
+  const loadedOrganizer = useFetchOrganizer({ preloadedOrganizerInfo: initialOrganizerData });
+  const organizerDescriptionContext = useFetchOrganizerDescription({ organizerId });
   const {
     collections,
     isLoadingCollections,
@@ -100,15 +87,10 @@ function Loads({ initialOrganizerData, children }: Props) {
   return (
     <OrganizerProfileContext
       value={{
-        organizerInfoContext: {
-          organizer,
-          isLoadingOrganizer,
-          errorLoadingOrganizer,
-          reloadOrganizer: reloadFailed,
-        },
+        organizerInfoContext: { ...loadedOrganizer, reloadOrganizer: reloadFailed },
         upcomingEventsContext,
         completedEventsContext,
-        organizerDescriptionContext: { description },
+        organizerDescriptionContext,
         collectionsContext: {
           collections,
           isLoadingCollections,

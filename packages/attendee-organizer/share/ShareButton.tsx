@@ -9,7 +9,7 @@ export function ShareButton({ onPress }: { onPress: () => void }) {
       variant="link"
       hitSlop={4}
       accessibilityLabel={t('Share organizer profile')}
-      onPress={() => onPress()}
+      onPress={onPress}
     >
       <ButtonIcon as={icons.custom.ActionShare} color="$black" />
     </Button>

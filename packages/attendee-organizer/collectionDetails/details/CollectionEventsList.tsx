@@ -3,7 +3,7 @@ import {
   FlashList,
   LoadFailure,
   LoadingArea,
-  useAuthenticationState,
+  useAuth,
   useT,
 } from 'attendee-common';
 import { Divider, Text, VStack } from 'pellucine';
@@ -26,7 +26,7 @@ interface Props {
 export function CollectionEventsList({ collectionName, header }: Props) {
   const t = useT();
   const { events, loading, error, reloadEvents } = useFutureEvents();
-  const isAuthenticated = useAuthenticationState().authState?.isAuthenticated ?? false;
+  const isAuthenticated = useAuth().loggedIn;
   const isLoaded = !loading && !error;
   const shown = isLoaded ? events : [];
 
