@@ -13,6 +13,7 @@ import { ChatScreenHeader } from './messages/ChatScreenHeader';
 import { MessageList } from './messages/MessageList';
 import { PrefilledPromptType, prompts, readPrompt } from './prompts/prompts';
 
+/** Without "Ask a question", which is never sent. */
 const [, ...SUGGESTIONS] = prompts;
 /** The header covers the top edge, and the input's padding the bottom one. */
 const EDGES = ['left', 'right'] as const;

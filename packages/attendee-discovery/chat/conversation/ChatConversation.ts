@@ -149,21 +149,19 @@ export class ChatConversation extends Store<ConversationState> {
   private async requestAnswer(chat: Chat, question: Question) {
     const { client, id } = chat;
     const isCurrent = () => chat === this.chat;
-    const deliver = (items: unknown[]) => {
-      if (isCurrent()) this.deliver(items, question);
-    };
     try {
       const reply = await client.sendChatRequest(id, {
         requestType: 'freeform_message',
         message: question.text,
       });
       if (!isPollingResponse(reply)) {
-        deliver([reply]);
+        if (isCurrent()) this.deliver([reply], question);
         return undefined;
       }
       const deliverPart = (items: unknown[]) => {
-        deliver(items);
-        if (isCurrent() && !isTerminalCondition(items.at(-1))) this.keepLoadingLine();
+        if (!isCurrent()) return;
+        this.deliver(items, question);
+        if (!isTerminalCondition(items.at(-1))) this.keepLoadingLine();
       };
       const { stoppedOnTimeout } = await pollChatState(client, id, reply.cursor, deliverPart, {
         mayContinue: isCurrent,

@@ -1,4 +1,4 @@
-import { onUserLeft, useAuthenticationState, useRetryOnReturn, useStableCallback } from 'attendee-common';
+import { onUserLeft, useAuth, useRetryOnReturn, useStableCallback } from 'attendee-common';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useLocation } from '../../location/LocationProvider';
 import { ChatScroller } from '../messages/ChatScroller';
@@ -8,7 +8,7 @@ import { ChatConversation } from './ChatConversation';
 /** The conversation of one visit. When its user leaves, the next one gets a chat of their own. */
 export function useChatConversation(prompt: PrefilledPrompt | undefined) {
   const { location } = useLocation();
-  const isAuthenticated = useAuthenticationState().authState?.isAuthenticated === true;
+  const { loggedIn: isAuthenticated } = useAuth();
   const [scroller] = useState(() => new ChatScroller());
   const [conversation] = useState(() => new ChatConversation(scroller));
   const state = useSyncExternalStore(conversation.subscribe, conversation.getState);
