@@ -8,8 +8,8 @@ export interface DateRange {
 }
 
 /**
- * The day on which the instant falls in the zone, by default the device's. That is the date's own local day, as in
- * `formatAPItoDate`: the zone that was read at the app's start is out of date after a trip.
+ * The day on which the instant falls in the zone. By default that is its day on the phone's clock, not in the zone that
+ * was read at the app's start, which is out of date after a trip.
  */
 export const formatUTCtoAPI = (instant: Date, zone?: string): string =>
   zone ? toDay(instant, zone) : lightFormat(instant, 'yyyy-MM-dd');

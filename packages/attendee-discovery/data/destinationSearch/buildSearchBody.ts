@@ -1,4 +1,4 @@
-import { ExperimentsClient, getAnalyticsMetadata, Logger, TrackingClient } from 'attendee-common';
+import { ExperimentsClient, getHeapMetadata, Logger } from 'attendee-common';
 import type { EventSearchState } from '../../search/state/EventSearchState';
 import { trackEvent } from '../../telemetry/analytics';
 import { HEAP_CATEGORIES, HEAP_EVENTS } from '../../telemetry/heapEvents';
@@ -43,7 +43,7 @@ async function readStableId(): Promise<string> {
     Logger.log('Stable ID is not set', stableId);
     trackEvent({
       action: HEAP_EVENTS.SEARCH_STABLE_ID_NOT_SET,
-      params: getAnalyticsMetadata(TrackingClient.HEAP, {
+      params: getHeapMetadata({
         heapCategory: HEAP_CATEGORIES.SEARCH,
         customMetadata: { stable_id: stableId },
       }),

@@ -22,23 +22,28 @@ export async function fetchAuthenticatedFeed(
   useCaseType?: string,
 ): Promise<AuthenticatedFeed> {
   const options = await getRecommendationRequestOptions(location);
-  const forYou = isForYou(useCaseType);
-  const cityBrowsePromise = forYou
-    ? fetchWithRetry(() => fetchCityBrowseEvents(getCityBrowseBody(location, options.stable_id)), [])
-    : Promise.resolve([]);
-  const [waitForFriends, waitForPeople] = forYou
-    ? [
-        startOptionalRequest("friends' events", fetchFriendsRecommendationsBucket(), undefined),
-        startOptionalRequest('people to follow', fetchPeopleYouMayKnowBucket(), undefined),
-      ]
-    : [];
-  const recommendations = await fetchRecommendations(
-    forYou ? RecommendationType.MEGA_BUCKET : useCaseType,
-    options,
+  if (!isForYou(useCaseType)) {
+    const recommendations = await fetchRecommendations(useCaseType, options);
+    return {
+      recommendationsBuckets: required(recommendations, 'buckets'),
+      cityBrowsePromise: Promise.resolve([]),
+    };
+  }
+
+  const cityBrowsePromise = fetchWithRetry(
+    () => fetchCityBrowseEvents(getCityBrowseBody(location, options.stable_id)),
+    [],
   );
+  const waitForFriends = startOptionalRequest(
+    "friends' events",
+    fetchFriendsRecommendationsBucket(),
+    undefined,
+  );
+  const waitForPeople = startOptionalRequest('people to follow', fetchPeopleYouMayKnowBucket(), undefined);
+  const recommendations = await fetchRecommendations(RecommendationType.MEGA_BUCKET, options);
   const [friendsRecommendationBucket, peopleYouMayKnowBucket] = await Promise.all([
-    waitForFriends?.(),
-    waitForPeople?.(),
+    waitForFriends(),
+    waitForPeople(),
   ]);
   return {
     recommendationsBuckets: required(recommendations, 'buckets'),

@@ -61,7 +61,7 @@ export interface FeedData {
 export async function fetchFeedData(request: FeedRequest): Promise<FeedData> {
   try {
     const feed = await (request.isAuthenticated ? fetchSignedInFeed(request) : fetchSignedOutFeed(request));
-    // The holistic section has its metadata, as the first of the feed.
+    // The holistic section got its metadata when it was fetched, as the feed's first section.
     const newSections = feed.feedSections.filter(section => !isHolisticSection(section));
     const firstIndex = feed.feedSections.length - newSections.length;
     includeEngagementMetadataForFeed(newSections, firstIndex);
