@@ -47,10 +47,10 @@ function gatherStartDateTime({
   start_date,
   start_time,
   timezone,
-  ...event
+  is_online_event: isOnline,
 }: DestinationEvent) {
   const start = quorvia_event?.start?.utc || formatDateAndTimeToUtc(start_date, start_time, timezone);
-  return formatEventDateTime(start, timezone, { isOnline: event.is_online_event }) ?? '';
+  return formatEventDateTime(start, timezone, { isOnline }) ?? '';
 }
 
 function gatherVenueInfo({ is_online_event, primary_venue }: DestinationEvent): string {

@@ -64,7 +64,7 @@ export function SavedEventsList({ feed, isRefreshing }: Props) {
 }
 
 const SCROLL_THRESHOLD = 10;
-/** Shared out before and after the screen: at its top, the list renders twice as far ahead. */
+/** FlashList renders twice this far beyond the screen: above and below it together, and all of it below at the top. */
 const DRAW_DISTANCE = 1000;
 
 const keyOf = (item: EventCarouselItem) => item.key;
