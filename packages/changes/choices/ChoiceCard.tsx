@@ -18,7 +18,7 @@ export function ChoiceCard({ selected, allowsMultiChoice, onPress, children, sty
       accessibilityRole={allowsMultiChoice ? 'checkbox' : 'radio'}
       aria-checked={selected}
       android_ripple={{ color: core.action.fill.pressed, foreground: true }}
-      onPress={() => onPress()}
+      onPress={onPress}
       style={({ pressed }) => [styles.target, pressed && Platform.OS === 'ios' && styles.pressed, style]}
       {...props}
     >

@@ -23,7 +23,7 @@ export function useStartTransfer(onSuccess: (redirectUrl: string) => void) {
     },
   });
 
-  /** Ends once the transfer's page covers the screen, whose button takes presses until then. */
+  /** Goes on until the transfer's page covers the screen, so that a second press starts no second transfer. */
   async function execute(params: Transfer) {
     await mutateAsync(params, { onSuccess: response => onSuccess(response.redirect_url) });
     await pause(PRESS_PAUSE);
