@@ -1,8 +1,3 @@
-import type { DeviceInfo } from './deviceInfo';
-import { requireSimulatedDevice } from './simulatedDevice';
+import { simulated } from './simulatedDevice';
 
-export const deviceInfo: DeviceInfo = {
-  uniqueId: () => requireSimulatedDevice().deviceInfo.uniqueId(),
-  readableVersion: () => requireSimulatedDevice().deviceInfo.readableVersion(),
-  isTablet: () => requireSimulatedDevice().deviceInfo.isTablet(),
-};
+export const deviceInfo = simulated('deviceInfo');

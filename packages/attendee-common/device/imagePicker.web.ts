@@ -1,7 +1,3 @@
-import type { ImagePicker } from './imagePicker';
-import { requireSimulatedDevice } from './simulatedDevice';
+import { simulated } from './simulatedDevice';
 
-export const imagePicker: ImagePicker = {
-  takePhoto: maxSide => requireSimulatedDevice().imagePicker.takePhoto(maxSide),
-  chooseFromLibrary: maxSide => requireSimulatedDevice().imagePicker.chooseFromLibrary(maxSide),
-};
+export const imagePicker = simulated('imagePicker');

@@ -1,10 +1,3 @@
-import type { Locales } from './locales';
-import { requireSimulatedDevice } from './simulatedDevice';
+import { simulated } from './simulatedDevice';
 
-export const locales: Locales = {
-  preferred: () => requireSimulatedDevice().locales.preferred(),
-  country: () => requireSimulatedDevice().locales.country(),
-  timeZone: () => requireSimulatedDevice().locales.timeZone(),
-  uses24HourClock: () => requireSimulatedDevice().locales.uses24HourClock(),
-  usesMetricSystem: () => requireSimulatedDevice().locales.usesMetricSystem(),
-};
+export const locales = simulated('locales');

@@ -1,6 +1,3 @@
-import type { MailApps } from './mailApps';
-import { requireSimulatedDevice } from './simulatedDevice';
+import { simulated } from './simulatedDevice';
 
-export const mailApps: MailApps = {
-  openInbox: () => requireSimulatedDevice().mailApps.openInbox(),
-};
+export const mailApps = simulated('mailApps');

@@ -1,7 +1,3 @@
-import type { Network } from './network';
-import { requireSimulatedDevice } from './simulatedDevice';
+import { simulated } from './simulatedDevice';
 
-export const network: Network = {
-  status: () => requireSimulatedDevice().network.status(),
-  subscribe: onChange => requireSimulatedDevice().network.subscribe(onChange),
-};
+export const network = simulated('network');

@@ -31,7 +31,12 @@ declare global {
   var simulatedDevice: SimulatedDevice | undefined;
 }
 
-/** For the `.web` version of each facility. */
+/** For the `.web` version of a facility that the simulator has as the phone does. */
+export const simulated = <Name extends keyof SimulatedDevice>(name: Name) =>
+  new Proxy({} as SimulatedDevice[Name], {
+    get: (_facility, member) => Reflect.get(requireSimulatedDevice()[name], member),
+  });
+
 export function requireSimulatedDevice(): SimulatedDevice {
   if (!globalThis.simulatedDevice)
     throw new Error('No simulated device stands on globalThis.simulatedDevice');
