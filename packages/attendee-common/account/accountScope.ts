@@ -1,5 +1,6 @@
 import { Authentication } from '../authentication/Authentication';
 import { HostEventSubscribers } from '../host';
+import { Listeners } from '../listeners/Listeners';
 import { Logger } from '../logger/Logger';
 import { startTimeLimit } from '../timeLimits/startTimeLimit';
 import { UserProfileModule } from '../userProfile/UserProfileModule';
@@ -19,12 +20,15 @@ export const currentAccount = (): Account => account;
 export const currentSession = (): number => session;
 
 /** Calls the listener whenever more is known about who is here, or somebody else is. */
-export function followAccount(listener: Listener): () => void {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+export const followAccount = (listener: (account: Account, change?: AccountChange) => void): (() => void) =>
+  listeners.subscribe(change => {
+    try {
+      listener(account, change);
+    } catch (error) {
+      // The other listeners still have a user's data to clear.
+      Logger.log('Logger', 'Clearing after a change of user failed', error);
+    }
+  });
 
 /** Calls the listener when a user has signed out or was replaced by another. */
 export const onUserLeft = (listener: () => void): (() => void) =>
@@ -77,9 +81,9 @@ export function claimDataOf(userId: string): boolean {
 
 /** Asks the host again who is here. Resolves, never rejects, once it has said whether anybody is signed in. */
 export async function lookUpAccount(): Promise<void> {
-  const tell = ask();
+  const request = ++requests;
   try {
-    tell({ type: (await Authentication.isAuthenticated()) ? 'signedIn' : 'foundSignedOut' });
+    receive(request, { type: (await Authentication.isAuthenticated()) ? 'signedIn' : 'foundSignedOut' });
   } catch {
     // The profile may still tell.
   }
@@ -88,22 +92,21 @@ export async function lookUpAccount(): Promise<void> {
 
 /** Asks the host for the current user's id: undefined for a guest. Rejects when the host can't say. */
 export async function lookUpUserId(): Promise<string | undefined> {
-  const tell = ask();
+  const request = ++requests;
   const id = (await UserProfileModule.getUser())?.id || undefined;
-  if (id) tell({ type: 'named', id });
+  if (id) receive(request, { type: 'named', id });
   return id;
 }
-
-type Listener = (account: Account, change?: AccountChange) => void;
 
 // The account is followed from the moment this module loads, whichever root is mounted.
 
 const NAMING_TIMEOUT_MS = 1000;
-const listeners = new Set<Listener>();
+const listeners = new Listeners<AccountChange | undefined>();
 let account = STARTING;
 let session = 0;
-let asked = 0;
-let answered = 0;
+/** Counts the requests to the host, and its events with them. */
+let requests = 0;
+let latestAnswered = 0;
 
 // Subscribed directly, so that neither a reset of the facade nor the order of its subscribers can interfere.
 new HostEventSubscribers('AuthenticationEventEmitter', 'authenticationStateEvent').subscribe(state =>
@@ -115,7 +118,7 @@ waitForName();
 lookUpAccount();
 
 function followSignIn(isAuthenticated: boolean) {
-  ask()({ type: isAuthenticated ? 'signedIn' : 'signedOut' });
+  receive(++requests, { type: isAuthenticated ? 'signedIn' : 'signedOut' });
   if (isAuthenticated) nameUser();
 }
 
@@ -127,17 +130,11 @@ async function nameUser() {
   lookUp();
 }
 
-/**
- * Call it before a request to the host. The returned function takes the answer, and ignores it if a later request was
- * answered first.
- */
-function ask() {
-  const question = ++asked;
-  return (news: AccountNews) => {
-    if (question < answered) return;
-    answered = question;
-    hear(news);
-  };
+/** Ignores the answer to a request if a later one was answered first. */
+function receive(request: number, news: AccountNews) {
+  if (request < latestAnswered) return;
+  latestAnswered = request;
+  hear(news);
 }
 
 function hear(news: AccountNews) {
@@ -146,14 +143,7 @@ function hear(news: AccountNews) {
   account = next.account;
   if (next.change) session++;
   if (next.change === 'arrived') waitForName();
-  for (const listener of [...listeners]) {
-    try {
-      listener(account, next.change);
-    } catch (error) {
-      // The other listeners still have a user's data to clear.
-      Logger.log('Logger', 'Clearing after a change of user failed', error);
-    }
-  }
+  listeners.notify(next.change);
 }
 
 function waitForName() {

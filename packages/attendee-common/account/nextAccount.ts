@@ -15,7 +15,7 @@ interface Unnamed {
 }
 
 export type AccountNews =
-  /** By an event, or by `isAuthenticated` when it is asked. */
+  /** `signedOut` is an event of the host, `foundSignedOut` its answer when `isAuthenticated` is asked. */
   | { type: 'signedIn' | 'signedOut' | 'foundSignedOut' }
   | { type: 'named'; id: string }
   | { type: 'overdue' }

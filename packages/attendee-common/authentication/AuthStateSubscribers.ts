@@ -1,39 +1,41 @@
 export type AuthStateHandler = (isAuthenticated: boolean, authToken?: string) => void;
 
+interface Subscription {
+  handler: AuthStateHandler;
+}
+
 /** Tells every handler of a sign-in change, in the order in which they subscribed, but one chosen handler first. */
 export class AuthStateSubscribers {
-  private readonly handlers = new Map<number, AuthStateHandler>();
-  private nextKey = 0;
-  private priority?: { handler: AuthStateHandler; key?: number };
+  private readonly subscriptions = new Set<Subscription>();
+  private first?: Subscription;
 
   subscribe(handler: AuthStateHandler): () => void {
-    const key = this.nextKey++;
-    this.handlers.set(key, handler);
-    return () => {
-      this.handlers.delete(key);
-    };
+    const subscription = { handler };
+    this.subscriptions.add(subscription);
+    return () => void this.subscriptions.delete(subscription);
   }
 
   /** There is one first place for the whole script side; leaving it empties it, whoever holds it by then. */
   putFirst(handler: AuthStateHandler): () => void {
-    const key = [...this.handlers].find(([, subscribed]) => subscribed === handler)?.[0];
-    this.priority = { handler, key };
+    this.first = [...this.subscriptions].find(subscription => subscription.handler === handler) ?? {
+      handler,
+    };
     return () => {
-      this.priority = undefined;
+      this.first = undefined;
     };
   }
 
   notify(isAuthenticated: boolean, authToken?: string) {
-    const first = this.priority;
+    const { first } = this;
     first?.handler(isAuthenticated, authToken);
-    for (const [key, handler] of [...this.handlers]) {
-      if (key !== first?.key && this.handlers.has(key)) handler(isAuthenticated, authToken);
+    for (const subscription of [...this.subscriptions]) {
+      if (subscription !== first && this.subscriptions.has(subscription))
+        subscription.handler(isAuthenticated, authToken);
     }
   }
 
   clear() {
-    this.handlers.clear();
-    this.nextKey = 0;
-    this.priority = undefined;
+    this.subscriptions.clear();
+    this.first = undefined;
   }
 }

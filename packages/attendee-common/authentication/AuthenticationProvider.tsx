@@ -30,13 +30,13 @@ export const AuthenticationContext = createContext<AuthenticationContextValue | 
 export function AuthenticationProvider({ children }: { children: ReactNode }) {
   const account = useAccount();
   const isAuthenticated = isSignedIn(account);
-  /** For as long as somebody is signed in: their token, or that this root is signing them out. */
+  /** Counts only while the account is signed in. `isAuthenticated` is false while this root is signing the user out. */
   const [signIn, setSignIn] = useState<AuthState>({ isAuthenticated: true });
   const [authStateLoading, setAuthStateLoading] = useState(true);
   const reading = useLatest();
-  const leaveFirstPlace = useRef<() => void>(undefined);
+  const unregisterPriority = useRef<() => void>(undefined);
 
-  // One identity for the provider's life: by it the first in line is recognised among the subscribers.
+  // Keeps its identity, by which `registerPriorityListener` finds it among the subscribers.
   const followHost = useStableCallback((_isAuthenticated: boolean, authToken?: string) => {
     // What is being read may be older.
     reading.drop();
@@ -78,15 +78,15 @@ export function AuthenticationProvider({ children }: { children: ReactNode }) {
   const isIncomplete = account.status !== 'user' || !signIn.authToken;
   useRetryOnReturn(isAuthenticated && signIn.isAuthenticated && isIncomplete, readSignIn);
 
-  const hearFirst = useCallback(() => {
-    leaveFirstPlace.current = Authentication.registerPriorityListener(followHost);
+  const registerPriority = useCallback(() => {
+    unregisterPriority.current = Authentication.registerPriorityListener(followHost);
     return () => {
-      if (!leaveFirstPlace.current) console.warn('⚠️ [PRIORITY] - no priority listener to unregister');
-      leaveFirstPlace.current?.();
-      leaveFirstPlace.current = undefined;
+      if (!unregisterPriority.current) console.warn('⚠️ [PRIORITY] - no priority listener to unregister');
+      unregisterPriority.current?.();
+      unregisterPriority.current = undefined;
     };
   }, [followHost]);
-  useMixedFocusEffect(hearFirst, true);
+  useMixedFocusEffect(registerPriority, true);
 
   const authState = isAuthenticated ? signIn : SIGNED_OUT;
   return (

@@ -1,6 +1,6 @@
 import { useAuthenticationState } from './AuthenticationProvider';
 
-/** Who is there, for the screens of this root. Outside a provider of the sign-in it stays loading. */
+/** Whether somebody is signed in, and their token. Without an `AuthenticationProvider` it stays loading. */
 export function useAuth() {
   const { authState, authLoading } = useAuthenticationState();
   return {

@@ -1,5 +1,5 @@
 import { NativeEventEmitter } from 'react-native';
-import { hostModules, type NavigationEvent } from '../host';
+import { FOCUS_EVENT_TYPE, hostModules, type NavigationEvent } from '../host';
 import { leaveOnce } from './leaveOnce';
 
 /** The host's navigation: opens and closes native containers, and reports their route and focus events. */
@@ -11,6 +11,14 @@ export const NativeNavigation = {
     );
     const subscription = emitter.addListener('navigationEvent', listener);
     return () => subscription.remove();
+  },
+
+  /** Tells the listener whenever the host says that it shows the container, or no longer does. */
+  subscribeToFocus(identifier: string | undefined, listener: (hasFocus: boolean) => void): () => void {
+    return NativeNavigation.subscribe(event => {
+      if (event.type === FOCUS_EVENT_TYPE && event.identifier === identifier)
+        listener(event.hasFocus === true);
+    });
   },
 
   /** Passes a back press to the host. Returns false on hosts without `onBack`. */

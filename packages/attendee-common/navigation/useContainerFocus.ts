@@ -1,5 +1,4 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { FOCUS_EVENT_TYPE } from '../host';
 import { IdentifierContext } from './IdentifierContext';
 import { NativeNavigation } from './NativeNavigation';
 
@@ -14,9 +13,7 @@ export function useContainerFocus(initiallyFocused = false): boolean {
 
   useEffect(
     () =>
-      NativeNavigation.subscribe(event => {
-        if (event.type !== FOCUS_EVENT_TYPE || event.identifier !== identifier) return;
-        const isFocused = event.hasFocus === true;
+      NativeNavigation.subscribeToFocus(identifier, isFocused => {
         // The host repeats its event for each new subscriber, and React can render for a state that is set again.
         if (isFocused === latest.current) return;
         latest.current = isFocused;

@@ -1,6 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
-import { FOCUS_EVENT_TYPE } from '../host';
 import { type FocusEffect, runFocusEffect } from './focusEffect';
 import { IdentifierContext } from './IdentifierContext';
 import { NativeNavigation } from './NativeNavigation';
@@ -31,9 +30,7 @@ export function useMixedFocusEffect(effect: FocusEffect, nativeFocusOnly = false
       cleanup?.();
       cleanup = undefined;
     };
-    const unsubscribe = NativeNavigation.subscribe(event => {
-      if (event.type !== FOCUS_EVENT_TYPE || event.identifier !== identifier) return;
-      const hasFocus = event.hasFocus === true;
+    const unsubscribe = NativeNavigation.subscribeToFocus(identifier, hasFocus => {
       // The host repeats its event for each new subscriber.
       if (hasFocus === (latest.current !== undefined)) return;
       latest.current = hasFocus ? Symbol('native focus') : undefined;

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
-import { FOCUS_EVENT_TYPE } from '../host';
 import { type FocusEffect, runFocusEffect } from './focusEffect';
 import { IdentifierContext } from './IdentifierContext';
 import { NativeNavigation } from './NativeNavigation';
@@ -33,10 +32,9 @@ export function useViewFocusEffect(effect: FocusEffect) {
     const subscriptions = [
       navigation.addListener('focus', start),
       navigation.addListener('blur', () => cleanup && end()),
-      NativeNavigation.subscribe(event => {
-        if (event.type !== FOCUS_EVENT_TYPE || event.identifier !== identifier) return;
-        hasNativeFocus.current = event.hasFocus === true;
-        if (hasNativeFocus.current) start();
+      NativeNavigation.subscribeToFocus(identifier, hasFocus => {
+        hasNativeFocus.current = hasFocus;
+        if (hasFocus) start();
         else end();
       }),
     ];

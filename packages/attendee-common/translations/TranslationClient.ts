@@ -8,20 +8,16 @@ type ClientEvent = 'translationsFetched' | 'fetchingTranslations' | 'fetchFailed
 
 /** Holds the current locale and the delivered texts for the life of the script side. */
 class TranslationClient {
-  /** Empty until the client has started. */
-  token = '';
   /** Empty until the service has delivered texts. */
   locale = '';
   /** Undefined until the service has named them. */
   languages: ServiceLanguage[] | undefined;
   /** Texts of an earlier run, in sight until the service has answered. */
   private kept: LocaleTexts | undefined;
+  /** Was asked for last, and its texts aren't there yet. */
+  private awaitedLocale: string | undefined;
   private readonly textsOf = new Map<string, Map<string, string>>();
   private readonly observers = new Listeners<ClientEvent>();
-
-  start(token: string) {
-    this.token = token;
-  }
 
   observe = this.observers.subscribe;
 
@@ -42,17 +38,26 @@ class TranslationClient {
     return this.languages;
   }
 
-  /** The locale changes once its texts are there, and only if it's still `wanted` then. */
-  async setLocale(code: string, wanted: () => boolean) {
+  async setLocale(code: string): Promise<void> {
+    if (code === this.awaitedLocale) return;
+    this.awaitedLocale = code;
     const { languages } = this;
-    const texts = this.textsOf.get(code) ?? (await this.fetchTexts(code));
-    if (!wanted()) return;
-    // Asked for without knowing the languages, English is a makeshift and no reason to leave the user's own.
-    if (this.kept && !languages) return;
-    this.locale = code;
-    this.kept = undefined;
-    if (languages) keptTranslations.write(languages, { locale: code, texts });
-    this.observers.notify('localeChanged');
+    try {
+      if (code === this.locale) return;
+      const texts = this.textsOf.get(code) ?? (await this.fetchTexts(code));
+      // Another locale may have been asked for meanwhile.
+      if (this.awaitedLocale !== code) return;
+      // Asked for without knowing the languages, English is a makeshift and no reason to leave the user's own.
+      if (this.kept && !languages) return;
+      this.locale = code;
+      this.kept = undefined;
+      if (languages) keptTranslations.write(languages, { locale: code, texts });
+      this.observers.notify('localeChanged');
+    } catch {
+      // The observers know of it.
+    } finally {
+      if (this.awaitedLocale === code) this.awaitedLocale = undefined;
+    }
   }
 
   /** What the service delivered for a source text; empty where it has nothing. */

@@ -1,6 +1,5 @@
 import { network } from '../device/network';
 import { onUserReturn } from '../device/userReturn';
-import { settings } from '../settings';
 import { restoreFetch } from '../userAgent/restoreFetch';
 import { getDeviceLocale } from './getDeviceLocale';
 import { setLocale } from './setLocale';
@@ -8,14 +7,15 @@ import { translationClient } from './TranslationClient';
 
 /** Starts translations with the first call; until the service has answered, the texts are those it gave last. */
 export function initI18n(): void {
-  const { token } = settings.translations;
-  if (translationClient.token === token) return;
+  if (hasStarted) return;
+  hasStarted = true;
   restoreFetch();
   if (__DEV__) translationClient.observe(event => console.debug('[i18n]', event));
-  translationClient.start(token);
   translationClient.showKept();
   followDevice();
 }
+
+let hasStarted = false;
 
 /** Takes the device's language; where the service doesn't answer, again when the network or the user returns. */
 async function followDevice(): Promise<void> {

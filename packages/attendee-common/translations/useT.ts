@@ -10,7 +10,7 @@ export interface ScreenText {
 
 /** The screen's translation function; the screen draws again when the locale changes or its texts arrive. */
 export function useT(): ScreenText {
-  return useSyncExternalStore(subscribe, () => screenText);
+  return useSyncExternalStore(translationClient.observe, () => screenText);
 }
 
 let screenText = createScreenText();
@@ -26,9 +26,3 @@ function createScreenText(): ScreenText {
 translationClient.observe(event => {
   if (event === 'localeChanged') screenText = createScreenText();
 });
-
-function subscribe(onChange: () => void) {
-  return translationClient.observe(event => {
-    if (event === 'localeChanged') onChange();
-  });
-}
