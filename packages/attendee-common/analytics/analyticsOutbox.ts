@@ -47,15 +47,13 @@ const LONGEST_TEXT = 1023;
 let events: TrackedEvent[] = [];
 let userProperties: TrackedEvent['properties'] = {};
 let timer: ReturnType<typeof setTimeout> | undefined;
-let followsAppState = false;
+
+AppState.addEventListener('change', state => {
+  if (state === 'background') sendNow();
+});
 
 function sendSoon() {
   timer ??= setTimeout(sendNow, WAIT_MS);
-  if (followsAppState) return;
-  followsAppState = true;
-  AppState.addEventListener('change', state => {
-    if (state === 'background') sendNow();
-  });
 }
 
 async function sendNow() {

@@ -1,7 +1,7 @@
 import { fireAndForget } from '../devTracker/fireAndForget';
 import { ExperimentsClient } from '../experiments/ExperimentsClient';
 import { AnalyticsArea, AnalyticsCategory, type AnalyticsObject } from '../experiments/taxonomy';
-import { getAnalyticsMetadata, type TrackEventBaseVars, TrackingClient } from './getAnalyticsMetadata';
+import { getHeapMetadata, getStatsigMetadata, type TrackEventBaseVars } from './getAnalyticsMetadata';
 import type { HEAP_EVENTS } from './heapEvents';
 import { trackEvent } from './trackEvent';
 
@@ -9,9 +9,7 @@ type HeapEvent = (typeof HEAP_EVENTS)[keyof typeof HEAP_EVENTS];
 
 /** Tells the analytics service what has happened to an event that the app shows. */
 export function trackEventAction(action: HeapEvent, vars: TrackEventBaseVars, category?: string) {
-  fireAndForget(action, () =>
-    trackEvent({ action, category, params: getAnalyticsMetadata(TrackingClient.HEAP, vars) }),
-  );
+  fireAndForget(action, () => trackEvent({ action, category, params: getHeapMetadata(vars) }));
 }
 
 /** Tells the experiment service: a click is the press, a success what came of it. */
@@ -26,7 +24,7 @@ export function logEventAction(
       AnalyticsArea.ALL,
       action,
       object,
-      getAnalyticsMetadata(TrackingClient.STATSIG, vars),
+      getStatsigMetadata(vars),
     ),
   );
 }

@@ -10,16 +10,16 @@ interface CommonDataStore {
 
 /** Records that the screens of every mounted root share, until somebody signs in or out. */
 export function useCommonDataStore(): CommonDataStore {
-  return { get: useSyncExternalStore(listeners.subscribe, () => currentGet), set };
+  return { get: useSyncExternalStore(listeners.subscribe, () => latestGet), set };
 }
 
 /** One of the records. The component renders only when it changes. */
 export const useCommonData = <Value>(key: string) =>
-  useSyncExternalStore(listeners.subscribe, () => records.get(key) as Value | undefined);
+  useSyncExternalStore(listeners.subscribe, () => get<Value>(key));
 
 const records = new Map<string, unknown>();
 const listeners = new Listeners();
-let currentGet = newGet();
+let latestGet: CommonDataStore['get'] = get;
 
 onSessionChange(() => {
   records.clear();
@@ -31,15 +31,14 @@ function set(key: string, value: unknown) {
   refresh();
 }
 
-/** Every one of them reads the live records: not even an old one answers what a former user left. */
-function newGet(): CommonDataStore['get'] {
-  return <Value>(key: string) => records.get(key) as Value | undefined;
+function get<Value>(key: string) {
+  return records.get(key) as Value | undefined;
 }
 
 /** For work that renders nothing. Its functions stay the same. */
-export const commonDataStore: CommonDataStore = { get: currentGet, set };
+export const commonDataStore: CommonDataStore = { get, set };
 
 function refresh() {
-  currentGet = newGet();
+  latestGet = key => get(key);
   listeners.notify();
 }

@@ -1,14 +1,10 @@
 import { locales } from '../device/locales';
 
 /** Read once: what the screens show stays in one language until the app starts anew. */
-export const USER_CURRENT_LOCALE = getUserCurrentLocale();
+export const USER_CURRENT_LOCALE = readDevice('locale', () => locales.preferred()[0]?.languageTag, 'en-US');
 
 /** Not kept: the app goes on running while its user travels. */
 export const phoneTimeZone = (): string => readDevice('timezone', locales.timeZone, 'UTC');
-
-function getUserCurrentLocale(): string {
-  return readDevice('locale', () => locales.preferred()[0]?.languageTag, 'en-US');
-}
 
 /** The app reads the locale while it loads, where a failure would keep it from starting. */
 function readDevice(name: string, read: () => string | undefined, fallback: string): string {

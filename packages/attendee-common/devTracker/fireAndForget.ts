@@ -1,16 +1,16 @@
 import { Logger } from '../logger/Logger';
 
 /**
- * Runs what only reports about the app, so that its failure never reaches what it reports about: it is logged
- * under the name. Answers the result, or nothing after a failure; most callers don't wait for it.
+ * Runs a task, such as an analytics call, whose failure must not reach the caller: it is logged under the name. Resolves
+ * to the result, or to undefined after a failure; most callers don't wait for it.
  */
 export async function fireAndForget<Result>(
   name: string,
-  report: () => Result | Promise<Result>,
+  task: () => Result | Promise<Result>,
   tag = 'Logger',
 ): Promise<Result | undefined> {
   try {
-    return await report();
+    return await task();
   } catch (error) {
     Logger.log(tag, name, error);
     return undefined;

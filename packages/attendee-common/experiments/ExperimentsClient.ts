@@ -43,7 +43,7 @@ export const ExperimentsClient = {
     await hostModules.StatsigClientBridge.manuallyExposeToExperiment(key);
   },
 
-  /** The experiments are for the reader of the call; the service finds out by itself. */
+  /** `_experiments` only tells the reader which ones the event concerns. It isn't sent. */
   async logEvent(
     category: AnalyticsCategory,
     area: AnalyticsArea,

@@ -5,13 +5,13 @@ import { answerInTime } from './answerInTime';
 type OnLate = (isOn: boolean) => void;
 
 /**
- * A remote switch. Any failure, or an answer that is neither on nor off, gives the default. So does a host that takes too
+ * Reads a feature flag. Any failure, or an answer that is no boolean, gives the default. So does a host that takes too
  * long, whose answer goes to `onLate` when it comes.
  */
 export const getFeatureFlag = (key: string, defaultValue = false, onLate?: OnLate): Promise<boolean> =>
   orDefault(defaultValue, () => hostModules.FeatureFlagBridge.getFeatureFlag(key, defaultValue), onLate);
 
-/** A remote switch that depends on who asks, and where. */
+/** Reads a feature flag that depends on the user or the place. */
 export const getFeatureFlagWithAttributes = (
   key: string,
   trafficType: 'user' | 'anonymous',

@@ -14,7 +14,7 @@ const BEARER_TOKEN = /\bBearer(?: |%20)+[^\s"',;\\]+/gi;
 
 const TOKEN_PARAMETER = /([?&]token=)[^&#\s"',;\\]+/gi;
 
-/** Looks behind, or each letter of a long word would start a search of its own. */
+/** Without the lookbehind, a long word would be searched again from each of its letters. */
 const EMAIL = /(?<![\w.+-])[\w.+-]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/g;
 
 /** In a query or in JSON, each also encoded. */

@@ -19,7 +19,7 @@ export interface ServiceConfig {
   headers?: Record<string, string>;
 }
 
-export interface ServiceRequest extends Omit<JsonRequest, 'method' | 'token'> {
+export interface ServiceRequest extends Omit<JsonRequest, 'method' | 'token' | 'secret' | 'acceptsText'> {
   params?: QueryParams;
   /** Replaces the signed-in user's token; null makes it a guest's request. */
   token?: string | null;

@@ -127,18 +127,13 @@ export function createTelemetry({
   }
 
   return {
+    ...tracer,
     trackEvent,
     trackScreenView,
     logAction,
     ttiTrace,
     networkTrace,
     view,
-    startTrace: tracer.startTrace,
-    stopTrace: tracer.stopTrace,
-    abandonTrace: tracer.abandonTrace,
-    stopStartupTrace: tracer.stopStartupTrace,
-    startView: tracer.startView,
-    stopView: tracer.stopView,
     beginRequest,
     traceRequest,
   };

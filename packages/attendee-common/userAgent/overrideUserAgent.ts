@@ -28,15 +28,7 @@ async function askHost() {
 
 /** Header names count the same in any case, so a "user-agent" of the caller's must go, not stand beside ours. */
 function callersHeaders(resource: Parameters<typeof fetch>[0], options: RequestInit): Record<string, string> {
-  const given = options.headers ?? (resource instanceof Request ? resource.headers : undefined);
-  const headers: Record<string, string> = {};
-  if (given instanceof Headers) {
-    given.forEach((value, name) => {
-      headers[name] = value;
-    });
-  } else if (given) {
-    Object.assign(headers, Array.isArray(given) ? Object.fromEntries(given) : given);
-  }
-  for (const name of Object.keys(headers)) if (name.toLowerCase() === 'user-agent') delete headers[name];
-  return headers;
+  const given = options.headers ?? (resource instanceof Request ? resource.headers : {});
+  const pairs = Symbol.iterator in given ? [...given] : Object.entries(given);
+  return Object.fromEntries(pairs.filter(([name]) => name.toLowerCase() !== 'user-agent'));
 }
