@@ -1,7 +1,6 @@
 import {
   type AnalyticsEvent,
   analyticsClient,
-  type ExperimentDefinition,
   ExperimentsClient,
   fireAndForget,
   getDeviceType,
@@ -25,12 +24,8 @@ export function trackScreenView({ screen, params }: { screen: string; params?: A
 /** Tells the experiment events of these screens from the ones that the host sends. */
 export const SCRIPT_SIDE_MARKER = { isReactNative: 'true' } as const;
 
-export function logActionEvent(
-  action: string,
-  metadata: Record<string, unknown>,
-  experiments?: readonly ExperimentDefinition[],
-) {
+export function logActionEvent(action: string, metadata: Record<string, unknown>) {
   fireAndForget(action, () =>
-    ExperimentsClient.logActionEvent(action, { ...SCRIPT_SIDE_MARKER, ...metadata }, experiments),
+    ExperimentsClient.logActionEvent(action, { ...SCRIPT_SIDE_MARKER, ...metadata }),
   );
 }

@@ -25,7 +25,7 @@ export function FeedEmptyState({ isFetching, onRefresh }: Props) {
           title={t('Nothing to show right now')}
           body={t('We could not find events for your area. Try changing your location or check back later.')}
           buttonTitle={t('Refresh')}
-          onButtonPress={onRefresh && (() => onRefresh())}
+          onButtonPress={onRefresh}
         />
       )}
     </View>

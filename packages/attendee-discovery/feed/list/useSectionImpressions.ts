@@ -1,6 +1,5 @@
 import { AnalyticsScreen, useStableCallback } from 'attendee-common';
 import { useState } from 'react';
-import { VIBE_LIST_EXPERIMENT } from '../../config/experiments';
 import { logActionEvent, trackEvent } from '../../telemetry/analytics';
 import { HEAP_BUCKETS, HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
 import { RecommendationsBucketKeys } from '../model/bucketKeys';
@@ -49,5 +48,5 @@ function trackSectionShown(label: string, section?: FeedSection) {
   const params = { Screen: AnalyticsScreen.FEED, personalizationBucketLabel: label };
 
   trackEvent({ action, category: HEAP_SCREENS.FEED, label, params });
-  logActionEvent(action, { ...params, label }, [VIBE_LIST_EXPERIMENT]);
+  logActionEvent(action, { ...params, label });
 }

@@ -36,7 +36,7 @@ export function ReportAdPage({ heading, buttonTitle, isButtonDisabled, onButtonP
         {children}
       </ScrollView>
       <View style={[styles.footer, { marginBottom }]}>
-        <Button size="lg" rounded="$full" isDisabled={isButtonDisabled} onPress={() => onButtonPress()}>
+        <Button size="lg" rounded="$full" isDisabled={isButtonDisabled} onPress={onButtonPress}>
           <ButtonText>{buttonTitle}</ButtonText>
         </Button>
       </View>

@@ -13,7 +13,7 @@ export function CheckAllVibesButton({ onPress, testID = 'check-all-vibes-button'
       testID={testID}
       accessibilityRole="button"
       accessibilityLabel="Check all vibes"
-      onPress={() => onPress()}
+      onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Text style={styles.text}>{t('Check all vibes')}</Text>

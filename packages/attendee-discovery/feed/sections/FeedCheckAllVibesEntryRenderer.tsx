@@ -1,5 +1,4 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { VIBE_LIST_EXPERIMENT } from '../../config/experiments';
 import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
 import type { CheckAllVibesEntry } from '../list/FeedEntry';
 import { CheckAllVibesButton } from './CheckAllVibesButton';
@@ -11,7 +10,7 @@ export function FeedCheckAllVibesEntryRenderer({ entry }: { entry: CheckAllVibes
 
   function openAllVibes() {
     const { vibeSections, isAuthenticated } = entry.action.data;
-    trackSeeAllScreen(entry.sectionKey, [VIBE_LIST_EXPERIMENT]);
+    trackSeeAllScreen(entry.sectionKey);
     navigation.navigate(entry.action.screen, { title: 'All Vibes', sections: vibeSections, isAuthenticated });
   }
 

@@ -43,7 +43,7 @@ export function FeedSectionHeader({ title = '', subtitle, onActionPress, headerT
           testID="section-view-all"
           accessibilityRole="button"
           accessibilityLabel={t('View all events in {title}', { title })}
-          onPress={() => onActionPress()}
+          onPress={onActionPress}
           style={styles.viewAll}
         >
           <Text testID="view-all-text" style={styles.viewAllText}>

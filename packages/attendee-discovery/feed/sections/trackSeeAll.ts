@@ -3,7 +3,6 @@ import {
   AnalyticsArea,
   AnalyticsCategory,
   AnalyticsObject,
-  type ExperimentDefinition,
   ExperimentsClient,
   fireAndForget,
 } from 'attendee-common';
@@ -15,7 +14,7 @@ export function trackSeeAll(label: string) {
 }
 
 /** A see-all that opens a screen of its own is also reported to the experiments service. */
-export function trackSeeAllScreen(label: string, experiments?: readonly ExperimentDefinition[]) {
+export function trackSeeAllScreen(label: string) {
   trackSeeAll(label);
   fireAndForget('logSeeAll', () =>
     ExperimentsClient.logEvent(
@@ -24,7 +23,6 @@ export function trackSeeAllScreen(label: string, experiments?: readonly Experime
       AnalyticsAction.VIEW,
       AnalyticsObject.EVENT_LIST,
       { ...SCRIPT_SIDE_MARKER, label },
-      experiments,
     ),
   );
 }

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { AnalyticsScreen, color, font, useAuthenticationState } from 'attendee-common';
+import { AnalyticsScreen, color, font, useAuth } from 'attendee-common';
 import { Divider } from 'pellucine';
 import { StyleSheet, Text, View } from 'react-native';
 import type { DiscoveryRoutes } from '../../DiscoveryRoutes';
@@ -12,9 +12,8 @@ import { useMappedEvents } from './useMappedEvents';
 
 export function VibeListScreen({ route }: NativeStackScreenProps<DiscoveryRoutes, 'VibeListScreen'>) {
   const { title, subtitle, events: records = [], sectionKey = '' } = withList(route.params, 'events');
-  // A guest may sign in from a heart and come back here.
-  const { authState } = useAuthenticationState();
-  const isAuthenticated = authState?.isAuthenticated ?? route.params?.isAuthenticated ?? false;
+  // Not the route's parameter: a guest may sign in from a heart and come back here.
+  const { loggedIn } = useAuth();
   const events = useMappedEvents(records);
 
   return (
@@ -31,7 +30,7 @@ export function VibeListScreen({ route }: NativeStackScreenProps<DiscoveryRoutes
               surface={Surface.FEED}
               screen={AnalyticsScreen.VIEW_ALL_DETAIL}
               sectionKey={sectionKey}
-              isAuthenticated={isAuthenticated}
+              isAuthenticated={loggedIn}
             />
           </View>
         )}

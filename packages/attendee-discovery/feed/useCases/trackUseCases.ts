@@ -1,5 +1,4 @@
 import { Authentication, fireAndForget, getStatsigMetadata } from 'attendee-common';
-import { USE_CASES_EXPERIMENT } from '../../config/experiments';
 import { logActionEvent, trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
 
@@ -14,7 +13,7 @@ export function trackUseCaseTabClick(useCase: string, variantId: number) {
       isAuthenticated,
       customMetadata: params,
     });
-    logActionEvent(action, metadata, [USE_CASES_EXPERIMENT]);
+    logActionEvent(action, metadata);
   });
 }
 
