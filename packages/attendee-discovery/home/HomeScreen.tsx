@@ -124,7 +124,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     return (
       <FeedListView
         key={feed.tab}
-        place={feed.place}
+        scrollPosition={feed.scrollPosition}
         feedData={feed.buckets}
         isFetching={feed.isRefreshing}
         isAuthenticated={isAuthenticated}

@@ -48,7 +48,7 @@ export function useHomeSetup(initialAuthenticatedState: boolean | undefined) {
   }
 
   async function load() {
-    // What comes before the feed shows has no need to wait.
+    // Late flags that still come before the feed shows apply at once.
     const lateFlags: Partial<HomeFlags> = {};
     const [isSignedIn, fetchedFlags, experiment] = await Promise.all([
       checkSignIn(),

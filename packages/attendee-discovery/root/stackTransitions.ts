@@ -1,10 +1,10 @@
-const callbacks = new Set<() => void>();
+import { Listeners } from 'attendee-common';
+
+const transitionEnds = new Listeners();
 
 /** For the stack: a screen that was closed doesn't learn when its transition ends, but the one below it does. */
 export const transitionListeners = {
-  transitionEnd() {
-    for (const callback of [...callbacks]) callback();
-  },
+  transitionEnd: () => transitionEnds.notify(),
 };
 
 /** Longer than any transition, for a stack that reports none. */
@@ -14,9 +14,9 @@ const LONGEST_TRANSITION_MS = 1000;
 export function afterTransition(callback: () => void) {
   const end = () => {
     clearTimeout(timer);
-    callbacks.delete(end);
+    unsubscribe();
     callback();
   };
   const timer = setTimeout(end, LONGEST_TRANSITION_MS);
-  callbacks.add(end);
+  const unsubscribe = transitionEnds.subscribe(end);
 }

@@ -27,8 +27,8 @@ import { EventsFailure } from '../../sharedViews/EventsFailure';
 import { ShadowFlashList } from '../../sharedViews/list/ShadowFlashList';
 import { FeedListFooter } from '../sections/FeedListFooter';
 import { FeedSocialGraphAlertsHeader } from '../sections/FeedSocialGraphEntryRenderer';
-import type { FeedPlace } from '../visits/FeedPlace';
 import { atNextVisit } from '../visits/nextVisit';
+import type { ScrollPosition } from '../visits/ScrollPosition';
 import { FeedEmptyState } from './FeedEmptyState';
 import type { FeedEntry } from './FeedEntry';
 import { FeedEntryType } from './FeedEntryType';
@@ -36,7 +36,7 @@ import { FeedRow } from './FeedRow';
 import { type FeedListOptions, useFeedListView } from './useFeedListView';
 
 export interface FeedListViewProps extends FeedListOptions {
-  place: FeedPlace;
+  scrollPosition: ScrollPosition;
   isFetching: boolean;
   flashListRef: RefObject<FlashListRef<FeedEntry> | null>;
   /** Called with true when a drag begins and with false when the scroll's momentum ends. */
@@ -76,7 +76,7 @@ export const FeedListView = memo(function FeedListView(props: FeedListViewProps)
 
 function List({ alerts, ...props }: FeedListViewProps & { alerts: ReactNode }) {
   const { isAuthenticated = false, isFetching, isSecondaryLoadingVisible, enableNLSearch } = props;
-  const { place, flashListRef, onScroll, onRefresh, onRetry } = props;
+  const { scrollPosition, flashListRef, onScroll, onRefresh, onRetry } = props;
   const { feedEntries, onRefreshHandler, handleViewableItemsChanged, handleTrackScrollPercentage } =
     useFeedListView(props);
   const isInChatExperiment = useExperimentEnabled(NLSEARCH_EXPERIMENT, { whenLate: atNextVisit });
@@ -90,10 +90,10 @@ function List({ alerts, ...props }: FeedListViewProps & { alerts: ReactNode }) {
     if (rows.length > 0) flashListRef.current?.recomputeViewableItems();
   }, [rows, flashListRef]);
 
-  const [start] = useState(() => place.find(rows));
-  const keepPlace = useEffectEvent(() => place.keep(flashListRef.current, rows));
+  const [start] = useState(() => scrollPosition.find(rows));
+  const keepPosition = useEffectEvent(() => scrollPosition.keep(flashListRef.current, rows));
   // A layout effect's clean-up still finds the list.
-  useLayoutEffect(() => () => keepPlace(), []);
+  useLayoutEffect(() => () => keepPosition(), []);
 
   return (
     <ShadowFlashList

@@ -15,7 +15,7 @@ import { SearchProvider, useSearchContext } from '../../search/state/SearchProvi
 import type { FeedBucket } from '../model/FeedBucket';
 import { type FeedSection, getFeedSectionProps } from '../model/FeedSection';
 import { UseCasesProvider } from '../useCases/UseCasesProvider';
-import { FeedPlace } from '../visits/FeedPlace';
+import { ScrollPosition } from '../visits/ScrollPosition';
 import { FeedListView, type FeedListViewProps } from './FeedListView';
 
 export const PLACE: QVLocation = {
@@ -41,7 +41,7 @@ export const sectionOf = (key: string, bucket: Partial<FeedBucket> = {}): FeedSe
 export async function showFeed(sections: FeedSection[], props: Partial<FeedListViewProps> = {}) {
   const flashListRef: FeedListViewProps['flashListRef'] = createRef();
   const onScroll = jest.fn();
-  const place = new FeedPlace();
+  const scrollPosition = new ScrollPosition();
   const current = {} as ReturnType<typeof useHome>;
 
   function useHome() {
@@ -67,7 +67,7 @@ export async function showFeed(sections: FeedSection[], props: Partial<FeedListV
           feedData={home.feed.buckets}
           setFeedData={home.setFeedData}
           setFeedPercentageViewed={home.setViewed}
-          place={place}
+          scrollPosition={scrollPosition}
           flashListRef={flashListRef}
           onScroll={onScroll}
           isAuthenticated

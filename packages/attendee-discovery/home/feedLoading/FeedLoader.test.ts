@@ -14,7 +14,7 @@ import { RecommendationType } from '../../feed/model/RecommendationType';
 import { UseCasesStore } from '../../feed/useCases/UseCasesStore';
 import type { FeedInputs } from './FeedInputs';
 import { FeedLoader } from './FeedLoader';
-import { describeFeed } from './FeedVisit';
+import { describeFeed } from './FeedState';
 
 // The order in which responses arrive is what is tested here, so each test answers them by hand.
 jest.mock('../../data/feed/fetchFeedData', () => ({ fetchFeedData: jest.fn() }));

@@ -9,14 +9,14 @@ import type { FeedBucket } from '../../feed/model/FeedBucket';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { RecommendationType } from '../../feed/model/RecommendationType';
 import type { UseCasesStore } from '../../feed/useCases/UseCasesStore';
-import { FeedPlace } from '../../feed/visits/FeedPlace';
 import { beginVisit } from '../../feed/visits/nextVisit';
+import { ScrollPosition } from '../../feed/visits/ScrollPosition';
 import { isSamePlace } from '../../location/model/isSamePlace';
 import { trackEvent } from '../../telemetry/analytics';
 import { HEAP_EVENTS, HEAP_SCREENS } from '../../telemetry/heapEvents';
 import type { FeedHandlers, FeedInputs } from './FeedInputs';
+import { type FeedState, isWholeFeed, newFeedState, tabOf } from './FeedState';
 import { FeedTraces } from './FeedTraces';
-import { type FeedVisit, isWholeFeed, newVisit, tabOf } from './FeedVisit';
 import { type FeedLoad, fetchSections } from './fetchSections';
 import { getCityBrowseSections, insertInFeedOrder } from './mergeSections';
 import { refreshPeopleYouMayKnow } from './refreshPeopleYouMayKnow';
@@ -26,7 +26,7 @@ const AUTO_RETRIES = 2;
 const RETRY_DELAY_MS = 2000;
 
 /** Loads the feed of the current place, user and tab: the cache, the holistic section, the feed, city browse. */
-export class FeedLoader extends Store<FeedVisit> {
+export class FeedLoader extends Store<FeedState> {
   private readonly initialBuckets = this.state.buckets;
   private readonly traces = new FeedTraces();
   private inputs: FeedInputs | undefined;
@@ -37,7 +37,7 @@ export class FeedLoader extends Store<FeedVisit> {
     private readonly handlers: FeedHandlers,
     initialBuckets: FeedSection[] = [],
   ) {
-    super(newVisit(prepare(initialBuckets, handlers)));
+    super(newFeedState(prepare(initialBuckets, handlers)));
   }
 
   /** Returns the function that stops. */
@@ -48,16 +48,16 @@ export class FeedLoader extends Store<FeedVisit> {
       stopFollowingSession();
       // Whatever happens until the next start goes unnoticed, so that start begins anew.
       this.inputs = undefined;
-      this.setState(newVisit(this.initialBuckets));
+      this.setState(newFeedState(this.initialBuckets));
     };
   }
 
   setInputs(inputs: FeedInputs) {
     const before = this.inputs;
     this.inputs = inputs;
-    const isNewVisit =
+    const isOtherFeed =
       before?.isAuthenticated !== inputs.isAuthenticated || !isSamePlace(before?.location, inputs.location);
-    if (!before || isNewVisit) {
+    if (!before || isOtherFeed) {
       this.startOver();
       if (inputs.showsFeed) this.traces.begin(inputs.isAuthenticated);
     }
@@ -87,7 +87,7 @@ export class FeedLoader extends Store<FeedVisit> {
   /** For the user who comes back. The feed stays until the whole new one is there, and for good if that fails. */
   refreshIfOutdated = async (): Promise<void> => {
     const { status, load, cached, freshFeed } = this.state;
-    // Not everybody can pull.
+    // Pull-to-refresh may be turned off.
     if (freshFeed && !cached && this.handlers.isAtTop()) this.show(freshFeed);
     const isOutdated = status === 'loaded' && this.useCases.isFeedOutdated(tabOf(load));
     // A tab that was chosen just before the user left comes first.
@@ -119,11 +119,11 @@ export class FeedLoader extends Store<FeedVisit> {
     // Also before the first load: the store outlives the screen, and may hold another user's feeds.
     this.useCases.handleUnsetSeenFeeds();
     const { load, hasReadCache } = this.state;
-    // The present visit has loaded nothing yet, so nothing of it has to go.
+    // Nothing has been loaded yet, so nothing has to go.
     if (!load && !hasReadCache) return;
     if (load) feedCache.clear();
     this.useCases.handleSetActiveUseCase(FOR_YOU);
-    this.setState(newVisit(load ? [] : this.initialBuckets));
+    this.setState(newFeedState(load ? [] : this.initialBuckets));
   }
 
   private loadIfDue() {
@@ -139,7 +139,7 @@ export class FeedLoader extends Store<FeedVisit> {
     this.load();
   }
 
-  /** Remembered, it would start a load that fails once more. */
+  /** Otherwise it would count as a retry if the load under way fails. */
   private forgetTapOnSameTab() {
     const { useCasesListChanged: isTabChosen, activeUseCase } = this.useCases.getState();
     if (isTabChosen && activeUseCase === tabOf(this.state.load))
@@ -230,7 +230,7 @@ export class FeedLoader extends Store<FeedVisit> {
       buckets: [],
       cached: false,
       freshFeed: undefined,
-      place: new FeedPlace(),
+      scrollPosition: new ScrollPosition(),
       failures: 0,
     });
   }
@@ -256,7 +256,7 @@ export class FeedLoader extends Store<FeedVisit> {
     }
     // A tab may have been chosen meanwhile.
     this.loadIfDue();
-    // The feed of a tab that was seen long ago.
+    // The tab's feed may have come from memory, and be out of date by now.
     this.refreshIfOutdated();
   }
 
@@ -265,7 +265,7 @@ export class FeedLoader extends Store<FeedVisit> {
     const sections = prepare(getCityBrowseSections(cityBuckets, load), this.handlers);
     const { buckets, freshFeed } = this.state;
     if (freshFeed) this.update({ freshFeed: insertInFeedOrder(freshFeed, sections) });
-    // The feed that a refresh waits behind is whole.
+    // The feed that still shows during a refresh has city-browse sections of its own.
     if (!freshFeed || !load.isRefresh)
       this.update({ buckets: insertInFeedOrder(buckets, sections), cached: false });
   }

@@ -8,7 +8,7 @@ export interface FeedLoad extends FeedRequest {
   /** False once a newer load has started, or the place or the user has changed. */
   isCurrent(): boolean;
   /** Runs unseen behind feeds that are out of date, and replaces them. */
-  isRefresh?: boolean;
+  isRefresh: boolean;
 }
 
 /** The chosen tab's feed, from memory if it has been seen. The tabs beside it are fetched ahead. */

@@ -4,7 +4,7 @@ import type { FeedSection } from '../../feed/model/FeedSection';
 import { useUseCasesStore } from '../../feed/useCases/UseCasesProvider';
 import type { FeedHandlers, FeedInputs } from './FeedInputs';
 import { FeedLoader } from './FeedLoader';
-import { describeFeed } from './FeedVisit';
+import { describeFeed } from './FeedState';
 
 /** The feed, for as long as the calling screen lives. The handlers of the first render are kept. */
 export function useFeedLoader(
@@ -16,7 +16,7 @@ export function useFeedLoader(
   const [loader] = useState(() => new FeedLoader(useCases, handlers, initialBuckets));
   const feed = {
     tab: useFeedField(loader, 'tab'),
-    place: useFeedField(loader, 'place'),
+    scrollPosition: useFeedField(loader, 'scrollPosition'),
     buckets: useFeedField(loader, 'buckets'),
     isLoading: useFeedField(loader, 'isLoading'),
     isSecondaryLoading: useFeedField(loader, 'isSecondaryLoading'),
@@ -41,7 +41,7 @@ export function useFeedLoader(
   return { ...feed, setFeedData, refresh, refreshIfOutdated, refreshPeople, retry };
 }
 
-/** Field by field: much of what happens in a visit changes nothing that shows. */
+/** Field by field: much of what happens while the feed loads changes nothing that shows. */
 const useFeedField = <Field extends keyof ReturnType<typeof describeFeed>>(
   loader: FeedLoader,
   field: Field,

@@ -2,7 +2,7 @@ import type { FlashListRef } from 'attendee-common';
 import type { FeedEntry } from '../list/FeedEntry';
 
 /** Where the user was in a feed when search results took its place. */
-export class FeedPlace {
+export class ScrollPosition {
   private row?: { key: string; offset: number };
 
   keep(list: FlashListRef<FeedEntry> | null, rows: readonly FeedEntry[]) {

@@ -2,11 +2,11 @@ import { isHolisticSection } from '../../feed/buckets/lookups';
 import type { ShownFeed } from '../../feed/list/useLazyOrganizersSection';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { RecommendationType } from '../../feed/model/RecommendationType';
-import { FeedPlace } from '../../feed/visits/FeedPlace';
+import { ScrollPosition } from '../../feed/visits/ScrollPosition';
 import type { FeedLoad } from './fetchSections';
 
 /** The feed at one place for one user. Another place or user replaces it whole, so that nothing of it lingers. */
-export interface FeedVisit extends ShownFeed {
+export interface FeedState extends ShownFeed {
   /** Stays the same while the other fields change. */
   readonly id: symbol;
   readonly status: FeedStatus;
@@ -16,7 +16,7 @@ export interface FeedVisit extends ShownFeed {
   /** Waits for a pull, so that it doesn't replace the feed that the user reads. */
   readonly freshFeed?: FeedSection[];
   /** In the feed of the present tab. */
-  readonly place: FeedPlace;
+  readonly scrollPosition: ScrollPosition;
   /** In a row, since the last success or the user's own retry. */
   readonly failures: number;
 }
@@ -33,23 +33,23 @@ export type FeedStatus =
   /** There is no feed. The next attempt waits for the user or the network. */
   | 'failed';
 
-export const newVisit = (buckets: FeedSection[]): FeedVisit => ({
-  id: Symbol('visit'),
+export const newFeedState = (buckets: FeedSection[]): FeedState => ({
+  id: Symbol('feed'),
   status: 'due',
   buckets,
   cached: false,
   hasReadCache: false,
-  place: new FeedPlace(),
+  scrollPosition: new ScrollPosition(),
   failures: 0,
 });
 
-/** What the home screen shows of a visit. */
-export function describeFeed({ buckets, status, load, place }: FeedVisit) {
+/** What the home screen shows of it. */
+export function describeFeed({ buckets, status, load, scrollPosition }: FeedState) {
   /** More is on its way, maybe behind cached sections or the holistic one. */
   const isSecondaryLoading = status === 'due' || status === 'loading' || status === 'retrying';
   return {
     tab: tabOf(load),
-    place,
+    scrollPosition,
     buckets,
     isLoading: isSecondaryLoading && buckets.length === 0,
     isSecondaryLoading,
