@@ -31,7 +31,7 @@ export async function shouldShowFollowOrganizerReminderWithSession(organizerId: 
   const loginSession = await readCount(FOLLOW_ORGANIZER_REMINDER_FLAGS.LOGIN_SESSION_NUMBER);
   const appOpens = await readAppOpenCount();
   if (loginSession === undefined || appOpens === undefined || appOpens - loginSession < 1) return false;
-  // The proposal is from the app's start.
+  // The organizer was proposed when the app started, and may have been followed since.
   if ((await FollowOrganizers.getFollowedOrganizers()).includes(organizerId)) return false;
   return !(await shouldShowLocationReminderSheet());
 }

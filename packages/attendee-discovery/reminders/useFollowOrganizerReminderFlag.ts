@@ -1,4 +1,4 @@
-import { getFeatureFlagWithAttributes, Logger, useAuthenticationState } from 'attendee-common';
+import { getFeatureFlagWithAttributes, Logger, useAuth } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { FeatureFlags } from '../config/FeatureFlags';
 import { fetchUserId } from '../config/fetchUserId';
@@ -6,8 +6,8 @@ import { atNextVisit } from '../feed/visits/nextVisit';
 
 /** The flag depends on the user, so it is read again after each sign-in and sign-out. */
 export function useFollowOrganizerReminderFlag(): boolean {
-  const { authState, authLoading } = useAuthenticationState();
-  const isSignedIn = authLoading ? undefined : authState?.isAuthenticated === true;
+  const { loading, loggedIn } = useAuth();
+  const isSignedIn = loading ? undefined : loggedIn;
   const [isEnabled, setIsEnabled] = useState(false);
 
   useEffect(() => {
@@ -16,7 +16,7 @@ export function useFollowOrganizerReminderFlag(): boolean {
     const show = (enabled: boolean) => {
       if (isLatest) setIsEnabled(enabled);
     };
-    // Its sheet would cover what the user does by now.
+    // A late answer waits: the sheet would cover what the user is doing.
     fetchFeatureFlag(late => atNextVisit(() => show(late))).then(show);
     return () => {
       isLatest = false;

@@ -13,7 +13,7 @@ export function DarkPillButton({ title, onPress, ...accessibility }: Props) {
     <Pressable
       accessibilityRole="button"
       {...accessibility}
-      onPress={() => onPress()}
+      onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Text style={styles.title}>{title}</Text>
@@ -26,8 +26,8 @@ export const activatedBy = (onPress: () => void, accessibilityHint: string) => (
   accessibilityHint,
   // On iOS an "activate" action is only an entry of VoiceOver's menu, which a double tap doesn't trigger.
   ...(Platform.OS === 'ios'
-    ? { onAccessibilityTap: () => onPress() }
-    : { accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: () => onPress() }),
+    ? { onAccessibilityTap: onPress }
+    : { accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: onPress }),
 });
 
 const styles = StyleSheet.create({

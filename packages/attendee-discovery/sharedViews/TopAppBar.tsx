@@ -17,7 +17,7 @@ export function TopAppBar({ onClosePress, title }: Props) {
         accessibilityRole="button"
         accessibilityLabel={t('Close')}
         hitSlop={12}
-        onPress={() => onClosePress()}
+        onPress={onClosePress}
         style={({ pressed }) => [styles.close, pressed && styles.pressed]}
       >
         <PellucineIcon as={icons.custom.ActionClose} size="lg" aria-hidden />

@@ -1,19 +1,14 @@
 import {
-  AnalyticsAction,
-  AnalyticsArea,
-  AnalyticsCategory,
   AnalyticsObject,
   AnalyticsScreen,
   analyticsClient,
-  ExperimentsClient,
   fireAndForget,
-  getStatsigMetadata,
+  logEventAction,
   mayOpen,
   openAddress,
   useMixedLinkTo,
   withQuery,
 } from 'attendee-common';
-import { IMPROVE_EVENT_AUTOCOMPLETE_EXPERIMENT } from '../../config/experiments';
 import type { DiscoveryEvent } from '../model/DiscoveryEvent';
 import { getSignal } from '../model/getSignal';
 import { getAffiliateCode, type Surface } from './affiliateCodes';
@@ -52,30 +47,24 @@ interface Click {
 
 function logClick(event: DiscoveryEvent, { affiliateCode, extraMetadata, ...context }: Click) {
   const isAutocomplete = context.screen === AnalyticsScreen.AUTOCOMPLETE;
-  const metadata = getStatsigMetadata({
-    ...context,
-    eventMetadata: {
-      id: event.eventId,
-      title: event.name,
-      videoURL: event.video?.url,
-      badge: getSignal(event) ?? undefined,
-      isPromoted: event.promotedListingMetadata?.is_promoted_event,
-      engagementMetadata: event.engagementMetadata,
+  logEventAction(
+    'Click',
+    isAutocomplete ? AnalyticsObject.AUTOCOMPLETE_RESULTS : AnalyticsObject.EVENT_CARD,
+    {
+      ...context,
+      eventMetadata: {
+        id: event.eventId,
+        title: event.name,
+        videoURL: event.video?.url,
+        badge: getSignal(event) ?? undefined,
+        isPromoted: event.promotedListingMetadata?.is_promoted_event,
+        engagementMetadata: event.engagementMetadata,
+      },
+      customMetadata: {
+        AffiliateCode: affiliateCode,
+        ...(isAutocomplete && { EventClick: 'true' }),
+        ...extraMetadata,
+      },
     },
-    customMetadata: {
-      AffiliateCode: affiliateCode,
-      ...(isAutocomplete && { EventClick: 'true' }),
-      ...extraMetadata,
-    },
-  });
-  fireAndForget('logEventClick', () =>
-    ExperimentsClient.logEvent(
-      AnalyticsCategory.ALL,
-      AnalyticsArea.ALL,
-      AnalyticsAction.CLICK,
-      isAutocomplete ? AnalyticsObject.AUTOCOMPLETE_RESULTS : AnalyticsObject.EVENT_CARD,
-      metadata,
-      [IMPROVE_EVENT_AUTOCOMPLETE_EXPERIMENT],
-    ),
   );
 }
