@@ -12,6 +12,7 @@ interface Props {
   testIds: CardTestIds;
 }
 
+/** The top of a card. The bar of the immersive view has the same name. */
 export function GuideHeader({ guide, width, testIds }: Props) {
   return (
     <View style={styles.band}>

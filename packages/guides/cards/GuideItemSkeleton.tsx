@@ -4,6 +4,7 @@ import type { Guide } from '../data/model/Guide';
 import { Colors } from '../styles/Colors';
 import { Sizes } from '../styles/Sizes';
 import { Spacing } from '../styles/Spacing';
+import { FallBackGradient } from '../styles/titleGradient';
 import { fontSize } from '../styles/typography';
 import { CardTitle } from './CardTitle';
 import { type CardSize, useCardDimensions } from './SizeConfig';
@@ -43,7 +44,7 @@ export function GuideItemSkeleton({ cardSize, guide, setTitleLines }: Props) {
           <CardTitle
             name={guide.name}
             cardSize={cardSize}
-            gradient={TRANSPARENT}
+            gradient={FallBackGradient}
             testId=""
             setTextLines={setTitleLines}
           />
@@ -55,7 +56,6 @@ export function GuideItemSkeleton({ cardSize, guide, setTitleLines }: Props) {
 
 const CORNERS = { rx: Sizes.radius.sm, ry: Sizes.radius.sm };
 const BAR_WIDTHS = [0.5, 0.7, 0.6];
-const TRANSPARENT = { startColor: 'transparent', endColor: 'transparent' };
 
 const styles = StyleSheet.create({
   card: { justifyContent: 'flex-end' },

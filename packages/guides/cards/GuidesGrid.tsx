@@ -30,12 +30,12 @@ export function GuidesGrid({ testID, guides, pending, ...actions }: GuideCardsPr
 
 const SKELETONS = [0, 1].map(column => <GuideItemSkeleton key={column} cardSize="Small" />);
 
-/** Renders the cards a dozen at a time, each in its place: hundreds at once would hold up the phone. */
+/** Renders the cards in batches, each in its place: hundreds at once would hold up the phone. */
 function CardColumns({ testID, cards }: { testID?: string; cards: readonly ReactNode[] }) {
   const dimensions = useCardDimensions('Small');
-  const [count, setCount] = useState(DOZEN);
+  const [count, setCount] = useState(BATCH_SIZE);
   useEffect(() => {
-    if (count < cards.length) startTransition(() => setCount(count + DOZEN));
+    if (count < cards.length) startTransition(() => setCount(count + BATCH_SIZE));
   }, [count, cards.length]);
 
   return (
@@ -52,4 +52,4 @@ function CardColumns({ testID, cards }: { testID?: string; cards: readonly React
   );
 }
 
-const DOZEN = 12;
+const BATCH_SIZE = 12;

@@ -2,6 +2,9 @@
 
 export const guideKey = (guideId: string) => `guide-${guideId}`;
 
+/** The lines into which the title of a guide breaks. */
+export const titleLinesKey = (guideId: string) => `guide-${guideId}-title-text-lines`;
+
 /** True once the shared list holds the user's followed guides. */
 export const FOLLOWING_GUIDES_INITIALIZED = 'following-guides-initialized';
 

@@ -26,12 +26,12 @@ export function ImmersiveEventAdapter(event: GuideEvent, t: ScreenText): Immersi
     coverMedia: event.coverMedia,
     location: placeName(location),
     price: PriceAdapter(t, event.ticketPricing),
-    date: startDateTime?.dateUtc ?? new Date().toISOString(),
+    date: startDateTime.dateUtc ?? new Date().toISOString(),
     friendsGoing: event.friendsGoing,
     statuses: knownSignals(event.statuses),
     isLiked: event.isLiked,
-    venueName: location?.name ?? '',
-    venueAddress: location?.localizedAddress ?? '',
-    infoSummary: InfoSummaryAdapter(t, startDateTime?.dateUtc, startDateTime?.timeZone, location),
+    venueName: location.name ?? '',
+    venueAddress: location.localizedAddress ?? '',
+    infoSummary: InfoSummaryAdapter(t, startDateTime.dateUtc, startDateTime.timeZone, location),
   };
 }

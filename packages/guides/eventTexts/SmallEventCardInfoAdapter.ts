@@ -19,7 +19,7 @@ export function SmallEventCardInfoAdapter(event: GuideEvent, t: ScreenText): Sma
     eventId: event.eventId,
     title: event.name,
     startingPrice: PriceAdapter(t, event.ticketPricing),
-    infoSummary: InfoSummaryAdapter(t, startDateTime?.dateUtc, startDateTime?.timeZone, event.location),
+    infoSummary: InfoSummaryAdapter(t, startDateTime.dateUtc, startDateTime.timeZone, event.location),
     coverMedia: event.coverMedia,
     isLiked: event.isLiked,
     friendsGoing: event.friendsGoing,

@@ -36,15 +36,15 @@ export function GuideScreen(props: GuidesScreenProps<'Guide'>) {
   const [isMuted, setIsMuted] = useState(true);
   const [userFirstLaunch, setUserFirstLaunch] = useState(false);
   const [isSignInUnknown, setSignInUnknown] = useState(false);
-  const [hadFollowedIds, setHadFollowedIds] = useState(false);
+  const [areFollowedIdsSettled, setFollowedIdsSettled] = useState(false);
 
   const followedIds = useFollowedIdsLoad({
     onError: cause => GuidesLogger.warn(`Unable to load Saved Guides IDs: ${cause}`),
   });
   const { guide, status } = useGuide(guideId);
-  // A guest's sign-in loads them again, while the guide is being read.
-  if (!hadFollowedIds && !isPendingStatus(followedIds.status)) setHadFollowedIds(true);
-  const pending = isPendingStatus(status) || !hadFollowedIds;
+  // A failure settles them, too. A guest's sign-in loads them again, but by then the guide is being read.
+  if (!areFollowedIdsSettled && !isPendingStatus(followedIds.status)) setFollowedIdsSettled(true);
+  const pending = isPendingStatus(status) || !areFollowedIdsSettled;
   const hasFailed = isSignInUnknown || (status === Status.Error && !guide);
   useLoadTraces(pending && !hasFailed);
   const { saveGuide, likeEvent } = useSaving({ guide, pageArea, onAuthError: () => setSignInUnknown(true) });

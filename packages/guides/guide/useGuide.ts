@@ -1,8 +1,9 @@
 import {
+  commonDataStore,
   onUserLeft,
   Status,
   statusOf,
-  useCommonDataStore,
+  useCommonData,
   useEventBookmarks,
   useFollowingGuidesList,
   useRetryOnReturn,
@@ -27,13 +28,12 @@ interface Load {
  * refresh fails, unless the guide is gone.
  */
 export function useGuide(guideId: string) {
-  const store = useCommonDataStore();
   const { bookmarks } = useEventBookmarks();
   const { guideIds } = useFollowingGuidesList();
   const [load, setLoad] = useState<Load>({ guideId, status: Status.Loading });
 
-  const stored = store.get<Guide>(guideKey(guideId));
-  // Other records have keys that start the same way, and the id comes from a link.
+  const stored = useCommonData<Guide>(guideKey(guideId));
+  // The id comes from a link, and could make this the key of another record, such as a guide's title lines.
   const cached = stored?.guideId === guideId ? stored : undefined;
   if (load.guideId !== guideId) setLoad({ guideId, status: Status.Loading });
   // Copied into state, because the store is emptied when a guest signs in.
@@ -44,12 +44,12 @@ export function useGuide(guideId: string) {
       task: () => fetchGuide(guideId),
       onSuccess(guide) {
         setLoad({ guideId, status: Status.Ready, guide });
-        store.set(guideKey(guide.guideId), guide);
+        commonDataStore.set(guideKey(guide.guideId), guide);
       },
       onError(cause) {
         GuidesLogger.error(`Failed to fetch guide: ${cause}`);
         const isGone = statusOf(Cause.squash(cause)) === 404;
-        if (isGone) store.set(guideKey(guideId), undefined);
+        if (isGone) commonDataStore.set(guideKey(guideId), undefined);
         setLoad(({ guide }) => ({ guideId, status: Status.Error, guide: isGone ? undefined : guide }));
       },
     },

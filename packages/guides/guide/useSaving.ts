@@ -2,7 +2,6 @@ import { useFollowingGuidesList, useMixedLinkTo } from 'attendee-common';
 import { useToast } from 'pellucine';
 import { CoverMediaType, ToastActions } from '../data/model/constants';
 import type { DisplayGuide, GuideEvent } from '../data/model/Guide';
-import type { GuidesTask } from '../data/runtime/getDefaultContext';
 import { useRunTask } from '../data/runtime/useRunTask';
 import { followGuide, unfollowGuide } from '../data/useCases/following';
 import { queueFollowGuide, queueSaveEvent } from '../data/useCases/pendingPresses';
@@ -34,10 +33,6 @@ export function useSaving({ guide, pageArea, onAuthError }: Options) {
   const { showToast, toastId } = useShowToast();
   const withSignInState = useSignInState(onAuthError);
 
-  function signInFor(queuePress: GuidesTask<void>) {
-    run({ task: queuePress }).then(() => linkTo('/signin'));
-  }
-
   function toggleFollow(pressed: DisplayGuide) {
     const { guideId, coverImage, userIsFollowing } = pressed;
     const change = userIsFollowing ? UNFOLLOW : FOLLOW;
@@ -47,15 +42,18 @@ export function useSaving({ guide, pageArea, onAuthError }: Options) {
     showToast(change.done, TOAST_MS, coverImage.mediaUrl);
     // Dashboards rely on the lower-case "a" in these two events.
     trackEvent({ action: change.action, params: { ...params, jubrelauthorId: jubrelAuthorId, pageArea } });
-    followAsPressed(
-      guideId,
-      !userIsFollowing,
-      isFollowed => run({ task: (isFollowed ? FOLLOW : UNFOLLOW).task(guideId), onError: rethrow }),
-      isFollowed => {
+    followAsPressed(guideId, !userIsFollowing, {
+      send: isFollowed =>
+        run({
+          task: (isFollowed ? FOLLOW : UNFOLLOW).task(guideId),
+          onSuccess: () => true,
+          onError: () => false,
+        }),
+      onFailure(isFollowed) {
         showFollowed(guideId, !isFollowed);
         showToast((isFollowed ? FOLLOW : UNFOLLOW).failed, TOAST_MS);
       },
-    );
+    });
   }
 
   function showFollowed(guideId: string, isFollowed: boolean) {
@@ -80,24 +78,22 @@ export function useSaving({ guide, pageArea, onAuthError }: Options) {
     if (!guide) return;
     withSignInState(isAuthenticated => {
       GuidesLogger.log({ isAuthenticated });
-      if (isAuthenticated) toggleFollow(guide);
-      else signInFor(queueFollowGuide(guide.guideId));
+      if (isAuthenticated) return toggleFollow(guide);
+      queueFollowGuide(guide.guideId);
+      linkTo('/signin');
     });
   }
 
   function likeEvent(event: LikedEvent | undefined) {
     if (!event) return;
     withSignInState(isAuthenticated => {
-      if (isAuthenticated) toggleLike(event);
-      else signInFor(queueSaveEvent(event.eventId));
+      if (isAuthenticated) return toggleLike(event);
+      queueSaveEvent(event.eventId);
+      linkTo('/signin');
     });
   }
 
   return { saveGuide, likeEvent };
-}
-
-function rethrow(cause: unknown): never {
-  throw cause;
 }
 
 const FOLLOW = {

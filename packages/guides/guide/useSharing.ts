@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { GetEnvironment } from '../data/environment/GetEnvironment';
 import { FeatureFlags } from '../data/model/constants';
 import type { Guide } from '../data/model/Guide';
-import { runWithoutServices } from '../data/runtime/runAsync';
 import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
 import { type OnShareResult, openShareSheet } from '../data/useCases/openShareSheet';
 import { shareGuide } from '../data/useCases/shareGuide';
@@ -33,8 +32,7 @@ export function useSharing(guide: Guide | undefined, pageArea: string) {
 
   return {
     shareGuide: usePressGuard(() => {
-      if (!guide) return;
-      runWithoutServices(shareGuide(guide, pageArea, hosts.sharingHostName, trackResult, sharesCanonicalUrl));
+      if (guide) shareGuide(guide, pageArea, hosts.sharingHostName, trackResult, sharesCanonicalUrl);
     }),
     shareEvent: usePressGuard(({ eventId, name, date, location }: ImmersiveEvent) => {
       trackEvent({

@@ -7,18 +7,13 @@ export function useShowToast() {
   const toastId = useRef<string>(undefined);
 
   function showToast(message: string, duration: number, imageUrl?: string) {
-    const id = randomId();
-    toastId.current = id;
-    toast.show({
-      id,
+    toastId.current = toast.show({
       duration,
       keepOthers: true,
       inset: 0,
-      render: () => <StatusToast id={id} message={message} imageUrl={imageUrl} />,
+      render: ({ id }) => <StatusToast id={id} message={message} imageUrl={imageUrl} />,
     });
   }
 
   return { showToast, toastId };
 }
-
-const randomId = () => Math.random().toString(36).slice(2);

@@ -1,4 +1,5 @@
 import {
+  AccountChangedError,
   commonDataStore,
   isOutdated,
   Status,
@@ -8,8 +9,9 @@ import {
   useSession,
   useUserReturn,
 } from 'attendee-common';
+// Not `* as Cause`: that would load the effect runtime with this file, which the app's first screen needs.
+import { squash } from 'effect/Cause';
 import { useRef, useState } from 'react';
-import { isAccountChange } from '../data/runtime/isAccountChange';
 import { useExecuteEffect } from '../data/runtime/useExecuteEffect';
 import { FOLLOWING_GUIDES_INITIALIZED } from '../data/storeKeys';
 import { fetchFollowingGuideIds } from '../data/useCases/following';
@@ -35,7 +37,7 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
   const retry = useExecuteEffect(
     {
       enabled,
-      // Named while rendering, the task would load the effect runtime with the app's first frame.
+      // Not `task: fetchFollowingGuideIds`: the app's first screen would load the effect runtime when it renders.
       task: () => fetchFollowingGuideIds(),
       onSuccess({ items }) {
         setGuidesList(items.map(({ guideId }) => guideId));
@@ -45,7 +47,7 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
       },
       onError(cause) {
         // The next user's ids are already on their way.
-        if (isAccountChange(cause)) return;
+        if (squash(cause) instanceof AccountChangedError) return;
         onError(cause);
         setFailedSession(session);
       },

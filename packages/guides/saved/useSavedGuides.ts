@@ -6,40 +6,38 @@ import { guideKey } from '../data/storeKeys';
 import { GuidesLogger } from '../telemetry/GuidesLogger';
 import { fetchFollowingGuides } from './fetchFollowingGuides';
 
-type Get = ReturnType<typeof useCommonDataStore>['get'];
-
-interface Shown {
-  status: Status;
-  guides: readonly Guide[];
-  /** The followed ids and the store as they were when this was shown. */
-  guideIds: readonly string[];
-  get: Get;
-}
-
 /** The followed guides: those at hand at once, then the fetched list. A failure leaves what is shown. */
 export function useSavedGuides(guideIds: readonly string[]) {
   const { get } = useCommonDataStore();
-  const [shown, setShown] = useState(() => atHand(guideIds, get, Status.Loading));
 
-  if (shown.guideIds !== guideIds) setShown(atHand(guideIds, get, Status.Loading, shown.guides));
-  else if (shown.get !== get && shown.status !== Status.Ready) setShown(atHand(guideIds, get, shown.status));
+  /** The followed guides of a list, and from the store those that it lacks. */
+  const followedOf = (guides: readonly Guide[]) =>
+    guideIds.flatMap(id => guides.find(({ guideId }) => guideId === id) ?? get<Guide>(guideKey(id)) ?? []);
 
+  const [shown, setShown] = useState(() => ({ guideIds, guides: followedOf([]) }));
+  const [isLoading, setLoading] = useState(true);
   const [hasFailed, setFailed] = useState(false);
+  if (shown.guideIds !== guideIds) {
+    setShown({ guideIds, guides: followedOf(shown.guides) });
+    setLoading(true);
+  } else if (shown.guides.length === 0 && followedOf([]).length > 0) {
+    // Another screen has stored some of them meanwhile.
+    setShown({ guideIds, guides: followedOf([]) });
+  }
 
   const fetchAgain = useExecuteEffect(
     {
       task: () => fetchFollowingGuides({ expectCount: guideIds.length }),
       onSuccess({ items }) {
-        const fetched = new Map(items.map(guide => [guide.guideId, guide]));
         // The service can lag behind what the user has just pressed, which the ids have.
-        const guides = guideIds.flatMap(id => fetched.get(id) ?? get<Guide>(guideKey(id)) ?? []);
-        const isUnreadable = guides.length === 0 && guideIds.length > 0;
-        setShown({ guideIds, get, status: isUnreadable ? Status.Error : Status.Ready, guides });
-        setFailed(isUnreadable);
+        const guides = followedOf(items);
+        setShown({ guideIds, guides });
+        setLoading(false);
+        setFailed(guides.length === 0 && guideIds.length > 0);
       },
       onError(cause) {
         GuidesLogger.error(`Failed to load saved guides feed: ${cause}`);
-        if (shown.guides.length === 0) setShown({ ...shown, status: Status.Error });
+        setLoading(false);
         setFailed(true);
       },
     },
@@ -47,23 +45,11 @@ export function useSavedGuides(guideIds: readonly string[]) {
   );
 
   function retry() {
-    if (shown.guides.length === 0) setShown({ ...shown, status: Status.Loading });
+    setLoading(true);
     fetchAgain();
   }
   useRetryOnReturn(hasFailed, retry);
 
-  return { guides: shown.guides, status: shown.status, retry };
-}
-
-/** The guides that are shown already are newer than the stored ones. */
-function atHand(
-  guideIds: readonly string[],
-  get: Get,
-  statusIfEmpty: Status,
-  shownGuides: readonly Guide[] = [],
-): Shown {
-  const guides = guideIds.flatMap(
-    id => shownGuides.find(({ guideId }) => guideId === id) ?? get<Guide>(guideKey(id)) ?? [],
-  );
-  return { guideIds, get, guides, status: guides.length > 0 ? Status.Ready : statusIfEmpty };
+  const statusIfEmpty = isLoading ? Status.Loading : hasFailed ? Status.Error : Status.Ready;
+  return { guides: shown.guides, status: shown.guides.length > 0 ? Status.Ready : statusIfEmpty, retry };
 }

@@ -6,9 +6,5 @@ import { fetchGuidesFeed } from './fetchGuidesFeed';
 /** Never rejects. */
 export async function hasSuggestedGuides({ coordinates }: QVLocation): Promise<boolean> {
   if (!coordinates) return false;
-  const { latitude, longitude } = coordinates;
-  return hasGuides(
-    fetchGuidesFeed(FeedType.DISCOVERY, { latitude, longitude }),
-    'Failed to load suggested guides: ',
-  );
+  return hasGuides(fetchGuidesFeed(FeedType.DISCOVERY, coordinates), 'Failed to load suggested guides: ');
 }

@@ -19,9 +19,10 @@ interface BottomToastOptions {
 export function useBottomToast() {
   const toast = useToast();
   return {
+    /** Returns the toast's id. */
     show({ keepOthers = false, inset = 16, ...options }: BottomToastOptions) {
       if (!keepOthers) toast.closeAll();
-      toast.show({
+      return toast.show({
         ...options,
         placement: 'bottom',
         containerStyle: { width: '100%', paddingHorizontal: inset },

@@ -3,11 +3,11 @@ import {
   type GuidesMobileBFFServiceDefinition,
   SERVICE_DEFINITION,
 } from './GuidesMobileBFFServiceDefinition';
-import type { Transport } from './MobileBffRestClient';
+import type { MobileBffRestClient } from './MobileBffRestClient';
 import { type ClientOptions, ServiceClient } from './ServiceClient';
 
 export class GuidesMobileBFFClient extends ServiceClient<GuidesMobileBFFServiceDefinition> {
-  constructor(transport: Transport, options: ClientOptions) {
+  constructor(transport: MobileBffRestClient, options: ClientOptions) {
     super(SERVICE_DEFINITION, transport, options);
   }
 

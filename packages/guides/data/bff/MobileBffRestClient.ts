@@ -2,32 +2,27 @@ import { asRecord, type QueryParams, withQuery } from 'attendee-common';
 import { GuidesLogger } from '../../telemetry/GuidesLogger';
 
 interface RequestOptions {
-  queryParameters?: QueryParams;
-  headers?: Record<string, string>;
+  queryParameters: QueryParams;
+  headers: Record<string, string>;
+  signal: AbortSignal;
   body?: Record<string, unknown>;
-  signal?: AbortSignal;
-}
-
-export interface Transport {
-  request(method: string, path: string, options?: RequestOptions): Promise<unknown>;
 }
 
 /** Not built on `fetchJson`: the retry rules read the service's own error body, with its `message`. */
-export class MobileBffRestClient implements Transport {
+export class MobileBffRestClient {
   constructor(private readonly host: string) {}
 
-  async request(method: string, path: string, options: RequestOptions = {}) {
-    const { queryParameters = {}, headers = {}, body = {}, signal } = options;
+  async request(
+    method: string,
+    path: string,
+    { queryParameters, headers, signal, body = {} }: RequestOptions,
+  ) {
     const url = this.host + path;
     switch (method.toLowerCase()) {
       case 'get':
-        return send(withQuery(url, queryParameters), {
-          method: 'GET',
-          headers: { ...headers },
-          signal,
-        }).catch(logAndRethrow);
+        return send(withQuery(url, queryParameters), { method: 'GET', headers, signal }).catch(logAndRethrow);
       case 'post':
-        return send(url, { method: 'POST', headers: { ...headers }, body: JSON.stringify(body), signal });
+        return send(url, { method: 'POST', headers, body: JSON.stringify(body), signal });
       default:
         throw { error: 'Unknown Request Method. Supported: get, post.' };
     }

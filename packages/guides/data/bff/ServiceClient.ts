@@ -1,5 +1,5 @@
 import { abortInTime, pathSegment, pause, type QueryParams, repeatIfCutOff } from 'attendee-common';
-import type { Transport } from './MobileBffRestClient';
+import type { MobileBffRestClient } from './MobileBffRestClient';
 
 export interface Operation {
   method: string;
@@ -21,7 +21,7 @@ export interface RetryConfig {
 }
 
 export interface ClientOptions {
-  retryConfig?: RetryConfig;
+  retryConfig: RetryConfig;
 }
 
 interface Parameters {
@@ -33,14 +33,14 @@ interface Parameters {
 export class ServiceClient<Definition extends Record<keyof Definition, Operation>> {
   constructor(
     private readonly definition: Definition,
-    private readonly transport: Transport,
+    private readonly transport: MobileBffRestClient,
     private readonly options: ClientOptions,
   ) {}
 
   protected async transformRequest(
     operation: keyof Definition,
     authorization: string,
-    { id = '', query: queryParameters }: Parameters = {},
+    { id = '', query: queryParameters = {} }: Parameters = {},
   ) {
     const { method, path: template, isWrite } = this.definition[operation];
     const path = template.replace(/{\w+}/, () => pathSegment(id));
@@ -50,7 +50,7 @@ export class ServiceClient<Definition extends Record<keyof Definition, Operation
       abortInTime(signal =>
         withRetries(
           () => this.transport.request(method, path, { queryParameters, headers, signal }),
-          this.options.retryConfig?.operationsConfig[method]?.[template],
+          this.options.retryConfig.operationsConfig[method]?.[template],
         ),
       );
     return isWrite ? send() : repeatIfCutOff(send);

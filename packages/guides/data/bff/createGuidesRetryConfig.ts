@@ -20,16 +20,14 @@ export const resetCircuitBreaker = () => breaker.reset();
 
 /** Only client errors and rate limits count against the breaker; server and network failures never open it. */
 function shouldRetry(error: unknown): boolean {
-  const { status, statusCode, message } = asRecord(error) ?? {};
-  const code = asNumber(status) || asNumber(statusCode) || 0;
+  const { status, message } = asRecord(error) ?? {};
+  const code = asNumber(status) ?? 0;
   const text = asText(message) || String(error ?? '');
 
   const isClientError = code >= 400 && code <= 499 && code !== 408;
-  if (isClientError || statusCode === 429 || /rate limit|429|too many requests/.test(text)) {
+  if (isClientError || /rate limit|429|too many requests/.test(text)) {
     breaker.recordFailure();
     return false;
   }
-  if (!breaker.canAttempt()) return false;
-  if (code === 0 || code === 408 || (code >= 500 && code <= 599)) return true;
-  return /timeout|network|ECONNRESET|ENOTFOUND|ETIMEDOUT/.test(text);
+  return breaker.canAttempt();
 }

@@ -1,9 +1,8 @@
 import { UrgencyStatusSignal } from './constants';
 
-/** The most urgent signal. Reorders the list, so pass a copy. */
-export function getStatus(signals: UrgencyStatusSignal[] | undefined): UrgencyStatusSignal | undefined {
-  return signals && sortStatuses(signals)[0];
-}
+/** The most urgent signal. */
+export const getStatus = (signals: readonly UrgencyStatusSignal[]): UrgencyStatusSignal | undefined =>
+  sortStatuses([...signals])[0];
 
 /** Sorts in place, most urgent first and unknown signals last. */
 export function sortStatuses(signals: UrgencyStatusSignal[]): UrgencyStatusSignal[] {

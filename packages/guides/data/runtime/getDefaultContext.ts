@@ -8,6 +8,7 @@ import { LiveDatadogService } from '../services/GetDatadog';
 import { LiveDestinationService } from '../services/GetDestinationService';
 import { LiveHttpClientService } from '../services/GetHttpClientService';
 
+/** The services of the app. `GetX` is not a getter but the tag by which a task asks for the service X. */
 export const getDefaultContext = () =>
   Layer.mergeAll(
     Layer.provideMerge(DynamicGuidesMobileBff, DynamicEnvironment),

@@ -10,5 +10,3 @@ export function runAsync<Value, Services>(
 ): Promise<Exit.Exit<Value, unknown>> {
   return Effect.runPromiseExit(Effect.provide(task, layer), { signal });
 }
-
-export const runWithoutServices = <Value>(task: Effect.Effect<Value, unknown>) => Effect.runPromiseExit(task);

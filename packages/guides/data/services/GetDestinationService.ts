@@ -17,6 +17,7 @@ export const LiveDestinationService = Layer.succeed(GetDestinationService, { get
 function getSavedEvents() {
   return Effect.gen(function* () {
     const http = yield* GetHttpClientService;
+    // Not by `fetchPages`, which takes promises: a page comes from a task here.
     const events: DestinationEvent[] = [];
     const used = new Set<string | undefined>();
     let continuation: string | undefined;

@@ -1,4 +1,4 @@
-import { HTTPClient, type PlatformParams, repeatIfCutOff, whileSameAccount } from 'attendee-common';
+import { type PlatformParams, platformApi, whileSameAccount } from 'attendee-common';
 import type * as Cause from 'effect/Cause';
 import * as Context from 'effect/Context';
 import * as Effect from 'effect/Effect';
@@ -9,10 +9,6 @@ export class GetHttpClientService extends Context.Service<
   { get(path: string, params: PlatformParams): Effect.Effect<unknown, Cause.UnknownError> }
 >()('GetHttpClientService') {}
 
-export const LiveHttpClientService = Layer.sync(GetHttpClientService, () => {
-  const client = new HTTPClient();
-  return {
-    get: (path, params) =>
-      Effect.tryPromise(() => whileSameAccount(repeatIfCutOff(() => client.get(path, params)))),
-  };
+export const LiveHttpClientService = Layer.succeed(GetHttpClientService, {
+  get: (path, params) => Effect.tryPromise(() => whileSameAccount(platformApi.get(path, params))),
 });

@@ -24,11 +24,10 @@ export const applyPendingFollowGuide = (isAuthenticated: boolean, onFollow: (gui
 export const applyPendingSaveEvent = (isAuthenticated: boolean) =>
   apply(pendingSave, isAuthenticated, addSavedEvent);
 
-const hold = (queue: Set<string>, id: string) =>
-  Effect.sync(() => {
-    queue.clear();
-    queue.add(id);
-  });
+function hold(queue: Set<string>, id: string) {
+  queue.clear();
+  queue.add(id);
+}
 
 /** After a failure the id stays, for the next authentication update. */
 const apply = (queue: Set<string>, isAuthenticated: boolean, press: (id: string) => GuidesTask<void>) =>

@@ -1,25 +1,20 @@
-import * as Effect from 'effect/Effect';
 import { trackEvent } from '../../telemetry/analytics';
 import { guideParams } from '../../telemetry/guideParams';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
 import type { Guide } from '../model/Guide';
 import { type OnShareResult, openShareSheet } from './openShareSheet';
 
-export const shareGuide = (
+export function shareGuide(
   guide: Guide,
   pageArea: string,
   sharingHost: string,
   onResult: OnShareResult,
   useCanonicalUrl: boolean,
-) =>
-  Effect.sync(() => {
-    trackEvent({
-      action: HEAP_EVENTS.SHARE_GUIDE_ATTEMPT_CLICK,
-      params: { ...guideParams(guide), pageArea },
-    });
-    const url = getShareUrl(guide, sharingHost, useCanonicalUrl);
-    openShareSheet(url, guide.name, guide.guideId, HEAP_EVENTS.SHARE_GUIDE_CLICK, onResult);
-  });
+) {
+  trackEvent({ action: HEAP_EVENTS.SHARE_GUIDE_ATTEMPT_CLICK, params: { ...guideParams(guide), pageArea } });
+  const url = getShareUrl(guide, sharingHost, useCanonicalUrl);
+  openShareSheet(url, guide.name, guide.guideId, HEAP_EVENTS.SHARE_GUIDE_CLICK, onResult);
+}
 
 export function getShareUrl(guide: Guide, sharingHost: string, useCanonicalUrl: boolean): string {
   const urlOf = (type: string) => guide.urls?.find(link => link.type === type)?.url;

@@ -40,17 +40,8 @@ export const SmallEventCardItem = (props: ComponentProps<typeof EventRow>) =>
 export const SmallEventCardSkeletonItem = (index: number) =>
   row(GuideListItemType.Event, `small_event_card_skeleton_${index}`, () => <SmallEventCardSkeleton />);
 
-/** The recycling pool of a row, or of the first row of a group. */
-export function getItemType(item: GuideListItem | [GuideListItem, ...GuideListItem[]]): number {
-  return RECYCLING_TYPES[(Array.isArray(item) ? item[0] : item).itemType];
-}
-
-const RECYCLING_TYPES: Record<GuideListItemType, number> = {
-  HeaderItem: 1,
-  OwnerAttribution: 2,
-  Event: 3,
-  SectionLabel: 4,
-};
+/** Rows of the same type reuse each other's views. */
+export const getItemType = (item: GuideListItem) => item.itemType;
 
 function row(itemType: GuideListItemType, key: string, render: () => ReactElement): GuideListItem[] {
   return [{ itemType, key, render }];

@@ -1,25 +1,25 @@
-import { useCommonDataStore } from 'attendee-common';
+import { commonDataStore, useCommonData } from 'attendee-common';
 import { useEffect, useState } from 'react';
+import { titleLinesKey } from '../../data/storeKeys';
 
 /** How the guide's title breaks into lines: measured by the header's skeleton, or stored by an earlier visit. */
-export function useTitleLines(guideId: string | undefined) {
-  const { get, set } = useCommonDataStore();
-  const key = guideId && `guide-${guideId}-title-text-lines`;
+export function useTitleLines(guideId = '') {
+  const key = titleLinesKey(guideId);
+  const storedLines = useCommonData<string[]>(key);
   // Held here too, because signing in empties the store while the guide is open.
-  const [held, setHeld] = useState<{ key?: string; lines: string[] }>();
-  const heldLines = held?.key === key ? held?.lines : undefined;
-  const storedLines = key ? get<string[]>(key) : undefined;
+  const [held, setHeld] = useState<{ key: string; lines: string[] }>();
+  const heldLines = held?.key === key ? held.lines : undefined;
   if (!heldLines && storedLines) setHeld({ key, lines: storedLines });
 
   function setTitleLines(lines: string[]) {
-    if (!key || areSame(lines, heldLines)) return;
+    if (areSame(lines, heldLines)) return;
     setHeld({ key, lines });
-    set(key, lines);
+    commonDataStore.set(key, lines);
   }
 
   useEffect(() => {
-    if (key && heldLines && !storedLines) set(key, heldLines);
-  }, [key, heldLines, storedLines, set]);
+    if (heldLines && !storedLines) commonDataStore.set(key, heldLines);
+  }, [key, heldLines, storedLines]);
 
   return { titleTextLines: heldLines, setTitleLines };
 }

@@ -54,7 +54,7 @@ export const GuideEventComponent = memo(function EventPage({
   const insets = useSafeAreaInsets();
   const { eventId, coverMedia, friendsGoing } = event;
   const testIds = GuideImmersiveViewTestId.Indexed(pageIndex).Event;
-  const status = getStatus([...event.statuses]);
+  const status = getStatus(event.statuses);
 
   useEffect(() => {
     trackScreenView({ screen: HEAP_SCREENS.IMMERSIVE_EVENT, customDimensions: { eventId } });
@@ -62,19 +62,17 @@ export const GuideEventComponent = memo(function EventPage({
 
   return (
     <View style={[styles.page, { width, height, paddingBottom: insets.bottom }]}>
-      {coverMedia && (
-        <BackgroundMedia
-          // The list reuses pages, and a player that gets another video starts it unasked.
-          key={coverMedia.mediaUrl}
-          testId={testIds.Background}
-          mediaUrl={coverMedia.mediaUrl}
-          type={coverMedia.type}
-          width={width}
-          height={height}
-          isMuted={isMuted}
-          isActive={isActive}
-        />
-      )}
+      <BackgroundMedia
+        // The list reuses pages, and a player that gets another video starts it unasked.
+        key={coverMedia.mediaUrl}
+        testId={testIds.Background}
+        mediaUrl={coverMedia.mediaUrl}
+        type={coverMedia.type}
+        width={width}
+        height={height}
+        isMuted={isMuted}
+        isActive={isActive}
+      />
       <VStack space="2xl">
         <HStack alignItems="flex-end" space="lg">
           <VStack flex={1} space="md">
@@ -95,7 +93,7 @@ export const GuideEventComponent = memo(function EventPage({
               testIds={testIds}
               isLiked={Boolean(event.isLiked)}
               isMuted={isMuted}
-              showMute={coverMedia?.type === CoverMediaType.VIDEO}
+              showMute={coverMedia.type === CoverMediaType.VIDEO}
               onLike={() => onLikeEvent(event)}
               onShare={() => onShareEvent(event)}
               onMute={onMute}

@@ -28,7 +28,7 @@ interface Props {
 
 export function SmallEventCard({ event, testIds, onPress, onLikeEvent }: Props) {
   const t = useT();
-  const status = getStatus([...event.statuses]);
+  const status = getStatus(event.statuses);
   const uri = pictureOf(event.coverMedia);
   const titleLines = useLineLimit(2);
   const wraps = titleLines === undefined;
@@ -84,8 +84,8 @@ export function SmallEventCard({ event, testIds, onPress, onLikeEvent }: Props) 
   );
 }
 
-function pictureOf(cover: CoverMedia | undefined) {
-  const uri = cover?.type === CoverMediaType.VIDEO ? cover.thumbnailUrl : cover?.mediaUrl;
+function pictureOf({ type, mediaUrl, thumbnailUrl }: CoverMedia) {
+  const uri = type === CoverMediaType.VIDEO ? thumbnailUrl : mediaUrl;
   return uri || `${settings.assetHost}/guide/seed/gradient.png`;
 }
 

@@ -6,8 +6,7 @@ import { Spacing } from '../../../styles/Spacing';
 import { fontSize, lineHeight } from '../../../styles/typography';
 
 /** The texts with a dot between them. When the line is too narrow, only the last one is cut short, or all of them wrap. */
-export function buildInfoSummary(texts: readonly string[] | undefined, wraps: boolean) {
-  if (!texts) return <View />;
+export function buildInfoSummary(texts: readonly string[], wraps: boolean) {
   if (wraps) {
     return (
       <Text flexShrink={1} fontSize={fontSize.sm} lineHeight={lineHeight.sm}>
