@@ -1,25 +1,20 @@
 import { ConfirmSkipProvider } from 'attendee-social-graph';
-import { useOnboardingInitialRoute } from './nextSteps';
+import { type Occasion, useOnboardingInitialRoute } from './nextSteps';
 import { OnboardingStack } from './OnboardingStack';
 import { OnboardingProvider } from './state/OnboardingProvider';
 import { CheckOnboardingStepView } from './stepFrame/CheckOnboardingStepView';
 
-interface OnboardingContentProps {
-  hasSeenOnboardingBefore: boolean;
-  showSocialOnboardingOnly: boolean;
-}
-
 /** Nothing is loaded for the steps until the first one is known. */
-export function OnboardingContent({
-  hasSeenOnboardingBefore,
-  showSocialOnboardingOnly,
-}: OnboardingContentProps) {
-  const initialRoute = useOnboardingInitialRoute({ hasSeenOnboardingBefore, showSocialOnboardingOnly });
+export function OnboardingContent(occasion: Occasion) {
+  const initialRoute = useOnboardingInitialRoute(occasion);
   if (!initialRoute) return <CheckOnboardingStepView />;
   return (
     <ConfirmSkipProvider>
       <OnboardingProvider>
-        <OnboardingStack initialRoute={initialRoute} asksContactsDirectly={showSocialOnboardingOnly} />
+        <OnboardingStack
+          initialRoute={initialRoute}
+          asksContactsDirectly={occasion.showSocialOnboardingOnly}
+        />
       </OnboardingProvider>
     </ConfirmSkipProvider>
   );

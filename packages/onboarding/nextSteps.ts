@@ -21,7 +21,7 @@ import { useIsUserLoggedIn } from './useIsUserLoggedIn';
 
 // The order of the steps, from the first to the last. What a step's button and its "Skip" lead to is the same.
 
-interface Occasion {
+export interface Occasion {
   hasSeenOnboardingBefore: boolean;
   showSocialOnboardingOnly: boolean;
 }

@@ -1,5 +1,6 @@
 import { FlashList, useCloseScreen, useT } from 'attendee-common';
 import { Box, Button, ButtonText, Heading, VStack } from 'pellucine';
+import { tagOf } from '../data/Interest';
 import { useInterests, useLocation, useSuggestedOrganizers } from '../state/OnboardingProvider';
 import { Description } from '../stepFrame/Description';
 import { StepFooter } from '../stepFrame/StepFooter';
@@ -8,7 +9,7 @@ import { EVENTS, VIEWS } from '../telemetry/events';
 import { trackEvent } from '../telemetry/telemetry';
 import { useScreenView } from '../telemetry/useScreenView';
 import { buildOrganizersList } from './buildOrganizersList';
-import { getCategoryNames, getTagOrder } from './categories';
+import { getCategoryNames } from './getCategoryNames';
 import { OrganizerRow } from './OrganizerRow';
 
 /** The last step. */
@@ -19,7 +20,6 @@ export function SuggestedOrganizers() {
   const { allInterests, selectedInterests } = useInterests();
   const { suggestedOrganizers } = useSuggestedOrganizers();
   const categoryNames = getCategoryNames(suggestedOrganizers, allInterests);
-  const tagOrder = getTagOrder({ selectedInterests, suggestedOrganizers, allInterests });
   useScreenView(VIEWS.ONBOARDING_SUGGESTED_ORGANIZERS);
 
   const header = (
@@ -40,7 +40,7 @@ export function SuggestedOrganizers() {
     <StepPage>
       <Box flex={1}>
         <FlashList
-          data={buildOrganizersList(suggestedOrganizers, tagOrder)}
+          data={buildOrganizersList(suggestedOrganizers, selectedInterests.map(tagOf))}
           keyExtractor={({ organizer }) => organizer.id}
           renderItem={({ item }) => (
             // The key keeps a pending follow from passing to the organizer that takes over the row.

@@ -14,15 +14,3 @@ export function getCategoryNames(
     }),
   );
 }
-
-interface Choices {
-  selectedInterests: readonly Interest[];
-  suggestedOrganizers: FetchSuggestedOrganizersResponse;
-  allInterests: readonly Interest[];
-}
-
-/** What the user has selected comes first, in the order of the selection. */
-export function getTagOrder({ selectedInterests, suggestedOrganizers, allInterests }: Choices): string[] {
-  if (selectedInterests.length > 0) return selectedInterests.map(tagOf);
-  return suggestedOrganizers.size > 0 ? [...suggestedOrganizers.keys()] : allInterests.map(tagOf);
-}
