@@ -1,9 +1,13 @@
 import type { ReactNode } from 'react';
-import { OverlayHosts } from './overlays/host/OverlayHosts';
+import { LayerHost } from './overlays/host/LayerHost';
+import { ToastHost } from './overlays/toast/ToastHost';
 import { config as pellucine, type ThemeConfig } from './theme/config';
 import { ThemeContext } from './theme/ThemeContext';
 
-/** Dresses what is below it, and gives it a place of its own for overlays and toasts. */
+/**
+ * Gives the components below it their theme, and hosts for their overlays and toasts. The hosts stand beside the
+ * children, absolutely placed, so that the subtree keeps its layout.
+ */
 export function ThemeProvider({
   children,
   config = pellucine,
@@ -13,7 +17,9 @@ export function ThemeProvider({
 }) {
   return (
     <ThemeContext value={config}>
-      <OverlayHosts>{children}</OverlayHosts>
+      <LayerHost>
+        <ToastHost>{children}</ToastHost>
+      </LayerHost>
     </ThemeContext>
   );
 }

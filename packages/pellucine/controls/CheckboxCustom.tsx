@@ -14,9 +14,9 @@ interface CheckboxCustomProps extends Omit<ComponentProps<typeof Checkbox>, 'chi
   isIndeterminate?: boolean;
   /** Puts the label after the box. */
   isLabelRight?: boolean;
-  /** In place of `isIndeterminate` in the first drawing only. */
+  /** In place of `isIndeterminate` in the first render only. */
   isIndeterminateState?: boolean;
-  /** In place of `isLabelRight` in the first drawing only. */
+  /** In place of `isLabelRight` in the first render only. */
   isLabelRightState?: boolean;
 }
 

@@ -9,7 +9,7 @@ interface RadioButtonCustomProps extends Omit<ComponentProps<typeof Radio>, 'chi
   radioLabel: string;
   /** Puts the label after the ring. */
   isLabelRight?: boolean;
-  /** In place of `isLabelRight` in the first drawing only. */
+  /** In place of `isLabelRight` in the first render only. */
   isLabelRightState?: boolean;
 }
 

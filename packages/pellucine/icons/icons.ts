@@ -1,5 +1,6 @@
 export * as custom from './customIcons';
 export * as SVG from './drawing';
+// Each has a file of its own: a phone evaluates an icon's module when the icon is first used.
 export { AlertCircleIcon } from './published/AlertCircleIcon';
 export { Bell } from './published/Bell';
 export { BirdIcon } from './published/BirdIcon';

@@ -30,7 +30,7 @@ function Portrait({ onError, ...props }: ImageProps) {
   if (failed !== undefined && failed === props.source) return null;
   return (
     <Picture
-      // On iOS, a picture shows its former address until the new one has loaded: somebody else's face in a reused row.
+      // On iOS, a picture shows its former source until the new one has loaded: somebody else's face in a reused row.
       key={JSON.stringify(props.source)}
       {...props}
       onError={event => {

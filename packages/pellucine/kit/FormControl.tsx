@@ -1,6 +1,6 @@
 import { type ComponentProps, createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { type FormField, FormFieldContext } from './FormField';
+import { FormFieldContext } from './FormField';
 import { IconDrawing, type IconVariants } from './Icon';
 import { createScope, styled } from './styled/styled';
 import type { TextVariants } from './Text';
@@ -10,11 +10,10 @@ const FormScope = createScope();
 
 const Root = styled<typeof View, { size?: 'sm' | 'md' | 'lg' }>(View, 'FormControl', { scope: FormScope });
 
-type FormControlProps = ComponentProps<typeof Root> &
-  Pick<FormField, 'isDisabled' | 'isInvalid' | 'isReadOnly' | 'isRequired'>;
+type FormControlProps = ComponentProps<typeof Root> & { isRequired?: boolean };
 
 /** A field with its label, help and error: they share its state, and screen readers hear them with the field. */
-export function FormControl({ isReadOnly, isRequired, ...props }: FormControlProps) {
+export function FormControl({ isRequired, ...props }: FormControlProps) {
   const [label, setLabel] = useState<string>();
   const [help, setHelp] = useState<string>();
   const [error, setError] = useState<string>();
@@ -22,17 +21,17 @@ export function FormControl({ isReadOnly, isRequired, ...props }: FormControlPro
   const description = (isInvalid && error) || help;
 
   return (
-    <FormFieldContext value={{ isDisabled, isInvalid, isReadOnly, isRequired, label, description }}>
-      <Announcing value={{ setLabel, setHelp, setError }}>
+    <FormFieldContext value={{ isDisabled, isInvalid, isRequired, label, description }}>
+      <TextSetters value={{ setLabel, setHelp, setError }}>
         <Root {...props} />
-      </Announcing>
+      </TextSetters>
     </FormFieldContext>
   );
 }
 
-type Tell = (text: string | undefined) => void;
+type SetText = (text: string | undefined) => void;
 
-const Announcing = createContext<{ setLabel?: Tell; setHelp?: Tell; setError?: Tell }>({});
+const TextSetters = createContext<{ setLabel?: SetText; setHelp?: SetText; setError?: SetText }>({});
 
 const LabelRow = styled(View, 'FormControlLabel');
 const Asterisk = styled(Text, 'FormControlLabelText', { on: 'Text', part: [FormScope, '_labelAsterisk'] });
@@ -54,7 +53,7 @@ const LabelText = styled<typeof Text, TextVariants>(Text, 'FormControlLabelText'
 });
 
 export function FormControlLabelText(props: ComponentProps<typeof LabelText>) {
-  useTold(use(Announcing).setLabel, props.children);
+  useFieldText(use(TextSetters).setLabel, props.children);
   return <LabelText {...props} />;
 }
 
@@ -66,7 +65,7 @@ const HelperText = styled<typeof Text, TextVariants>(Text, 'FormControlHelperTex
 });
 
 export function FormControlHelperText(props: ComponentProps<typeof HelperText>) {
-  useTold(use(Announcing).setHelp, props.children);
+  useFieldText(use(TextSetters).setHelp, props.children);
   return <HelperText {...props} />;
 }
 
@@ -96,17 +95,18 @@ const ErrorText = styled<typeof Text, TextVariants>(Text, 'FormControlErrorText'
 });
 
 export function FormControlErrorText(props: ComponentProps<typeof ErrorText>) {
-  useAnnouncement(useTold(use(Announcing).setError, props.children));
+  useAnnouncement(useFieldText(use(TextSetters).setError, props.children));
   return <ErrorText {...props} />;
 }
 
-function useTold(tell: Tell | undefined, children: ReactNode) {
+/** Hands the text among the children to the form control, and returns it. */
+function useFieldText(setText: SetText | undefined, children: ReactNode) {
   const text = textOf(children);
 
   useEffect(() => {
-    tell?.(text);
-    return () => tell?.(undefined);
-  }, [tell, text]);
+    setText?.(text);
+    return () => setText?.(undefined);
+  }, [setText, text]);
 
   return text;
 }

@@ -17,7 +17,7 @@ interface IconDrawingProps extends Omit<IconProps, 'style' | 'size'> {
   style?: unknown;
 }
 
-/** A drawing takes its colour and size as properties; the rest of its style places it. */
+/** A drawing takes its colour and size as props; the rest of its style places it. */
 export function IconDrawing({ as: Drawing, style, size, ...props }: IconDrawingProps) {
   if (!Drawing) return null;
   const { color, width = size, height = size, ...placed } = StyleSheet.flatten(style as TextStyle) ?? {};

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ComponentPropsWithRef, createContext, use, useState } from 'react';
 import { Pressable, TextInput, useWindowDimensions, View } from 'react-native';
-import { type FormField, FormFieldContext } from './FormField';
+import { FormFieldContext } from './FormField';
 import { IconDrawing, type IconVariants } from './Icon';
 import { createScope, styled } from './styled/styled';
 
@@ -15,29 +15,22 @@ const InputScope = createScope();
 
 const Root = styled<typeof View, InputVariants>(View, 'Input', { scope: InputScope });
 
-type InputProps = ComponentProps<typeof Root> & Pick<FormField, 'isReadOnly' | 'isRequired'>;
-
 /** The frame around a text field and its slots. It takes its states from the form control around it. */
-export function Input({ isReadOnly, isRequired, ...props }: InputProps) {
+export function Input(props: ComponentProps<typeof Root>) {
   const form = use(FormFieldContext);
   const { fontScale } = useWindowDimensions();
   const [isFocused, setIsFocused] = useState(false);
-  const field = {
-    ...form,
-    isDisabled: props.isDisabled ?? form.isDisabled,
-    isInvalid: props.isInvalid ?? form.isInvalid,
-    isReadOnly: isReadOnly ?? form.isReadOnly,
-    isRequired: isRequired ?? form.isRequired,
-  };
+  const isDisabled = props.isDisabled ?? form.isDisabled;
+  const isInvalid = props.isInvalid ?? form.isInvalid;
   return (
-    <FormFieldContext value={field}>
+    <FormFieldContext value={{ ...form, isDisabled, isInvalid }}>
       <FocusContext value={setIsFocused}>
         <Root
           isFocused={isFocused}
           minHeight={LINE_HEIGHT * fontScale}
           {...props}
-          isDisabled={field.isDisabled}
-          isInvalid={field.isInvalid}
+          isDisabled={isDisabled}
+          isInvalid={isInvalid}
         />
       </FocusContext>
     </FormFieldContext>
@@ -58,7 +51,7 @@ interface FieldProps extends ComponentPropsWithRef<typeof TextInput> {
 }
 
 function Field({ type, onFocus, onBlur, style, ...props }: FieldProps) {
-  const { isDisabled, isInvalid, isReadOnly, isRequired, label, description } = use(FormFieldContext);
+  const { isDisabled, isInvalid, isRequired, label, description } = use(FormFieldContext);
   const tellFocus = use(FocusContext);
   const forBrowsers = { 'aria-invalid': isInvalid, 'aria-required': isRequired };
   return (
@@ -66,7 +59,7 @@ function Field({ type, onFocus, onBlur, style, ...props }: FieldProps) {
       accessibilityLabel={label}
       accessibilityHint={description}
       accessibilityState={{ disabled: isDisabled }}
-      editable={!isDisabled && !isReadOnly}
+      editable={!isDisabled}
       secureTextEntry={type === 'password'}
       {...forBrowsers}
       {...props}

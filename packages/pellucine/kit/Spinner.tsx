@@ -3,7 +3,7 @@ import { styled } from './styled/styled';
 
 export const Spinner = styled(SpinnerDrawing, 'Spinner');
 
-/** The native indicator takes its colour as a property. */
+/** The native indicator takes its colour as a prop. */
 export function SpinnerDrawing({ style, ...props }: ActivityIndicatorProps) {
   const { color, ...placed } = StyleSheet.flatten(style as TextStyle) ?? {};
   return <ActivityIndicator accessibilityRole="progressbar" color={color} style={placed} {...props} />;

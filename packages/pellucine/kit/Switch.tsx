@@ -29,7 +29,6 @@ export function Switch({
       {...props}
       value={value}
       isChecked={value}
-      isDisabled={disabled}
       disabled={disabled}
       onValueChange={isOn => {
         onValueChange?.(isOn);

@@ -15,7 +15,7 @@ export interface TextVariants {
   sub?: boolean;
 }
 
-/** A text inside another one looks like it, but for what it asks for itself. */
+/** Inside another text it inherits that one's style, and only the caller's props change it. */
 export const Text = styled<typeof NativeText, TextVariants>(NativeText, 'Text', {
   inherits: TextAncestorContext,
 });

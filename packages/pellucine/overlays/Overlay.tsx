@@ -8,12 +8,12 @@ import { Presence, usePresence } from './Presence';
 
 export interface OverlayProps extends ViewProps {
   isOpen?: boolean;
-  /** Back, Escape, a tap beside the content or a sheet's drag downwards asks for it. */
+  /** Called on back, on Escape, on a tap beside the content, and when a sheet is dragged down. */
   onClose?: () => void;
   /** Whether a tap beside the content asks to close. */
   closeOnOverlayClick?: boolean;
   /** Gets the focus when the overlay closes, in place of the control that opened it. */
-  finalFocusRef?: RefObject<ViewInstance | null>;
+  returnFocusTo?: RefObject<ViewInstance | null>;
 }
 
 /**
@@ -28,7 +28,7 @@ export function Overlay({
   isOpen = false,
   onClose = doNothing,
   closeOnOverlayClick = true,
-  finalFocusRef,
+  returnFocusTo,
   style,
   ...props
 }: OverlayProps) {
@@ -38,7 +38,7 @@ export function Overlay({
   return (
     <Presence isShown={isShown} isKept={Platform.OS === 'ios' ? isOpen : isShown}>
       <OverlayContext value={{ requestClose: onClose, pressBeside }}>
-        <Layer onRequestClose={onClose} returnFocusTo={finalFocusRef}>
+        <Layer onRequestClose={onClose} returnFocusTo={returnFocusTo}>
           <NewOverlayShield>
             <Pressable
               style={StyleSheet.absoluteFill}

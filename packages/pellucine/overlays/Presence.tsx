@@ -34,11 +34,11 @@ export function Presence({ isShown, isKept = isShown, children }: PresenceProps)
     });
   }
 
-  function move(movement: Animated.CompositeAnimation) {
+  function move(animation: Animated.CompositeAnimation) {
     const done = isShown ? undefined : moveOut();
-    movement.start(done);
+    animation.start(done);
     return () => {
-      movement.stop();
+      animation.stop();
       done?.();
     };
   }
@@ -67,8 +67,8 @@ interface PresenceState {
   isThere: boolean;
   /** Changes each time that the children start anew. */
   opening: number;
-  /** Starts a movement in or out, and answers how to stop it. The children stay until all that move out have ended. */
-  move: (movement: Animated.CompositeAnimation) => () => void;
+  /** Starts an enter or exit animation and returns a function that stops it. The children stay until all exits end. */
+  move: (animation: Animated.CompositeAnimation) => () => void;
 }
 
 const PresenceContext = createContext<PresenceState | null>(null);

@@ -1,19 +1,19 @@
 /**
  * Style properties (full names or aliases, "$" references, "$active-…" forms), state rules (":active"),
- * part rules ("_text"), "_dark", "_android", "_ios", and `props` that go to the component as properties.
+ * part rules ("_text"), "_dark", "_android", "_ios", and `props` for the component itself.
  */
 export interface StyleRules {
   props?: Record<string, unknown>;
   [property: string]: unknown;
 }
 
-/** How the theme dresses one component of the kit, looked up by the component's name. */
+/** The theme's style for one component of the kit, looked up by the component's name. */
 export interface ComponentStyle {
   base?: StyleRules;
-  /** Axis ("size") to value ("md") to the rules that the value brings. A switch has the single value "true". */
+  /** The rules of each value ("md") of each variant ("size"). A flag such as "bold" has the single value "true". */
   variants?: Record<string, Record<string, StyleRules>>;
-  /** Each applies while all its axis values hold. */
+  /** Each applies when all its variants have the given values. */
   compoundVariants?: { when: Record<string, string | boolean>; rules: StyleRules }[];
-  /** Variant values in force when the caller passes none. */
+  /** The variant values that apply where the caller passes none. */
   defaultProps?: Record<string, string | boolean>;
 }

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import { config, type ThemeConfig } from './config';
 
-/** The configuration of the nearest `ThemeProvider`; the kit is dressed without one, too. */
+/** The configuration of the nearest `ThemeProvider`. Without one, components take the default theme. */
 export const ThemeContext = createContext<ThemeConfig>(config);

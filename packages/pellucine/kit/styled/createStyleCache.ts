@@ -25,7 +25,7 @@ interface StyleCacheOptions {
 export function createStyleCache(
   config: ThemeConfig,
   names: string[],
-  { part = '', defaultProps, pressable, animated, inherits }: StyleCacheOptions = {},
+  { part = '', defaultProps, pressable, animated, inherits }: StyleCacheOptions,
 ) {
   const themed = [config.globalStyle, ...names.flatMap(name => config.components[name] ?? [])];
   const styles = inherits

@@ -13,7 +13,7 @@ interface ActiveRules {
 
 export function readRules(
   rules: StyleRules[],
-  { plugins }: Pick<ThemeConfig, 'plugins'>,
+  { plugins }: ThemeConfig,
   activeStates: ReadonlySet<State>,
 ): ActiveRules {
   const found: { specificity: number; rules: StyleRules }[] = [];

@@ -47,22 +47,26 @@ export function resolveStyle({
   states,
 }: StyleRequest): ResolvedStyle {
   const read = (rules: StyleRules[]) => readRules(rules, config, states);
-  const choices = pick(callerProps, name => isVariantProp(name, styles));
+  const isVariant = (name: string) => isVariantProp(name, styles);
+  const isProp = (name: string) => isVariant(name) || nativeColors.has(name);
+  const choices = pick(callerProps, isVariant);
   const caller: StyleRules = {
-    ...pick(callerProps, name => !isVariantProp(name, styles) && !nativeColors.has(name)),
-    props: pick(callerProps, name => isVariantProp(name, styles) || nativeColors.has(name)),
+    ...pick(callerProps, name => !isProp(name)),
+    props: pick(callerProps, isProp),
   };
 
   const parent = read(partRules);
   const chosen = { ...parent.props, ...choices };
   const rules: StyleRules[] = [];
   let defaults: Record<string, unknown> = {};
+  // The component's own style comes first: its `props` choose the variants of those that it extends.
   for (const style of [...styles].reverse()) {
     defaults = { ...style.defaultProps, ...defaults };
     const own = [...(style.base ? [style.base] : []), ...variantRules(style, { ...defaults, ...chosen })];
     rules.unshift(...own);
     defaults = { ...defaults, ...read(own).props };
   }
+  // The caller's variants once more, above the parent's rules.
   const overrides = partRules.length > 0 ? styles.flatMap(style => variantRules(style, choices)) : [];
 
   const layers = [read(rules), parent, read(overrides), read([caller])];
@@ -73,8 +77,7 @@ export function resolveStyle({
     for (const [name, value] of Object.entries(layer.props)) {
       if (styleProperties.has(name)) applyRules(style, { [name]: value }, config);
       // A size name is a choice among variants; a number is the size itself.
-      else if (!isVariantProp(name, styles) || typeof value === 'number')
-        props[name] = resolveValue(config, name, value);
+      else if (!isVariant(name) || typeof value === 'number') props[name] = resolveValue(config, name, value);
     }
   }
 
@@ -106,12 +109,12 @@ function pick(record: Record<string, unknown>, wanted: (name: string) => boolean
 }
 
 function variantRules(style: ComponentStyle, choices: Record<string, unknown>): StyleRules[] {
-  const matches = (axis: string, value: unknown) => String(choices[axis] ?? false) === String(value);
-  const rules = Object.entries(style.variants ?? {}).flatMap(([axis, values]) =>
-    Object.entries(values).flatMap(([value, rules]) => (matches(axis, value) ? [rules] : [])),
+  const matches = (variant: string, value: unknown) => String(choices[variant] ?? false) === String(value);
+  const rules = Object.entries(style.variants ?? {}).flatMap(([variant, values]) =>
+    Object.entries(values).flatMap(([value, rules]) => (matches(variant, value) ? [rules] : [])),
   );
   const compounds = (style.compoundVariants ?? []).filter(({ when }) =>
-    Object.entries(when).every(([axis, value]) => matches(axis, value)),
+    Object.entries(when).every(([variant, value]) => matches(variant, value)),
   );
   return [...rules, ...compounds.map(compound => compound.rules)];
 }

@@ -122,6 +122,7 @@ function memoizeByTheme(create: (config: ThemeConfig) => StyleCache) {
 
 const NO_STATES: State[] = [];
 
+/** A number and the same number as text resolve to different styles. */
 const keyOf = (value: unknown) =>
   typeof value === 'string' ? value : typeof value === 'object' ? JSON.stringify(value) : `#${value}`;
 

@@ -14,13 +14,13 @@ const openers: HostInstance[][] = [];
  * until the layer has moved out, because VoiceOver stays inside for as long as it is there.
  */
 export function useFocusReturn(
-  givenElement: RefObject<ViewInstance | null> | undefined,
+  returnFocusTo: RefObject<ViewInstance | null> | undefined,
   focus: (element: HostInstance) => void,
 ) {
   const { isThere } = usePresence();
 
   const giveBack = useEffectEvent((controls: HostInstance[]) => {
-    const element = givenElement?.current ?? controls.find(({ isConnected }) => isConnected);
+    const element = returnFocusTo?.current ?? controls.find(({ isConnected }) => isConnected);
     if (element) focus(element);
   });
 

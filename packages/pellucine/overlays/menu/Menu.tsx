@@ -6,7 +6,7 @@ import { useOverlay } from '../Overlay';
 import { Floating, FloatingPanel, type FloatingProps } from '../popover/Floating';
 import { useMenuKeys } from './useMenuKeys';
 
-/** A list of actions that opens beside its trigger. Style properties dress the box around the items. */
+/** A list of actions that opens beside its trigger. Its style props apply to the box around the items. */
 export const Menu = styled(MenuOverlay, 'Menu', { animated: true });
 
 type BoxProps = ComponentProps<typeof FloatingPanel>;

@@ -25,7 +25,7 @@ interface TriggerProps {
 }
 
 export interface FloatingProps extends OverlayProps {
-  /** Draws the control that the overlay stands beside, with the given properties on it. */
+  /** Renders the control that the overlay stands beside, with these props on it. */
   trigger: (props: TriggerProps) => ReactNode;
   /** A press on the trigger. Without `isOpen` the overlay then opens by itself. */
   onOpen?: () => void;
@@ -62,7 +62,7 @@ export function Floating({
     <>
       {trigger({ ref: origin, onPress: isOpen ? close : open, 'aria-expanded': isOpen })}
       <Place value={{ origin, root, placement, offset }}>
-        <Overlay isOpen={isOpen} onClose={close} finalFocusRef={origin} {...props} />
+        <Overlay isOpen={isOpen} onClose={close} returnFocusTo={origin} {...props} />
       </Place>
     </>
   );

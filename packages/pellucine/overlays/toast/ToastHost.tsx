@@ -8,8 +8,8 @@ const mounted = new Set<Toasts>();
 /** Shows the toasts of its subtree above it. */
 export function ToastHost({ children }: { children: ReactNode }) {
   const [toasts] = useState(createToasts);
-  const shown = useSyncExternalStore(toasts.subscribe, toasts.shown, toasts.shown);
-  const footerHeight = useSyncExternalStore(toasts.subscribe, toasts.footerHeight, toasts.footerHeight);
+  const shown = useSyncExternalStore(toasts.subscribe, toasts.shown);
+  const footerHeight = useSyncExternalStore(toasts.subscribe, toasts.footerHeight);
   useEffect(() => {
     mounted.add(toasts);
     return () => {

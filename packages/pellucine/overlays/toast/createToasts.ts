@@ -50,7 +50,7 @@ export function createToasts() {
   }
 
   return {
-    /** Answers the toast's id. */
+    /** Returns the toast's id. */
     show({ id = nextId(), placement = 'bottom', duration = 5000, ...options }: ToastOptions) {
       stopTimer(id);
       timers.set(

@@ -1,5 +1,3 @@
-const quick = { type: 'timing', duration: 150 };
-
 /** Behind an overlay: fades in to the given opacity, or to the one that the caller asks for, and out again. */
 export function fadingTo(opacity: number) {
   return { ':initial': { opacity: 0 }, ':animate': { opacity }, ':exit': { opacity: 0 } };
@@ -10,7 +8,7 @@ export const appearing = {
   ':initial': { opacity: 0, transform: [{ scale: 0.95 }] },
   ':animate': { opacity: 1, transform: [{ scale: 1 }] },
   ':exit': { opacity: 0, transform: [{ scale: 0.95 }] },
-  ':transition': quick,
+  ':transition': { duration: 150 },
 };
 
 export const coveringParent = { position: 'absolute', left: 0, top: 0, right: 0, bottom: 0 };
