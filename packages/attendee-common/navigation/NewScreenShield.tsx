@@ -5,8 +5,8 @@ import { onLeaving } from './leaveOnce';
 import { useContainerFocus } from './useContainerFocus';
 
 /**
- * Keeps the second tap of a double tap from the screen that the first one has opened, be it of this stack, the host or
- * another app.
+ * Keeps the second tap of a double tap from the screen that the first one has brought into sight, and from the one that
+ * the host or another app is about to cover.
  */
 export function NewScreenShield({ children }: { children: ReactNode }) {
   const shield = useRef<PressShieldHandle>(null);
