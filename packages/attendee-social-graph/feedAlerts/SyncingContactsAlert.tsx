@@ -98,7 +98,7 @@ function Alert({ style, onVisibilityChange }: SyncingContactsAlertProps) {
 const LAST_BANNER = ['lastSyncBanner'];
 accountQueryClient.setQueryDefaults(LAST_BANNER, { gcTime: Infinity });
 
-/** The banner that was shown last. The feed mounts the alert again once it has loaded. */
+/** The banner that was shown last, unless it has gone since. The feed mounts the alert again once it has loaded. */
 export const getLastSyncBanner = () =>
   accountQueryClient.getQueryData<ShownSyncState>(LAST_BANNER) ?? undefined;
 

@@ -74,7 +74,7 @@ async function send({
         // One user's contacts must never go out with the next user's token.
         const token = (await whileSameAccount(Authentication.getAuthenticationToken())) ?? null;
         await confirmUser?.();
-        // Not repeated by the client, which would send the same token again, but by `repeatIfCutOff` below.
+        // A read is repeated by `repeatIfCutOff` below: the client would send the same token again.
         const options = { body: payload, token, signal, timeoutMs, isRead: false };
         return socialGraphService[SENDERS[method]](url, options);
       },
