@@ -29,5 +29,7 @@ function shouldRetry(error: unknown): boolean {
     breaker.recordFailure();
     return false;
   }
-  return breaker.canAttempt();
+  if (!breaker.canAttempt()) return false;
+  if (code === 0 || code === 408 || code >= 500) return true;
+  return /timeout|network|ECONNRESET|ENOTFOUND|ETIMEDOUT/.test(text);
 }

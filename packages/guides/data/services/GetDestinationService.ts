@@ -26,7 +26,6 @@ function getSavedEvents() {
       const query = continuation ? { ...savedEventExpansions, continuation } : savedEventExpansions;
       const page = asRecord(yield* http.get('destination/saved/', query));
       const pageEvents = asList(page?.events, event => asRecord(event));
-      // The platform can send an error as an ordinary response.
       if (!pageEvents) return yield* Effect.fail(new Error('The saved events response has no events list'));
       events.push(...pageEvents);
       continuation = asText(asRecord(page?.pagination)?.continuation);
