@@ -1,9 +1,14 @@
 import {
+  AnalyticsAction,
+  AnalyticsArea,
+  AnalyticsCategory,
   AnalyticsObject,
   AnalyticsScreen,
+  ExperimentsClient,
   type FollowAction,
+  fireAndForget,
+  getStatsigMetadata,
   Logger,
-  logEventAction,
   useBottomToast,
   useFollowPress,
 } from 'attendee-common';
@@ -40,18 +45,28 @@ export function useFollowSuggestedOrganizer(organizer: OrganizerProfileDTO, isAu
 
 function trackAction(action: FollowAction, isAuthenticated: boolean) {
   const isFollow = action === 'follow';
-  trackEvent({
-    action: isFollow ? HEAP_EVENTS.FOLLOW_ORGANIZER_CLICK : HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK,
-    category: HEAP_SCREENS.FEED,
-  });
-  logEventAction('Click', isFollow ? AnalyticsObject.FOLLOW_ORGANIZER : AnalyticsObject.UNFOLLOW_ORGANIZER, {
-    screen: AnalyticsScreen.FEED,
-    isAuthenticated,
-    bucketKey: PeopleYouMayKnowBucketKey,
-    customMetadata: {
-      ...SCRIPT_SIDE_MARKER,
-      Surface: 'PeopleYouMayKnowMixedCarousel',
-      SuggestionType: 'Organizer',
-    },
-  });
+  fireAndForget('Error logging Heap event: ', () =>
+    trackEvent({
+      action: isFollow ? HEAP_EVENTS.FOLLOW_ORGANIZER_CLICK : HEAP_EVENTS.UNFOLLOW_ORGANIZER_CLICK,
+      category: HEAP_SCREENS.FEED,
+    }),
+  );
+  fireAndForget('Error logging Statsig event: ', () =>
+    ExperimentsClient.logEvent(
+      AnalyticsCategory.ALL,
+      AnalyticsArea.ALL,
+      AnalyticsAction.CLICK,
+      isFollow ? AnalyticsObject.FOLLOW_ORGANIZER : AnalyticsObject.UNFOLLOW_ORGANIZER,
+      getStatsigMetadata({
+        screen: AnalyticsScreen.FEED,
+        isAuthenticated,
+        bucketKey: PeopleYouMayKnowBucketKey,
+        customMetadata: {
+          ...SCRIPT_SIDE_MARKER,
+          Surface: 'PeopleYouMayKnowMixedCarousel',
+          SuggestionType: 'Organizer',
+        },
+      }),
+    ),
+  );
 }
