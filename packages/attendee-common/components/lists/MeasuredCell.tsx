@@ -39,7 +39,7 @@ export function MeasuredCell({ ref, estimatedHeight, isNeverEmpty, style, onLayo
   function recordLayout(event: LayoutChangeEvent) {
     const { layout } = event.nativeEvent;
     height.current = isNeverEmpty && layout.height === 0 ? undefined : layout.height;
-    // The list lays out its rows again when a size differs from the one of `measureLayout`, whose width is 0.
+    // The list compares this with its own layout of the row. A width of 0 always differs, so it lays out its rows again.
     onLayout?.({ ...event, nativeEvent: { ...event.nativeEvent, layout: { ...layout, width: 0 } } });
   }
 
