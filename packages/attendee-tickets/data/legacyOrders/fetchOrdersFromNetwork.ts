@@ -5,7 +5,7 @@ import { requestOrders } from '../orderApi/requestOrders';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { idOfResponse, mapOrderResponses } from '../orders/mapOrderResponses';
 import type { OrderResponse } from '../orders/OrderResponse';
-import { CacheResult, NetworkResult, type OrderPagination, OrderType } from '../orders/orderTypes';
+import { CacheResult, type LoadedPage, NetworkResult, OrderType } from '../orders/orderTypes';
 import { type OrderPage, requireReadable } from '../orders/readOrderPage';
 import { type RequestedOrderPage, requestOrderPage } from '../orders/requestOrderPage';
 import {
@@ -18,31 +18,24 @@ import {
 } from './orderCopies';
 import { withSavedMeanwhile } from './withSavedMeanwhile';
 
-interface LegacyOrderPage {
-  orders: ClientOrder[];
-  pagination: OrderPagination;
-  storageResult: CacheResult;
-  networkResult: NetworkResult;
+interface LegacyOrderPage extends LoadedPage {
   /** Missing when the orders are saved ones. */
   fetched?: RequestedOrderPage;
 }
 
 /**
- * A page of a list, and its copies for the time without a network. `showSaved` runs when the platform lets the user
- * wait, and for past orders at once unless the user pulls (`force`).
+ * The first page of a list, and its copies for the time without a network. `showSaved` runs when the platform lets
+ * the user wait, and for past orders at once unless the user pulls (`force`).
  */
 export async function fetchOrdersFromNetwork(
   orderType: OrderType,
-  pagination?: OrderPagination,
   force = false,
   showSaved = async (_orders: ClientOrder[]) => {},
 ): Promise<LegacyOrderPage> {
   logAction(LogActions.FetchOrders);
   const saved = await whileSameAccount(fetchOrdersFromStore(orderType));
   try {
-    const request = whileSameAccount(
-      requestOrderPage(orderType, () => requestCompleteOrders(orderType, pagination)),
-    );
+    const request = whileSameAccount(requestOrderPage(orderType, () => requestCompleteOrders(orderType)));
     const patienceMs = orderType === OrderType.PAST && !force ? 0 : undefined;
     const page = await withSavedMeanwhile(request, () => showSaved(mapOrderResponses(saved)), patienceMs);
     const responses = page.isOutdated() ? [] : page.responses;
@@ -50,8 +43,7 @@ export async function fetchOrdersFromNetwork(
     prewarmDetails(responses);
     await whileSameAccount(listed);
     // Only now: until the new page is here, the old copies are all that the user has.
-    if (page.isComplete && !pagination?.continuation)
-      await removeWithdrawnCopies(orderType, page.listedIds, page.isOutdated);
+    if (page.isComplete) await removeWithdrawnCopies(orderType, page.listedIds, page.isOutdated);
     if (force && page.isComplete && orderType === OrderType.UPCOMING)
       await clearOrdersInStore(page.listedIds);
     const orders = requireReadable(withSavedForDamaged(page, saved), page);
@@ -76,8 +68,8 @@ export async function fetchOrdersFromNetwork(
   }
 }
 
-async function requestCompleteOrders(orderType: OrderType, pagination?: OrderPagination) {
-  const page = await whileSameAccount(requestOrders(orderType, pagination));
+async function requestCompleteOrders(orderType: OrderType) {
+  const page = await whileSameAccount(requestOrders(orderType));
   return { ...page, orders: await Promise.all(page.orders.map(withSavedParts)) };
 }
 

@@ -34,7 +34,7 @@ function addOrder(id: string, day: number) {
 }
 
 async function fetchList(orderType: 'upcoming' | 'past', force = false) {
-  const { orders, fetched, ...page } = await fetchOrdersFromNetwork(orderType, undefined, force);
+  const { orders, fetched, ...page } = await fetchOrdersFromNetwork(orderType, force);
   await pass(100);
   return { ids: orders.map(({ id }) => id), ...page };
 }

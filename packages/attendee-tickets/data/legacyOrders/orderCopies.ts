@@ -27,7 +27,7 @@ import {
  */
 
 /** The saved orders of one list, in its order. Never fails. */
-export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST): Promise<OrderResponse[]> {
+export async function fetchOrdersFromStore(orderType: OrderType): Promise<OrderResponse[]> {
   logAction(LogActions.FetchOrdersStorage);
   try {
     const copies = await findCopies();
@@ -51,7 +51,7 @@ export async function fetchOrdersFromStore(orderType: OrderType = OrderType.PAST
 export async function setOrdersToStore(orders: OrderResponse[], orderType: OrderType): Promise<void> {
   logAction(LogActions.SetOrdersStorage);
   // Without its event an order is in no list; the copy for its details may get one later.
-  const listed = orders.filter(order => order.event && isNewest(order));
+  const listed = orders.filter(order => order.event && rememberIfNewest(order));
   if (listed.length === 0) return;
   try {
     await saveCopies(listed, id => getStoreKeyWithType(id, orderType));
@@ -127,7 +127,7 @@ export const withSavedParts = (response: OrderResponse): Promise<OrderResponse> 
 export async function setOrderToStore(...orders: OrderResponse[]): Promise<void> {
   logAction(LogActions.SetOrderStorage);
   try {
-    await saveCopies(orders.filter(isNewest), getStoreKey);
+    await saveCopies(orders.filter(rememberIfNewest), getStoreKey);
     logAction(getSuccessLogAction(LogActions.SetOrderStorage));
   } catch (error) {
     const order_id = orders.map(({ id }) => id).join(',');
@@ -143,7 +143,7 @@ export async function updateListCopies(order: OrderResponse): Promise<void> {
   try {
     const copies = await whileSameAccount(findCopies());
     // Only now: a newer list may have come while the phone read.
-    if (!isNewest(order)) return;
+    if (!rememberIfNewest(order)) return;
     const listed = listCopies(withIds(copies, new Set([idOf(order)])));
     const now = Date.now();
     // A postponed one leaves the past list. Where an order is in none, its dates decide.
@@ -162,7 +162,8 @@ export async function updateListCopies(order: OrderResponse): Promise<void> {
 const savedVersions = new Map<string, ReturnType<typeof versionOf>>();
 onSessionChange(() => savedVersions.clear());
 
-function isNewest(order: OrderResponse): boolean {
+/** Remembers which version is saved. False when that is newer than this one. */
+function rememberIfNewest(order: OrderResponse): boolean {
   const version = versionOf(order);
   const saved = savedVersions.get(idOf(order));
   if (saved && isOlder(version, saved)) return false;

@@ -20,18 +20,18 @@ export class AsyncTicketStorage {
   /** @param maxRetries how often each operation is tried again, at once, after a failure. */
   constructor(private readonly maxRetries = 1) {}
 
-  saveOrder(userId: string, order: ClientOrder, retries = this.maxRetries): Promise<void> {
+  saveOrder(userId: string, order: ClientOrder): Promise<void> {
     const key = getAsyncOfflineStorageKey(userId, order.id);
-    return retrying(retries, `for ${key}`, `set for ${key}`, async () => {
+    return retrying(this.maxRetries, `for ${key}`, `set for ${key}`, async () => {
       await ticketStore.multiSet([[key, cacheText(order)]]);
       report(LogActions.SetOrdersStorage);
     });
   }
 
-  async saveOrders(userId: string, orders: readonly ClientOrder[], retries = this.maxRetries): Promise<void> {
+  async saveOrders(userId: string, orders: readonly ClientOrder[]): Promise<void> {
     if (orders.length === 0) return;
     const subject = `for userId ${userId}, orders: ${orders.length}`;
-    await retrying(retries, subject, `set multiple ${subject}`, async () => {
+    await retrying(this.maxRetries, subject, `set multiple ${subject}`, async () => {
       await ticketStore.multiSet(
         orders.map(order => [getAsyncOfflineStorageKey(userId, order.id), cacheText(order)]),
       );
@@ -39,9 +39,9 @@ export class AsyncTicketStorage {
     });
   }
 
-  getOrder(userId: string, orderId: string, retries = this.maxRetries): Promise<ClientOrder | null> {
+  getOrder(userId: string, orderId: string): Promise<ClientOrder | null> {
     const subject = `for userId ${userId}, orderId: ${orderId}`;
-    return retrying(retries, subject, `get ${subject}`, async () => {
+    return retrying(this.maxRetries, subject, `get ${subject}`, async () => {
       const text = await ticketStore.get(getAsyncOfflineStorageKey(userId, orderId));
       const entry = text ? CachedTicket.fromJSON(text) : null;
       report(LogActions.FetchOrdersStorage, { cacheHit: entry !== null, ...(entry && ageOf(entry)) });
@@ -50,12 +50,8 @@ export class AsyncTicketStorage {
   }
 
   /** @param exceptIds orders that need not be read: each takes its time on an old phone. */
-  getAllOrders(
-    userId: string,
-    exceptIds: readonly string[] = [],
-    retries = this.maxRetries,
-  ): Promise<ClientOrder[]> {
-    return retrying(retries, 'for getAll', 'getAll', async () => {
+  getAllOrders(userId: string, exceptIds: readonly string[] = []): Promise<ClientOrder[]> {
+    return retrying(this.maxRetries, 'for getAll', 'getAll', async () => {
       const prefix = getAsyncOfflineStorageKey(userId);
       const exceptKeys = new Set(exceptIds.map(orderId => prefix + orderId));
       const keys = (await ticketStore.getAllKeys()).filter(
@@ -65,15 +61,11 @@ export class AsyncTicketStorage {
     });
   }
 
-  /** The first orders of the list, as `saveOrdersPagination` got it last: few beside all that may be saved. */
-  async getListedOrders(
-    userId: string,
-    orderType: OrderType,
-    retries = this.maxRetries,
-  ): Promise<ClientOrder[]> {
-    const record = await this.getOrdersPagination(userId, orderType, retries);
-    const orderIds = (listedIdsOf(record) ?? []).slice(0, MOST_ON_SCREEN);
-    return retrying(retries, 'for getListed', 'getListed', () =>
+  /** Only the first orders of the list, as `saveOrdersPagination` saved it last: `getAllOrders` can take long. */
+  async getListedOrders(userId: string, orderType: OrderType): Promise<ClientOrder[]> {
+    const list = await this.getOrdersPagination(userId, orderType);
+    const orderIds = (list?.order_ids ?? []).slice(0, MOST_ON_SCREEN);
+    return retrying(this.maxRetries, 'for getListed', 'getListed', () =>
       readOrders(orderIds.map(orderId => getAsyncOfflineStorageKey(userId, orderId))),
     );
   }
@@ -83,33 +75,27 @@ export class AsyncTicketStorage {
     orderType: OrderType,
     pagination: OrderPagination,
     listedIds?: readonly string[],
-    retries = this.maxRetries,
   ): Promise<void> {
     const key = getAsyncOfflineOrdersPaginationKey(userId, orderType);
     const record: ListRecord = { ...pagination, order_ids: listedIds };
-    return retrying(retries, `saveOrdersPagination for ${key}`, undefined, () =>
+    return retrying(this.maxRetries, `saveOrdersPagination for ${key}`, undefined, () =>
       storage.set(key, JSON.stringify(record)),
     );
   }
 
-  getOrdersPagination(
-    userId: string,
-    orderType: OrderType,
-    retries = this.maxRetries,
-  ): Promise<OrderPagination | null> {
+  getOrdersPagination(userId: string, orderType: OrderType): Promise<ListRecord | null> {
     const key = getAsyncOfflineOrdersPaginationKey(userId, orderType);
-    return retrying(
-      retries,
-      `getOrdersPagination for ${key}`,
-      undefined,
-      async () => readPagination(JSON.parse((await ticketStore.get(key)) ?? 'null')) ?? null,
-    );
+    return retrying(this.maxRetries, `getOrdersPagination for ${key}`, undefined, async () => {
+      const record = JSON.parse((await ticketStore.get(key)) ?? 'null');
+      const pagination = readPagination(record);
+      return pagination ? { ...pagination, order_ids: asList(record.order_ids, asText) } : null;
+    });
   }
 
-  async removeOrders(userId: string, orderIds: readonly string[], retries = this.maxRetries): Promise<void> {
+  async removeOrders(userId: string, orderIds: readonly string[]): Promise<void> {
     if (orderIds.length === 0) return;
     const subject = `removeOrders for userId ${userId}`;
-    await retrying(retries, subject, subject, async () => {
+    await retrying(this.maxRetries, subject, subject, async () => {
       await ticketStore.multiRemove(orderIds.map(orderId => getAsyncOfflineStorageKey(userId, orderId)));
       report(LogActions.DeleteOrdersStorage, { keysCount: orderIds.length });
     });
@@ -121,8 +107,8 @@ export class AsyncTicketStorage {
   }
 
   /** Also what earlier versions of the app have left. */
-  clearUserCache(userId: string, retries = this.maxRetries): Promise<void> {
-    return retrying(retries, 'for clear', `clear for key ${userId}`, async () => {
+  clearUserCache(userId: string): Promise<void> {
+    return retrying(this.maxRetries, 'for clear', `clear for key ${userId}`, async () => {
       const pattern = getAsyncOfflineStorageVersionlessPattern(userId);
       const keys = (await ticketStore.getAllKeys()).filter(key => pattern.test(key));
       if (keys.length > 0) await ticketStore.multiRemove(keys);
@@ -135,12 +121,9 @@ export class AsyncTicketStorage {
 const MOST_ON_SCREEN = 12;
 
 interface ListRecord extends OrderPagination {
+  /** The orders of the list's latest first page, if it was saved with them. */
   order_ids?: readonly string[];
 }
-
-/** The orders of the list's latest first page, if it was saved with them. */
-export const listedIdsOf = (record: ListRecord | null): string[] | undefined =>
-  asList(record?.order_ids, asText);
 
 async function readOrders(keys: string[]): Promise<ClientOrder[]> {
   if (keys.length === 0) return [];

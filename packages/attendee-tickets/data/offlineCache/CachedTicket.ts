@@ -10,9 +10,9 @@ export interface CacheMetadata {
 }
 
 export const CacheMetadataFactory = {
-  create(schemaVersion = SCHEMA_VERSION): CacheMetadata {
+  create(): CacheMetadata {
     const now = Date.now();
-    return { schemaVersion, createdAt: now, lastValidatedAt: now };
+    return { schemaVersion: SCHEMA_VERSION, createdAt: now, lastValidatedAt: now };
   },
 };
 

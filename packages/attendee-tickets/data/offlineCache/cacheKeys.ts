@@ -7,16 +7,15 @@ export const SCHEMA_VERSION = 1;
 
 const PAGINATION = 'orders_pagination:';
 
-const userPrefix = (userId: string) => `${OFFLINE_STORAGE_PREFIX}:v${SCHEMA_VERSION}:${userId}:`;
-
 /** Of one order, or without one the beginning of all the user's keys. */
-export const getAsyncOfflineStorageKey = (userId: string, orderId = '') => userPrefix(userId) + orderId;
+export const getAsyncOfflineStorageKey = (userId: string, orderId = '') =>
+  `${OFFLINE_STORAGE_PREFIX}:v${SCHEMA_VERSION}:${userId}:${orderId}`;
 
 export const getAsyncOfflineOrdersPaginationKey = (userId: string, orderType: OrderType) =>
-  userPrefix(userId) + PAGINATION + orderType;
+  getAsyncOfflineStorageKey(userId, PAGINATION + orderType);
 
 export const isOrdersPaginationKey = (key: string, userId: string) =>
-  key.startsWith(userPrefix(userId)) && key.includes(PAGINATION);
+  key.startsWith(getAsyncOfflineStorageKey(userId)) && key.includes(PAGINATION);
 
 /** Matches the user's keys of every schema version. */
 export const getAsyncOfflineStorageVersionlessPattern = (userId: string) =>

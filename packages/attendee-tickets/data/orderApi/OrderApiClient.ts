@@ -6,13 +6,8 @@ import { ORDER_EXPANSIONS, requestOrder, requestOrders } from './requestOrders';
 
 /** The signed-in user's orders from the platform API. */
 export class OrderApiClient {
-  async getAllOrders({
-    orderType,
-    pagination,
-  }: {
-    orderType: OrderType;
-    pagination?: OrderPagination;
-  }): Promise<OrderListResponse> {
+  /** Without a pagination: the first page. */
+  async getAllOrders(orderType: OrderType, pagination?: OrderPagination): Promise<OrderListResponse> {
     try {
       const page = await requestOrders(orderType, pagination);
       logAction(getSuccessLogAction(LogActions.FetchOrders));
@@ -33,17 +28,4 @@ export class OrderApiClient {
   }
 }
 
-/** Where the ticket repository gets orders from. */
-export interface OrderSource {
-  /** Without a pagination: the first page. */
-  getAllOrders(orderType: OrderType, pagination?: OrderPagination): Promise<OrderListResponse>;
-  getOrder(orderId: string): Promise<OrderResponse>;
-}
-
-export function createTicketApiClientAdapter(): OrderSource {
-  const client = new OrderApiClient();
-  return {
-    getAllOrders: (orderType, pagination) => client.getAllOrders({ orderType, pagination }),
-    getOrder: orderId => client.getOrder(orderId),
-  };
-}
+export const createTicketApiClientAdapter = () => new OrderApiClient();

@@ -3,11 +3,10 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { statusOf, whileSameAccount } from 'attendee-common';
 import { newestOrders } from '../orders/newestOrders';
 import { useOpenedOrders } from '../orders/openedOrders';
+import type { LoadedOrder } from '../orders/orderTypes';
 import { useEnvironment } from '../session/TicketsConfigProvider';
 import { useAttendeeTicketsBFF } from '../session/useAttendeeTicketsBFF';
-import { legacyOrder } from './orderSources/legacyOrder';
-import type { FetchedOrder } from './orderSources/OrderSource';
-import { repositoryOrder } from './orderSources/repositoryOrder';
+import { loadLegacyOrder } from './loadLegacyOrder';
 import { failureText, keepInOtherFlow, useOrderFlow } from './useOrderFlow';
 import { useRefreshOccasions } from './useRefreshOccasions';
 
@@ -20,7 +19,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
   const isFocused = useIsFocused();
   const queryClient = useQueryClient();
 
-  // Screens try again by the first two parts.
+  // Screens retry by invalidating the first two parts.
   const queryKey = ['orderDetail', orderId, flow, userId];
   const isEnabled = canFetch && isFocused && !skip;
   const query = useQuery({
@@ -34,19 +33,24 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     placeholderData: keepInOtherFlow(queryKey),
   });
 
-  async function load(): Promise<FetchedOrder> {
-    const source =
+  async function load(): Promise<LoadedOrder> {
+    const isOpen = queryClient.getQueryData<LoadedOrder>(queryKey)?.order !== undefined;
+    const loaded =
       flow === 'v2'
-        ? repositoryOrder(orderId, orderFlow, show)
-        : legacyOrder(orderId, { ...orderFlow, environment, fromTicketsService }, show);
-    const isOpen = queryClient.getQueryData<FetchedOrder>(queryKey)?.order !== undefined;
-    const fetched = await (isOpen ? source.refreshed() : source.opened());
-    const renewed = renew(queryClient.getQueryData(queryKey), fetched);
-    return isOpen ? renewed : { ...fetched, order: renewed.order };
+        ? await loadFromRepository(isOpen)
+        : await loadLegacyOrder(orderId, { ...orderFlow, environment, fromTicketsService, isOpen }, show);
+    const renewed = renew(queryClient.getQueryData(queryKey), loaded);
+    return isOpen ? renewed : { ...loaded, order: renewed.order };
   }
 
-  function show(fetched: FetchedOrder) {
-    queryClient.setQueryData<FetchedOrder>(queryKey, shown => renew(shown, fetched));
+  async function loadFromRepository(forceFetch: boolean) {
+    const tickets = await orderFlow.requireUserTickets();
+    const options = { isConnected, forceFetch, onRefreshed: show };
+    return tickets.repository.getOrderDetail(tickets.userId, orderId, options);
+  }
+
+  function show(loaded: LoadedOrder) {
+    queryClient.setQueryData<LoadedOrder>(queryKey, shown => renew(shown, loaded));
   }
 
   const { data, error, isLoading, isError, refetch } = query;
@@ -62,7 +66,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
   // Responses overlap, and another screen or a list may have had a newer one.
   const latest = useOpenedOrders().find(({ id }) => id === orderId);
   const order = data?.order && newestOrders([data.order, latest ?? data.order])[0];
-  // Refused, and no longer saved since a complete list lacked it, too.
+  // The platform refuses it, and it is no longer saved because a complete list lacked it, too.
   const orderDetail = isRefusal(error) ? undefined : order;
   return {
     orderDetail,
@@ -71,7 +75,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     refreshedAt,
     flow,
     isConnected,
-    // Also while it is still open where to look: there is no ticket to show yet, nor a reason to give up.
+    // Also while the flow is undecided: there is no ticket to show yet, nor a reason to give up.
     loading: !orderDetail && (isLoading || authLoading || (!skip && isUndecided)),
     error: failureText(error),
     /** The platform says that the user has no such order, and the phone has none saved. */
@@ -83,10 +87,10 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
 }
 
 /** The results go on telling how the order was opened: a change would report the screen as viewed again. */
-function renew(shown: FetchedOrder | undefined, fetched: FetchedOrder): FetchedOrder {
-  if (!shown?.order) return fetched;
-  if (!fetched.order) return shown;
-  return { ...shown, order: fetched.order, refreshedAt: fetched.refreshedAt };
+function renew(shown: LoadedOrder | undefined, loaded: LoadedOrder): LoadedOrder {
+  if (!shown?.order) return loaded;
+  if (!loaded.order) return shown;
+  return { ...shown, order: loaded.order, refreshedAt: loaded.refreshedAt };
 }
 
 /** An overloaded service says nothing about the order; these two say that the user has none. */

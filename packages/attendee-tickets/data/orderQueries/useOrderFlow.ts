@@ -8,7 +8,7 @@ import { findLastUserTickets, ticketsOf } from '../ticketRepository/userTickets'
 /** "v2": the repository over the offline cache. "v1": the legacy fetch. */
 type OrderFlow = 'v1' | 'v2';
 
-/** Which way the orders take now, and whether all is known that it needs. */
+/** Which flow loads the orders now, and whether everything that it needs is known. */
 export function useOrderFlow() {
   const auth = useAuth();
   const { enabled, ready } = useOfflineTicketAccessV2();

@@ -5,11 +5,10 @@ import type { ClientOrder } from '../orders/ClientOrder';
 import { newestOrders } from '../orders/newestOrders';
 import { useOpenedOrders, withOpenedOrders } from '../orders/openedOrders';
 import { filterAndSortOrders } from '../orders/orderLists';
-import { type OrderPagination, OrderType } from '../orders/orderTypes';
+import { type LoadedPage, type OrderPagination, OrderType } from '../orders/orderTypes';
 import { useOrdersContext } from '../session/OrdersProvider';
-import { legacyPages } from './orderPages/legacyPages';
-import type { OrdersPage } from './orderPages/OrderPages';
-import { repositoryPages } from './orderPages/repositoryPages';
+import { loadLegacyPage } from './loadLegacyPage';
+import { loadRepositoryPage } from './loadRepositoryPage';
 import { failureText, keepInOtherFlow, useOrderFlow } from './useOrderFlow';
 import { useRefreshOccasions } from './useRefreshOccasions';
 
@@ -42,17 +41,16 @@ export function useOrders({
   });
   const { refetch } = query;
 
-  function loadPage(pagination: OrderPagination): Promise<OrdersPage> {
-    const pagesOf = flow === 'v2' ? repositoryPages : legacyPages;
-    const pages = pagesOf(orderType, orderFlow, showMeanwhile);
-    if (pagination.continuation) return pages.next(pagination);
-    if (isPulling) return pages.pulled();
-    return queryClient.getQueryData(queryKey) ? pages.refreshed() : pages.opened();
+  function loadPage(pagination: OrderPagination): Promise<LoadedPage> {
+    if (flow === 'v1') return loadLegacyPage(orderType, orderFlow, isPulling, showMeanwhile);
+    const isOpening = !isPulling && !queryClient.getQueryData(queryKey);
+    return loadRepositoryPage(orderType, orderFlow, { pagination, isOpening, showMeanwhile });
   }
 
-  function showMeanwhile(page: OrdersPage) {
+  /** Shows tickets while a page is on its way, unless the list has some already. */
+  function showMeanwhile(page: LoadedPage) {
     const data = { pages: [page], pageParams: [FIRST_PAGE] };
-    queryClient.setQueryData<InfiniteData<OrdersPage>>(queryKey, shown => shown ?? data);
+    queryClient.setQueryData<InfiniteData<LoadedPage>>(queryKey, shown => shown ?? data);
   }
 
   async function refresh() {

@@ -127,33 +127,12 @@ export const hasValidBarcode = ({
 }: Pick<AttendeeResponse | ClientAttendee, 'refunded' | 'cancelled' | 'barcodes'>) =>
   !refunded && !cancelled && barcodes?.some(({ barcode }) => barcode) === true;
 
-/** An order always has an event to show, also when the platform has lost sight of it. */
-const unavailableEvent = (orderDate: DateRecord): ClientEvent => ({
-  id: 'unknown',
+/** Shown when the platform has lost sight of the event. `readClientOrder` fills in the other fields. */
+const unavailableEvent = (orderDate: DateRecord): Partial<ClientEvent> => ({
   title: 'Event information unavailable',
-  url: '',
   status: EventStatus.ENDED,
   start: orderDate,
   end: orderDate,
-  organizerId: '',
-  hideStartDate: false,
-  hideEndDate: false,
-  logoUrl: undefined,
-  venueName: '',
-  venueCity: '',
-  venueRegion: '',
-  venueCountry: '',
-  isOnlineEvent: false,
-  numberOfBarcodes: 0,
-  shouldShowOrderForm: false,
-  localizedAddressDisplay: null,
-  latitude: null,
-  longitude: null,
-  digitalContentUrl: null,
-  hasDigitalContent: null,
-  summary: '',
-  musicProperties: null,
-  refundPolicy: null,
 });
 
 const mapAttendee = (attendee: AttendeeResponse): Mapped<ClientAttendee> => ({

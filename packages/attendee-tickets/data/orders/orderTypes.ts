@@ -1,3 +1,4 @@
+import type { ClientOrder } from './ClientOrder';
 import type { OrderResponse } from './OrderResponse';
 
 /** The two lists. */
@@ -32,4 +33,26 @@ export interface OrderPagination {
 export interface OrderListResponse {
   orders: OrderResponse[];
   pagination: OrderPagination;
+}
+
+export interface OrderList {
+  /** Of the requested list only, in its order. */
+  orders: ClientOrder[];
+  pagination: OrderPagination;
+  /** When the platform gave the orders; missing for saved ones. */
+  refreshedAt?: number;
+}
+
+export interface LoadedPage extends OrderList {
+  storageResult: CacheResult;
+  networkResult: NetworkResult;
+}
+
+export interface LoadedOrder {
+  /** Missing when the response could not be read. */
+  order?: ClientOrder;
+  storageResult: CacheResult;
+  networkResult: NetworkResult;
+  /** When the platform gave the order; missing for a saved one. */
+  refreshedAt?: number;
 }

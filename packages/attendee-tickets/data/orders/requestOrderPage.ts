@@ -1,9 +1,9 @@
 import { beforeUpcomingList } from './openedOrders';
-import { type OrderListResponse, OrderType } from './orderTypes';
+import { type OrderListResponse, type OrderPagination, OrderType } from './orderTypes';
 import { type OrderPage, readOrderPage } from './readOrderPage';
 
 export interface RequestedOrderPage extends OrderPage {
-  response: OrderListResponse;
+  pagination: OrderPagination;
   /** A later request for the list has been answered, in either flow. This page must not change the stores any more. */
   isOutdated(): boolean;
 }
@@ -25,5 +25,5 @@ export async function requestOrderPage(
     latestAnswered.set(orderType, number);
     if (orderType === OrderType.UPCOMING) updateOpened(page);
   }
-  return { ...page, response, isOutdated };
+  return { ...page, pagination: response.pagination, isOutdated };
 }

@@ -14,22 +14,17 @@ interface OfflineTicketAccess {
 const OfflineTicketAccessContext = createContext<OfflineTicketAccess | undefined>(undefined);
 
 /**
- * Chooses the flow of the orders. The last choice holds from the start, also without a network; a new answer of
- * the remote switch can change it while the screens are shown.
+ * Chooses the flow of the orders. The last choice holds from the start, also without a network; the feature flag can
+ * change it while the screens are shown.
  */
 export function OfflineTicketAccessFeatureFlagProvider({ children }: { children: ReactNode }) {
   const { isConnected, isInternetReachable } = useTicketsConfig().netInfo;
   const isOffline = useIsOffline();
-  const [{ enabled, ready }, setAccess] = useState<OfflineTicketAccess>({ enabled: false, ready: false });
-
+  /** Undefined until the choice of the last run has been read. */
+  const [enabled, setEnabled] = useState<boolean>();
+  const ready = enabled !== undefined;
   useEffect(() => {
-    let mounted = true;
-    readLastKnown().then(lastKnown => {
-      if (mounted) setAccess({ enabled: lastKnown, ready: true });
-    });
-    return () => {
-      mounted = false;
-    };
+    readLastKnown().then(setEnabled);
   }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every change of the connection may bring a new answer.
@@ -39,16 +34,20 @@ export function OfflineTicketAccessFeatureFlagProvider({ children }: { children:
     let current = true;
     const take = (answer: boolean) => {
       if (!current) return;
-      setAccess({ enabled: answer, ready: true });
+      setEnabled(answer);
       keepLastKnown(answer);
     };
-    askRemoteSwitch(enabled, take).then(take);
+    askFeatureFlag(enabled, take).then(take);
     return () => {
       current = false;
     };
   }, [ready, isConnected, isInternetReachable]);
 
-  return <OfflineTicketAccessContext value={{ enabled, ready }}>{children}</OfflineTicketAccessContext>;
+  return (
+    <OfflineTicketAccessContext value={{ enabled: enabled === true, ready }}>
+      {children}
+    </OfflineTicketAccessContext>
+  );
 }
 
 export function useOfflineTicketAccessV2(): OfflineTicketAccess {
@@ -75,7 +74,7 @@ async function readLastKnown(): Promise<boolean> {
 const keepLastKnown = (enabled: boolean) =>
   deviceStore.setItem(LAST_KNOWN, enabled ? '1' : '0').catch(() => undefined);
 
-const askRemoteSwitch = (held: boolean, onLate: (answer: boolean) => void) =>
+const askFeatureFlag = (held: boolean, onLate: (answer: boolean) => void) =>
   getFeatureFlagWithAttributes(
     'enable_offline_ticket_access_v2',
     'user',

@@ -18,7 +18,8 @@ export function OrdersProvider({ children }: { children: ReactNode }) {
 
   // The lists hand on each new list in an effect: a new function would make them hand it on again.
   const updateOrders = useCallback(
-    (loaded: readonly ClientOrder[]) => setOrders(held => merge(held, loaded)),
+    (loaded: readonly ClientOrder[]) =>
+      setOrders(held => (loaded.length === 0 ? held : newestOrders([...held, ...loaded]))),
     [],
   );
   const getOrderById = (id: string) => orders.find(order => order.id === id);
@@ -30,9 +31,4 @@ export function useOrdersContext(): OrdersContextValue {
   const orders = useContext(OrdersContext);
   if (!orders) throw new Error('useOrdersContext must be used within an OrdersProvider');
   return orders;
-}
-
-/** A known order keeps its place; the others follow. */
-function merge(held: readonly ClientOrder[], loaded: readonly ClientOrder[]): readonly ClientOrder[] {
-  return loaded.length === 0 ? held : newestOrders([...held, ...loaded]);
 }

@@ -5,7 +5,7 @@ import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator
 import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
 import { fetchOrderFromStore, setOrderToStore } from '../legacyOrders/orderCopies';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
-import { createTicketApiClientAdapter, type OrderSource } from '../orderApi/OrderApiClient';
+import { createTicketApiClientAdapter, type OrderApiClient } from '../orderApi/OrderApiClient';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import type { OrderListResponse } from '../orders/orderTypes';
 import { TicketRepository } from './TicketRepository';
@@ -336,7 +336,7 @@ it.each([
     return read(keys);
   });
   let answerList = (_page: OrderListResponse) => {};
-  const source: OrderSource = {
+  const source: OrderApiClient = {
     getAllOrders: () => new Promise(resolve => (answerList = resolve)),
     getOrder: async () => order('2026-06-10T02:00:00Z', 'new'),
   };

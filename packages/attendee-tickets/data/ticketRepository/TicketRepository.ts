@@ -2,8 +2,8 @@ import { Logger, pause, whileSameAccount } from 'attendee-common';
 import { LogActions } from '../../telemetry/LogActions';
 import { moveLegacyCopies, replaceLegacyCopies } from '../legacyOrders/moveLegacyCopies';
 import { removeWithdrawnCopies } from '../legacyOrders/orderCopies';
-import { type AsyncTicketStorage, listedIdsOf } from '../offlineCache/AsyncTicketStorage';
-import type { OrderSource } from '../orderApi/OrderApiClient';
+import type { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
+import type { OrderApiClient } from '../orderApi/OrderApiClient';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { completeOrder, isComplete } from '../orders/completeOrder';
 import { mapOrderResponses } from '../orders/mapOrderResponses';
@@ -13,8 +13,9 @@ import { filterAndSortOrders, sortOrders } from '../orders/orderLists';
 import { isTicket } from '../orders/orderOutcome';
 import {
   CacheResult,
+  type LoadedOrder,
   NetworkResult,
-  type OrderListResponse,
+  type OrderList,
   type OrderPagination,
   OrderType,
 } from '../orders/orderTypes';
@@ -25,21 +26,6 @@ import { type Connectivity, logAndTrackHeap, reportRefresh } from './repositoryT
 /** One frame: enough to come after the drawing, which keeps the phone busy until it is done. */
 const DRAWING_MS = 16;
 
-interface OrderList {
-  /** Of the asked list only, in its order. */
-  orders: ClientOrder[];
-  pagination: OrderPagination;
-  /** When the platform gave them; missing for saved ones. */
-  refreshedAt?: number;
-}
-
-interface OrderDetail {
-  order: ClientOrder;
-  storageResult: CacheResult;
-  networkResult: NetworkResult;
-  refreshedAt?: number;
-}
-
 interface ReadOptions extends Connectivity {
   /** Asks the platform first; what is saved then serves only if that fails. */
   forceFetch?: boolean;
@@ -47,7 +33,7 @@ interface ReadOptions extends Connectivity {
 
 interface DetailOptions extends ReadOptions {
   /** Gets the platform's order after a saved one was returned. */
-  onRefreshed?: (refreshed: OrderDetail) => void;
+  onRefreshed?: (refreshed: LoadedOrder) => void;
 }
 
 /**
@@ -62,7 +48,7 @@ export class TicketRepository {
   private readonly listed = new Map<OrderType, readonly string[]>();
 
   constructor(
-    private readonly source: OrderSource,
+    private readonly source: OrderApiClient,
     private readonly cache: AsyncTicketStorage,
   ) {}
 
@@ -103,7 +89,7 @@ export class TicketRepository {
     userId: string,
     orderId: string,
     { onRefreshed, ...options }: DetailOptions = {},
-  ): Promise<OrderDetail> {
+  ): Promise<LoadedOrder> {
     await whileSameAccount(this.takeOverLegacyCopies(userId));
     const saved = await this.getSavedOrder(userId, orderId);
     if (!saved) {
@@ -125,7 +111,7 @@ export class TicketRepository {
     return saved;
   }
 
-  private async getSavedOrder(userId: string, orderId: string): Promise<OrderDetail | undefined> {
+  private async getSavedOrder(userId: string, orderId: string): Promise<LoadedOrder | undefined> {
     const order = await whileSameAccount(this.getCacheEntry(userId, orderId));
     return order
       ? { order, storageResult: CacheResult.Hit, networkResult: NetworkResult.Skipped }
@@ -142,7 +128,7 @@ export class TicketRepository {
       await this.completeAll(userId, mapOrderResponses(page.orders)),
       orderType,
     );
-    await this.savePage(userId, orderType, orders, page);
+    await this.savePage(userId, orderType, orders, page.pagination);
     return { orders, pagination: page.pagination };
   }
 
@@ -180,12 +166,11 @@ export class TicketRepository {
     const page = await whileSameAccount(
       requestOrderPage(orderType, () => this.source.getAllOrders(orderType)),
     );
-    const { response } = page;
     const fetched = await this.completeAll(userId, page.orders);
     if (!page.isOutdated()) {
       // Only the first are read to open the list, and nobody knows where a damaged one belongs.
       const listedIds = [...page.damagedIds, ...sortOrders(fetched, orderType).map(({ id }) => id)];
-      await whileSameAccount(this.savePage(userId, orderType, fetched, response, listedIds));
+      await whileSameAccount(this.savePage(userId, orderType, fetched, page.pagination, listedIds));
     }
     await this.pruneStaleCachedOrders(userId, orderType, page);
     // Copies that could not be moved to the cache would bring a withdrawn order back.
@@ -196,7 +181,7 @@ export class TicketRepository {
     const orders = filterAndSortOrders([...fetched, ...saved.filter(order => order !== null)], orderType);
     return {
       orders: requireReadable(orders, page),
-      pagination: response.pagination,
+      pagination: page.pagination,
       refreshedAt: Date.now(),
     };
   }
@@ -205,7 +190,7 @@ export class TicketRepository {
     userId: string,
     orderId: string,
     connectivity: Connectivity,
-  ): Promise<OrderDetail> {
+  ): Promise<LoadedOrder> {
     const request = { orderId, target: 'detail' } as const;
     const startedAt = Date.now();
     logAndTrackHeap(LogActions.TicketRepositoryOrderDetailNetworkRequestStarted, request, connectivity);
@@ -242,7 +227,7 @@ export class TicketRepository {
     userId: string,
     orderType: OrderType,
     orders: readonly ClientOrder[],
-    { pagination }: OrderListResponse,
+    pagination: OrderPagination,
     listedIds?: readonly string[],
   ) {
     return saveQuietly(
@@ -284,7 +269,7 @@ export class TicketRepository {
       // A damaged paging record must not hide the tickets that it came with.
       this.cache.getOrdersPagination(userId, orderType).catch(() => null),
     ]);
-    const listedIds = orderType === OrderType.UPCOMING ? listedIdsOf(pagination) : undefined;
+    const listedIds = orderType === OrderType.UPCOMING ? pagination?.order_ids : undefined;
     const orders = filterAndSortOrders(entries, orderType).filter(
       order => isTicket(order) || !listedIds || listedIds.includes(order.id),
     );

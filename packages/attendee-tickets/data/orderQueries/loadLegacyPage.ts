@@ -1,25 +1,25 @@
 import { whileSameAccount } from 'attendee-common';
-import { fetchOrdersFromNetwork } from '../../legacyOrders/fetchOrdersFromNetwork';
-import { fetchOrdersFromStore } from '../../legacyOrders/orderCopies';
-import type { ClientOrder } from '../../orders/ClientOrder';
-import { mapOrderResponses } from '../../orders/mapOrderResponses';
-import { newestOrders } from '../../orders/newestOrders';
-import { sortOrders } from '../../orders/orderLists';
-import { CacheResult, NetworkResult, type OrderPagination, type OrderType } from '../../orders/orderTypes';
-import type { RequestedOrderPage } from '../../orders/requestOrderPage';
-import type { useOrderFlow } from '../useOrderFlow';
-import type { OrderPages, OrdersPage, ShowMeanwhile } from './OrderPages';
+import { fetchOrdersFromNetwork } from '../legacyOrders/fetchOrdersFromNetwork';
+import { fetchOrdersFromStore } from '../legacyOrders/orderCopies';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { mapOrderResponses } from '../orders/mapOrderResponses';
+import { newestOrders } from '../orders/newestOrders';
+import { sortOrders } from '../orders/orderLists';
+import { CacheResult, type LoadedPage, NetworkResult, type OrderType } from '../orders/orderTypes';
+import type { RequestedOrderPage } from '../orders/requestOrderPage';
+import type { useOrderFlow } from './useOrderFlow';
 
 /** Flow "v1": the legacy fetch, which asks the platform first. */
-export function legacyPages(
+export function loadLegacyPage(
   orderType: OrderType,
   { isConnected, findSavedTickets, lookUpAgainAfterFailure }: ReturnType<typeof useOrderFlow>,
-  showMeanwhile: ShowMeanwhile,
-): OrderPages {
-  async function fetchPage(pagination?: OrderPagination, force = false): Promise<OrdersPage> {
+  isPulling: boolean,
+  showMeanwhile: (page: LoadedPage) => void,
+): Promise<LoadedPage> {
+  async function fetchPage(): Promise<LoadedPage> {
     if (isConnected === null) return savedPage();
     try {
-      const { fetched, ...page } = await fetchOrdersFromNetwork(orderType, pagination, force, showSaved);
+      const { fetched, ...page } = await fetchOrdersFromNetwork(orderType, isPulling, showSaved);
       if (!fetched) return { ...page, orders: await withOfflineCache(page.orders) };
       return { ...page, orders: await withCachedParts(page.orders, fetched), refreshedAt: Date.now() };
     } catch (error) {
@@ -38,7 +38,7 @@ export function legacyPages(
   }
 
   /** While the phone can't tell whether there is a network. */
-  async function savedPage(): Promise<OrdersPage> {
+  async function savedPage(): Promise<LoadedPage> {
     const orders = await withOfflineCache(mapOrderResponses(await fetchOrdersFromStore(orderType)));
     return {
       orders,
@@ -60,15 +60,8 @@ export function legacyPages(
     return list ? sortOrders(newestOrders([...list.orders, ...copies]), orderType) : copies;
   }
 
-  return {
-    opened: () => fetchPage(),
-    refreshed: () => fetchPage(),
-    pulled() {
-      lookUpAgainAfterFailure();
-      return fetchPage(undefined, true);
-    },
-    next: previous => fetchPage(previous),
-  };
+  if (isPulling) lookUpAgainAfterFailure();
+  return fetchPage();
 }
 
 const SAVED_PAGE = {

@@ -1,32 +1,33 @@
 import { whileSameAccount } from 'attendee-common';
-import { fetchOrderFromNetwork } from '../../legacyOrders/fetchOrderFromNetwork';
+import { fetchOrderFromNetwork } from '../legacyOrders/fetchOrderFromNetwork';
 import {
   fetchOrderFromStore,
   setOrderToStore,
   updateListCopies,
   withSavedParts,
-} from '../../legacyOrders/orderCopies';
-import { withSavedMeanwhile } from '../../legacyOrders/withSavedMeanwhile';
-import { completeOrder, isComplete } from '../../orders/completeOrder';
-import { tryMapOrder } from '../../orders/mapOrderResponses';
-import { newestOrders } from '../../orders/newestOrders';
-import { rememberOpenedOrder } from '../../orders/openedOrders';
-import { CacheResult, NetworkResult } from '../../orders/orderTypes';
-import type { useOrderFlow } from '../useOrderFlow';
-import type { FetchedOrder, OrderSource, ShowOrder } from './OrderSource';
+} from '../legacyOrders/orderCopies';
+import { withSavedMeanwhile } from '../legacyOrders/withSavedMeanwhile';
+import { completeOrder, isComplete } from '../orders/completeOrder';
+import { tryMapOrder } from '../orders/mapOrderResponses';
+import { newestOrders } from '../orders/newestOrders';
+import { rememberOpenedOrder } from '../orders/openedOrders';
+import { CacheResult, type LoadedOrder, NetworkResult } from '../orders/orderTypes';
+import type { useOrderFlow } from './useOrderFlow';
 
 interface LegacyRequest extends ReturnType<typeof useOrderFlow> {
   environment: string;
   fromTicketsService: boolean;
+  /** The screen shows the order already. */
+  isOpen: boolean;
 }
 
 /** Flow "v1": the legacy fetch, which asks the platform first. */
-export function legacyOrder(
+export function loadLegacyOrder(
   orderId: string,
-  { isConnected, token, findSavedTickets, environment, fromTicketsService }: LegacyRequest,
-  show: ShowOrder,
-): OrderSource {
-  async function refreshed(): Promise<FetchedOrder> {
+  { isConnected, token, findSavedTickets, environment, fromTicketsService, isOpen }: LegacyRequest,
+  show: (saved: LoadedOrder) => void,
+): Promise<LoadedOrder> {
+  async function fetchOrReadSaved(): Promise<LoadedOrder> {
     if (!isConnected) {
       const saved = await readSaved(NetworkResult.Skipped);
       if (!saved) throw new Error('Order not found in cache');
@@ -41,7 +42,7 @@ export function legacyOrder(
     }
   }
 
-  async function fetchOrder(): Promise<FetchedOrder> {
+  async function fetchOrder(): Promise<LoadedOrder> {
     const request = fetchOrderFromNetwork(orderId, fromTicketsService, environment, token);
     const response = await whileSameAccount(request.then(withSavedParts));
     const received = tryMapOrder(response);
@@ -68,7 +69,7 @@ export function legacyOrder(
   }
 
   /** The feature flag may have changed since the ticket was saved, so either flow can have it. */
-  async function readSaved(networkResult: NetworkResult): Promise<FetchedOrder | undefined> {
+  async function readSaved(networkResult: NetworkResult): Promise<LoadedOrder | undefined> {
     const tickets = await findSavedTickets();
     const [cached, copy] = await Promise.all([
       tickets?.repository.getCacheEntry(tickets.userId, orderId),
@@ -79,5 +80,5 @@ export function legacyOrder(
     return order && { order, storageResult: CacheResult.Hit, networkResult };
   }
 
-  return { opened: () => withSavedMeanwhile(refreshed(), showSaved), refreshed };
+  return isOpen ? fetchOrReadSaved() : withSavedMeanwhile(fetchOrReadSaved(), showSaved);
 }
