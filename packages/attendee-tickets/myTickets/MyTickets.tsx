@@ -44,14 +44,14 @@ function TicketBody({ route }: { route: Route }) {
       <ScreenTitle />
       <OfflineBanner {...list} />
       <Tabs
-        upcomingTab={() => <UpcomingTickets route={route} offlineCallback={setList} />}
+        upcomingTab={<UpcomingTickets route={route} offlineCallback={setList} />}
         pastTab={isDrawn => <PastTickets route={route} isDrawn={isDrawn} />}
       />
     </>
   );
 }
 
-/** Whether a list without orders is empty or still to come is known only at times. */
+/** "loading" says nothing new about the list, so the banner keeps what it knew. */
 const keepKnownState = (last: ShownTickets, next: ShownTickets): ShownTickets =>
   next.state === 'loading' ? { ...next, state: last.state } : next;
 

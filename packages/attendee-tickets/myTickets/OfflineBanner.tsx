@@ -3,7 +3,9 @@ import { useContainerFocus, useIsOffline, useT } from 'attendee-common';
 import { Alert, AlertIcon, AlertText, announce, icons } from 'pellucine';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOfflineTicketAccessV2 } from '../data/session/OfflineTicketAccessFeatureFlagProvider';
-import type { ListState } from './listState';
+
+/** What the upcoming list has to show. */
+export type ListState = 'loading' | 'empty' | 'one' | 'multi';
 
 export interface ShownTickets {
   state: ListState;
@@ -13,10 +15,10 @@ export interface ShownTickets {
 
 /** Tells that the tickets below are saved ones, and for a moment that the network has brought new ones. */
 export function OfflineBanner({ state, refreshedAt }: ShownTickets) {
-  const { enabled, ready } = useOfflineTicketAccessV2();
+  const { enabled } = useOfflineTicketAccessV2();
   const offline = useIsOffline();
   const wasRefreshed = useWasJustRefreshed(offline, refreshedAt);
-  const text = useBannerText(enabled && ready ? state : 'loading', offline, wasRefreshed);
+  const text = useBannerText(enabled ? state : 'loading', offline, wasRefreshed);
   useSpokenChanges(text, offline);
   if (!text) return null;
   return (

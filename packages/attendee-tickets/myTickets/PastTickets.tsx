@@ -37,13 +37,9 @@ export function PastTickets({ route, isDrawn }: { route: object; isDrawn: boolea
         />
       }
       isDrawn={isDrawn}
-      offlineCallback={followUpcomingListAlone}
     />
   );
 }
-
-/** The banner above both lists speaks of the upcoming one. */
-const followUpcomingListAlone = () => undefined;
 
 const pastCard = (order: ClientOrder) => (
   <TicketCardAction order={order}>

@@ -4,7 +4,7 @@ import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 interface Props {
-  upcomingTab: () => ReactNode;
+  upcomingTab: ReactNode;
   /** `isDrawn` is true while the user looks at the tab, and once they have had time to look at the first. */
   pastTab: (isDrawn: boolean) => ReactNode;
 }
@@ -23,7 +23,7 @@ export function Tabs({ upcomingTab, pastTab }: Props) {
   }, []);
 
   const tabs = [
-    { title: t('Upcoming'), label: t('Upcoming events'), content: upcomingTab() },
+    { title: t('Upcoming'), label: t('Upcoming events'), content: upcomingTab },
     { title: t('Past'), label: t('Past events'), content: pastTab(isFirstSeen || selected === 1) },
   ];
   return (

@@ -7,8 +7,7 @@ import type { OrderType } from '../data/orders/orderTypes';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import type { MetricsTraceLabel } from '../telemetry/devTracker';
 import type { HeapScreen } from '../telemetry/heapEvents';
-import type { ListState } from './listState';
-import type { ShownTickets } from './OfflineBanner';
+import type { ListState, ShownTickets } from './OfflineBanner';
 import { OrderList, type OrderListProps } from './OrderList';
 import { useListFade } from './useListFade';
 import { useListTelemetry } from './useListTelemetry';
@@ -21,8 +20,8 @@ interface TicketsProps {
   noTickets: ReactElement;
   /** False at first for the list that the user doesn't see: it loads, and is drawn later. */
   isDrawn?: boolean;
-  /** Hears what the list has to show, after every load. */
-  offlineCallback: (shown: ShownTickets) => void;
+  /** Called after every load with what the list has to show. The banner above both lists follows only the upcoming one. */
+  offlineCallback?: (shown: ShownTickets) => void;
   metricsLabel: MetricsTraceLabel;
   screenName: HeapScreen;
   route: object;
@@ -45,7 +44,7 @@ export function Tickets({
   const { orders, loading, error, refetch } = list;
   const hasOrders = orders.length > 0;
 
-  // Only after a draw does the hook know that the user pulls, and pass by what is saved.
+  // Only after a render does `useOrders` know that the user pulls, and ask the platform first.
   const refresh = useEffectEvent(() => refetch().finally(() => setIsPulling(false)));
   useEffect(() => {
     if (isPulling) refresh();
@@ -53,7 +52,7 @@ export function Tickets({
 
   const [hasShownOrders, setHasShownOrders] = useState(false);
   if (!hasShownOrders && !loading && hasOrders) setHasShownOrders(true);
-  useListStateReport({ ...list, hasShownOrders }, offlineCallback);
+  useListStateReport(list, hasShownOrders, offlineCallback);
 
   const fade = useListFade(loading, isPulling);
   const { reportFirstRow, reportLayout } = useListTelemetry({
@@ -107,13 +106,8 @@ export function Tickets({
 }
 
 function useListStateReport(
-  {
-    orders,
-    loading,
-    error,
-    refreshedAt,
-    hasShownOrders,
-  }: ReturnType<typeof useOrders> & { hasShownOrders: boolean },
+  { orders, loading, error, refreshedAt }: ReturnType<typeof useOrders>,
+  hasShownOrders: boolean,
   report: TicketsProps['offlineCallback'],
 ) {
   const offline = useIsOffline();
@@ -124,7 +118,7 @@ function useListStateReport(
   else if (offline && error) state = 'empty';
 
   useEffect(() => {
-    if (!loading) report({ state, refreshedAt });
+    if (!loading) report?.({ state, refreshedAt });
   }, [loading, state, refreshedAt, report]);
 }
 

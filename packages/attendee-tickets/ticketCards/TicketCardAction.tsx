@@ -1,14 +1,9 @@
 import {
-  AnalyticsAction,
-  AnalyticsArea,
-  AnalyticsCategory,
   AnalyticsObject,
   AnalyticsScreen,
-  ExperimentsClient,
-  fireAndForget,
   getDeviceType,
   getPlatformLabel,
-  getStatsigMetadata,
+  logEventAction,
   useAuth,
   useEventFriendsContext,
   withQuery,
@@ -36,20 +31,11 @@ export function TicketCardAction({ order, includeSocialGraphIntroA11yLabel = fal
 
   function reportPress() {
     const numberOfFriends = String(total || 0);
-    const metadata = getStatsigMetadata({
+    logEventAction('Click', AnalyticsObject.EVENT_CARD, {
       screen: AnalyticsScreen.MY_TICKETS,
       isAuthenticated: loggedIn,
       customMetadata: { id: event.id, title: event.title, numberOfFriends },
     });
-    fireAndForget('TicketCardAction', () =>
-      ExperimentsClient.logEvent(
-        AnalyticsCategory.ALL,
-        AnalyticsArea.ALL,
-        AnalyticsAction.CLICK,
-        AnalyticsObject.EVENT_CARD,
-        metadata,
-      ),
-    );
     trackEvent({
       action: HEAP_EVENTS.MY_TICKET_CLICKED,
       params: {

@@ -1,2 +1,0 @@
-/** What the upcoming list has to show, for the offline banner. */
-export type ListState = 'loading' | 'empty' | 'one' | 'multi';
