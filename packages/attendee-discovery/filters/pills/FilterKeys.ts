@@ -1,51 +1,29 @@
-import { t } from 'attendee-common';
-
 export interface FilterListItem {
-  /** One of the `FilterKeys`. */
-  name: string;
+  name: FilterKey;
   /** The labels of the values in force. Empty when the filter is not set. */
   selectedValues: string[];
 }
 
+/** The names of the pills, in their order. They are translated where they show. */
+export const FilterKeys = {
+  DATE: 'Date',
+  CATEGORY: 'Categories',
+  NEIGHBORHOOD: 'Neighborhood',
+  PRICE: 'Price',
+  ONLINE: 'Online',
+  SORT: 'Sort',
+} as const;
+
+export type FilterKey = (typeof FilterKeys)[keyof typeof FilterKeys];
+
 export type FilterSectionType = 'sort' | 'date' | 'neighborhood' | 'categories' | 'price' | 'format';
 
-const names = new Map<string, string>();
-
-/** A pill is identified by its name, so the first translation holds even if the locale changes. */
-function nameOf(source: string): string {
-  const name = names.get(source) ?? t(source);
-  names.set(source, name);
-  return name;
-}
-
-/** Getters, because translations may arrive after this file has loaded. */
-export const FilterKeys = {
-  get SORT() {
-    return nameOf('Sort');
-  },
-  get DATE() {
-    return nameOf('Date');
-  },
-  get NEIGHBORHOOD() {
-    return nameOf('Neighborhood');
-  },
-  get CATEGORY() {
-    return nameOf('Categories');
-  },
-  get PRICE() {
-    return nameOf('Price');
-  },
-  get ONLINE() {
-    return nameOf('Online');
-  },
-};
-
 /** The section of the filter panel that each pill opens. */
-export const filterLabelToTypeMap = (): Record<string, FilterSectionType> => ({
-  [FilterKeys.SORT]: 'sort',
-  [FilterKeys.DATE]: 'date',
-  [FilterKeys.NEIGHBORHOOD]: 'neighborhood',
-  [FilterKeys.CATEGORY]: 'categories',
-  [FilterKeys.PRICE]: 'price',
-  [FilterKeys.ONLINE]: 'format',
-});
+export const filterLabelToTypeMap: Record<FilterKey, FilterSectionType> = {
+  Date: 'date',
+  Categories: 'categories',
+  Neighborhood: 'neighborhood',
+  Price: 'price',
+  Online: 'format',
+  Sort: 'sort',
+};

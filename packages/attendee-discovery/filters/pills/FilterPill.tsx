@@ -1,20 +1,21 @@
 import { color, font, useT } from 'attendee-common';
 import { icons, PellucineIcon } from 'pellucine';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { FilterListItem } from './FilterKeys';
+import type { FilterKey, FilterListItem } from './FilterKeys';
 import { getFilterDisplayLabel } from './filterLabels';
 import { isSet } from './filterList';
 
 interface Props {
   filter: FilterListItem;
   onSelect: (filter: FilterListItem) => void;
-  onClear: (name: string) => void;
+  onClear: (name: FilterKey) => void;
 }
 
 /** Two sibling buttons: a screen reader can't reach a button inside another. */
 export function FilterPill({ filter, onSelect, onClear }: Props) {
   const t = useT();
-  const { name, selectedValues } = filter;
+  const { selectedValues } = filter;
+  const name = t(filter.name);
   const selected = isSet(filter);
 
   return (
@@ -38,7 +39,7 @@ export function FilterPill({ filter, onSelect, onClear }: Props) {
             _comment: 'Button that removes one search filter',
           })}
           hitSlop={CLEAR_HIT_SLOP}
-          onPress={() => onClear(name)}
+          onPress={() => onClear(filter.name)}
           style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
         >
           <PellucineIcon as={icons.custom.ActionClear} size="xs" color={color.text.white} aria-hidden />

@@ -4,6 +4,7 @@ import {
   logEventAction,
   useContentMoved,
   useMixedLinkTo,
+  useT,
   withQuery,
 } from 'attendee-common';
 import { ButtonGroup } from 'pellucine';
@@ -11,7 +12,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ROUTES } from '../../config/ROUTES';
 import { useSearchContext } from '../../search/state/SearchProvider';
 import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
-import { type FilterListItem, filterLabelToTypeMap } from './FilterKeys';
+import { type FilterKey, type FilterListItem, filterLabelToTypeMap } from './FilterKeys';
 import { FilterPill } from './FilterPill';
 import { defaultFilterList, derivedFilterList } from './filterList';
 import { handleClearFilterSelections } from './handleClearFilterSelections';
@@ -21,6 +22,9 @@ interface Props {
 }
 
 export function FiltersCarousel({ isAuthenticated = false }: Props) {
+  // The compiler would keep the values in the former language.
+  'use no memo';
+  const t = useT();
   const { eventSearchState, setEventSearchState, fetchedCategories, neighborhoods, dynamicSubcategories } =
     useSearchContext();
   const linkTo = useMixedLinkTo();
@@ -42,18 +46,18 @@ export function FiltersCarousel({ isAuthenticated = false }: Props) {
     logEventAction('Click', AnalyticsObject.FILTER_PILL, {
       screen: AnalyticsScreen.SEARCH_RESULTS,
       isAuthenticated,
-      customMetadata: { ...SCRIPT_SIDE_MARKER, FilterPill: name },
+      customMetadata: { ...SCRIPT_SIDE_MARKER, FilterPill: t(name) },
     });
     linkTo(
       withQuery(ROUTES.FilterModalNavigator + ROUTES.FilterPanel, {
         isActiveSearch: true,
-        scrollTo: filterLabelToTypeMap()[name],
+        scrollTo: filterLabelToTypeMap[name],
         isLoggedIn: isAuthenticated,
       }),
     );
   }
 
-  function clear(name: string) {
+  function clear(name: FilterKey) {
     clearFilter(name);
     contentMoved();
   }

@@ -2,7 +2,7 @@ import type { NeighborhoodItem } from '../../data/aggregations/extractSortedNeig
 import type { CategoryItem } from '../../data/categories/CategoryItem';
 import type { PlatformCategory } from '../../data/categories/getCategories';
 import type { EventSearchState } from '../../search/state/EventSearchState';
-import { FilterKeys, type FilterListItem } from './FilterKeys';
+import { type FilterKey, FilterKeys, type FilterListItem } from './FilterKeys';
 import {
   getCategoryLabel,
   getDateLabel,
@@ -14,9 +14,9 @@ import {
 } from './filterLabels';
 
 export function defaultFilterList(hasNeighborhoods = false): FilterListItem[] {
-  const { DATE, CATEGORY, NEIGHBORHOOD, PRICE, ONLINE, SORT } = FilterKeys;
-  const names = [DATE, CATEGORY, ...(hasNeighborhoods ? [NEIGHBORHOOD] : []), PRICE, ONLINE, SORT];
-  return names.map(name => ({ name, selectedValues: [] }));
+  return Object.values(FilterKeys)
+    .filter(name => name !== FilterKeys.NEIGHBORHOOD || hasNeighborhoods)
+    .map(name => ({ name, selectedValues: [] }));
 }
 
 /** The pills with their values filled in, the set ones first. */
@@ -27,21 +27,15 @@ export function derivedFilterList(
   neighborhoods: readonly NeighborhoodItem[],
   subcategories: readonly CategoryItem[],
 ): FilterListItem[] {
-  const valuesByName = new Map([
-    [FilterKeys.DATE, getDateLabel(criteria.dates, criteria.date_range?.from, criteria.date_range?.to)],
-    [FilterKeys.CATEGORY, getCategoryLabel(criteria.tags, categories, subcategories)],
-    [FilterKeys.NEIGHBORHOOD, getNeighborhoodsLabel(neighborhoods, criteria.places_or)],
-    [
-      FilterKeys.PRICE,
-      criteria.price ? getPriceLabel(criteria.price) : getPriceRangeLabel(criteria.price_range),
-    ],
-    [FilterKeys.ONLINE, getOnlineLabel(criteria.online_events_only)],
-    [FilterKeys.SORT, getSortLabel(criteria.sort)],
-  ]);
-  const filled = filters.map(({ name, selectedValues }) => ({
-    name,
-    selectedValues: valuesByName.get(name) ?? selectedValues,
-  }));
+  const values: Record<FilterKey, string[]> = {
+    Date: getDateLabel(criteria.dates, criteria.date_range?.from, criteria.date_range?.to),
+    Categories: getCategoryLabel(criteria.tags, categories, subcategories),
+    Neighborhood: getNeighborhoodsLabel(neighborhoods, criteria.places_or),
+    Price: criteria.price ? getPriceLabel(criteria.price) : getPriceRangeLabel(criteria.price_range),
+    Online: getOnlineLabel(criteria.online_events_only),
+    Sort: getSortLabel(criteria.sort),
+  };
+  const filled = filters.map(({ name }) => ({ name, selectedValues: values[name] }));
   return [...filled.filter(isSet), ...filled.filter(filter => !isSet(filter))];
 }
 

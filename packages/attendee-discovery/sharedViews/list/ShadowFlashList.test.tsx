@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { MeasurableCell } from 'attendee-common';
+import { type MeasurableCell, setLocale } from 'attendee-common';
 import { pass, renderInRoot, tap } from 'attendee-common/testing';
 import { type ComponentProps, createRef, useState } from 'react';
 import { Animated, Text } from 'react-native';
@@ -155,6 +155,14 @@ it("logs a pill's press and opens its section of the filter panel", async () => 
       { Screen: 'SearchResults', 'Logged In': 'true', FilterPill: 'Online', ...SCRIPT_SIDE_MARKER },
     ],
   ]);
+});
+
+it('shows what the pills filter by in the language that arrives', async () => {
+  await show();
+  act(() => search.setEventSearchState(criteria => ({ ...criteria, price: 'free' })));
+  await act(() => setLocale('de'));
+  expect(screen.getByText('Kostenlos')).toBeOnTheScreen();
+  await act(() => setLocale('en_US'));
 });
 
 it('clears one filter after another on the same spot, and only one with fast taps', async () => {
