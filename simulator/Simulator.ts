@@ -22,7 +22,6 @@ export class Simulator {
   readonly host = host;
   readonly device = device;
   readonly backend = backend;
-  faults: Record<string, Fault> = {};
 
   signIn(name: PersonName) {
     host.signIn(people[name]);
@@ -124,14 +123,15 @@ export class Simulator {
 
   /** "GET /orders" fails on whichever host, with every path below it, until it is mended. */
   fail(endpoint: string, fault: Fault) {
-    this.faults[endpoint] = fault;
     backend.faults.set(endpoint, fault);
   }
 
   mend(endpoint?: string) {
-    if (endpoint === undefined) this.faults = {};
-    else delete this.faults[endpoint];
     backend.faults.clear(endpoint);
+  }
+
+  get faults() {
+    return backend.faults.all;
   }
 
   restart() {

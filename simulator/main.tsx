@@ -48,7 +48,7 @@ async function showIdlePhone() {
   return { launch: launch.bind(null, page) };
 }
 
-/** The host's side stands before the first line of the app runs. */
+/** Puts the device, the host and the services in place before any of the app's code is loaded. */
 async function startPhone() {
   document.documentElement.dataset.platform = phonePlatform;
   globalThis.simulatedDevice = device;

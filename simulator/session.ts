@@ -15,7 +15,7 @@ const KEY = 'simulator';
 const FRESH = 'fresh';
 const FIRST_RUN = 'first run';
 
-/** Takes up where the last run of this page ended, and keeps what this one leaves. */
+/** Restores what the last run has saved, and saves the state again when the page closes. */
 export async function resume(simulator: Simulator) {
   const kept = sessionStorage.getItem(KEY);
   if (kept === FRESH || kept === FIRST_RUN) {

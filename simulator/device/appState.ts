@@ -22,7 +22,7 @@ export function leaveApp() {
 
 export const returnToFront = () => state.set('active');
 
-/** A prompt of the system's covers the app. Only for iOS is that less than the background. */
+/** While a prompt of the system covers the app, iOS reports it as inactive and Android as in the background. */
 export async function underPrompt<Answer>(ask: () => Answer): Promise<Answer> {
   state.set(phonePlatform === 'ios' ? 'inactive' : 'background');
   await Promise.resolve();

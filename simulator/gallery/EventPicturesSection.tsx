@@ -83,7 +83,7 @@ export function EventPicturesSection() {
 
 interface CarouselProps {
   video?: { url: string };
-  images?: string[];
+  images?: readonly string[];
   isActive?: boolean;
 }
 

@@ -1,3 +1,4 @@
+import { watched } from '../device/watched';
 import { destinationOf, type RootProperties } from './destinationOf';
 import type { SimulatedHost } from './SimulatedHost';
 
@@ -41,8 +42,7 @@ export const frontOf = ({ tabs, selected }: Screens) =>
 /** The host's tab bar and containers. Idle until `start`, so that component tests mount roots on their own. */
 export class HostNavigation {
   /** Replaced as a whole by every change. */
-  screens: Screens = { tabs: [], selected: 0 };
-  private listeners = new Set<() => void>();
+  private shown = watched<Screens>({ tabs: [], selected: 0 });
   private opened = 0;
   /** The containers whose navigator has mounted, and the routes that wait for the others. */
   private ready = new Set<string>();
@@ -69,16 +69,17 @@ export class HostNavigation {
   }
 
   reset() {
-    this.screens = { tabs: [], selected: 0 };
+    this.shown.set({ tabs: [], selected: 0 });
     this.opened = 0;
     this.ready.clear();
     this.pendingRoutes.clear();
   }
 
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  subscribe = this.shown.subscribe;
+
+  get screens(): Screens {
+    return this.shown.get();
+  }
 
   get front(): Container | undefined {
     return frontOf(this.screens);
@@ -223,13 +224,12 @@ export class HostNavigation {
 
   private change(screens: Screens) {
     const before = this.front;
-    this.screens = screens;
+    this.shown.set(screens);
     const after = this.front;
     if (before?.identifier !== after?.identifier) {
       if (before) this.host.later(() => this.sendFocus(before, false));
       if (after) this.host.later(() => this.sendFocus(after, true));
     }
-    for (const listener of [...this.listeners]) listener();
   }
 
   private sendFocus({ identifier }: Container, hasFocus: boolean) {

@@ -1,15 +1,9 @@
 import type { DeviceContact, HostPlace, HostUser } from 'attendee-common/host';
-import { homeCity } from '../services';
+import { type HostAccount, homeCity } from '../services';
 
 export interface SimulatedUser extends HostUser {
   token: string;
   hasContacts: boolean | null;
-}
-
-/** What the host keeps for one user while another is signed in, or nobody. */
-interface KeptAccount {
-  bookmarks: string[];
-  followedOrganizers: string[];
 }
 
 export interface HostState {
@@ -20,7 +14,8 @@ export interface HostState {
   user: SimulatedUser | null;
   bookmarks: string[];
   followedOrganizers: string[];
-  accounts: Record<string, KeptAccount>;
+  /** What the host keeps of each user who has signed out, by user id. */
+  accounts: Record<string, HostAccount>;
   place: HostPlace | null;
   contacts: DeviceContact[];
   notificationsAllowed: boolean;

@@ -4,7 +4,7 @@ export type RootProperties = Record<string, unknown>;
 export type Destination =
   | { tab: string; route?: string; props?: RootProperties }
   | { root: string; props: RootProperties }
-  | { native: string };
+  | { native: true };
 
 /**
  * The host's routing of the paths that features hand it. The first segment decides; a tab's further segments
@@ -24,7 +24,7 @@ export function destinationOf(path: string): Destination {
     case 'saved':
       return rest.length > 0 ? { tab: first, route: inside } : { tab: first };
     case 'profile':
-      return rest.length > 0 ? profileDestination(rest[0] as string, query, path) : { tab: first };
+      return rest.length > 0 ? profileDestination(rest[0] as string, query) : { tab: first };
     case 'organizer':
       return { root: 'OrganizerProfile', props: { organizer: { id: values.id } } };
     case 'guides':
@@ -35,19 +35,17 @@ export function destinationOf(path: string): Destination {
       return { root: 'SocialGraph', props: { initialRoute: inside || 'friends' } };
     case 'socialFriendManagement':
       return { root: 'SocialGraph', props: { initialRoute: 'friends' } };
-    case 'onboarding':
-      return { root: 'SocialGraph', props: { initialRoute: `onboarding?${query}` } };
     case 'refunds':
       return { root: 'Refunds', props: { initialRoute: inside } };
     case 'changes':
       return { root: 'Changes', props: { initialRoute: inside } };
     default:
-      return { native: path };
+      return { native: true };
   }
 }
 
 /** The host's names of profile pages differ from the routes of the roots that draw them. */
-function profileDestination(page: string, query: string, path: string): Destination {
+function profileDestination(page: string, query: string): Destination {
   switch (page) {
     case 'following':
     case 'followers':
@@ -66,6 +64,6 @@ function profileDestination(page: string, query: string, path: string): Destinat
     case 'setPasswordForm':
       return { root: 'Profile', props: { initialRoute: query ? `${page}?${query}` : page } };
     default:
-      return { native: path };
+      return { native: true };
   }
 }

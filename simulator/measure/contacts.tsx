@@ -1,3 +1,4 @@
+import './phone';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { device } from '../device/Device';
@@ -20,14 +21,12 @@ globalThis.fetch = async (url, init) => {
   await new Promise(resolve => setTimeout(resolve));
   return Response.json({ synchronizationId: 'sync-1' });
 };
-globalThis.simulatedDevice = device;
 
 window.prepareContacts = async count => {
   host.state.user = people.maya;
   host.state.contacts = Array.from({ length: count }, (_, index) => ({
     phoneNumbers: [`${index % 2 ? '+1 415' : '(212)'} 736-${String(index).padStart(4, '0')}`],
   }));
-  host.install();
   device.setPermission('contacts', 'granted');
   const { lookUpUserId, storage } = await import('attendee-common');
   const { ContactSyncStarter } = await import('./ContactSyncStarter');

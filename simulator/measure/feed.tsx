@@ -1,9 +1,10 @@
-import { AppRegistry, type RootTag } from 'react-native';
-import { device } from '../device/Device';
+import './phone';
+import { AppRegistry } from 'react-native';
 import { host } from '../host';
 import { phoneFetch } from '../phone/phoneFetch';
 import { backend, people } from '../services';
 import { feedEventsOf, titleOf } from './feedEvents';
+import { mountRoot } from './mountRoot';
 import { shown } from './shown';
 
 declare global {
@@ -22,7 +23,6 @@ declare global {
 
 const SCROLL_STEP = 300;
 
-globalThis.simulatedDevice = device;
 globalThis.fetch = phoneFetch(globalThis.fetch);
 host.state.featureFlags = { enable_feed_cache: true, enable_holistic_bucket_fetch: false };
 
@@ -31,7 +31,6 @@ let respond = (): Promise<unknown> => new Promise(() => {});
 
 window.startDiscover = async () => {
   host.state.user = people.noor;
-  host.install();
   for (const method of ['get', 'post'] as const) {
     host.override('HTTPClientBridge', method, async (path: string, data: Record<string, unknown>) => {
       if (path.includes('organizers_you_follow') || path.includes('city-browse')) return { buckets: [] };
@@ -58,10 +57,7 @@ window.cacheFeed = async count => {
 };
 
 window.openFeed = async name => {
-  root = AppRegistry.runApplication(name, {
-    rootTag: document.getElementById('root') as unknown as RootTag,
-    initialProps: { identifier: 'discover' },
-  }) as unknown as typeof root;
+  root = mountRoot(name, { identifier: 'discover' });
   await shown(titleOf(0));
 };
 

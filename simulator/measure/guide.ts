@@ -1,9 +1,9 @@
 import './phone';
 import { GuidesModule } from 'guides';
-import { AppRegistry, type RootTag } from 'react-native';
 import { phoneFetch } from '../phone/phoneFetch';
 import { guideCatalogue } from '../services';
 import { guideRecord } from '../services/guides/guideRecord';
+import { mountRoot } from './mountRoot';
 import { shown } from './shown';
 
 declare global {
@@ -34,10 +34,7 @@ window.requestGuide = async eventCount => {
   const guideId = `guide-${opened}`;
   body = JSON.stringify({ ...record, guideId, events: record.events.slice(0, eventCount) });
   response = Promise.withResolvers();
-  root = AppRegistry.runApplication('Guides', {
-    rootTag: document.getElementById('root') as unknown as RootTag,
-    initialProps: { identifier: 'guides', guideId },
-  }) as unknown as typeof root;
+  root = mountRoot('Guides', { identifier: 'guides', guideId });
   // Long enough for the skeletons to show and the screen's other loads to end.
   await new Promise(resolve => setTimeout(resolve, 200));
 };

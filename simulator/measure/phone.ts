@@ -1,6 +1,6 @@
 import { device } from '../device/Device';
 import { host } from '../host';
 
-/** The cards ask the host who is signed in. */
+/** Stands in for the phone and its host. Pages import it before the app's code. */
 globalThis.simulatedDevice = device;
 host.install();

@@ -1,9 +1,9 @@
 import './phone';
 import { DiscoveryModule } from 'attendee-discovery';
-import { AppRegistry, type RootTag } from 'react-native';
 import { host } from '../host';
 import { phoneFetch } from '../phone/phoneFetch';
 import { backend, destinationEvent, notableEvents } from '../services';
+import { mountRoot } from './mountRoot';
 import { shown } from './shown';
 
 declare global {
@@ -49,10 +49,7 @@ host.override(
 window.openResults = async () => {
   root?.unmount();
   page = 0;
-  root = AppRegistry.runApplication('Discovery', {
-    rootTag: document.getElementById('root') as unknown as RootTag,
-    initialProps: { identifier: 'discover', isSearchResults: 'true' },
-  }) as unknown as typeof root;
+  root = mountRoot('Discovery', { identifier: 'discover', isSearchResults: 'true' });
   await shown(titleOf(1, 0));
 };
 

@@ -1,8 +1,8 @@
-import { AppRegistry, type RootTag } from 'react-native';
-import { device } from '../device/Device';
+import './phone';
 import { host } from '../host';
 import { phoneFetch } from '../phone/phoneFetch';
 import { backend, type OrderRecord, people } from '../services';
+import { mountRoot } from './mountRoot';
 import { shown } from './shown';
 
 declare global {
@@ -18,13 +18,11 @@ declare global {
   }
 }
 
-globalThis.simulatedDevice = device;
 globalThis.fetch = phoneFetch(globalThis.fetch);
 host.state.featureFlags.enable_offline_ticket_access_v2 = true;
 
 window.startApp = async person => {
   host.state.user = people[person];
-  host.install();
   const { TicketsModule } = await import('attendee-tickets');
   new TicketsModule().register();
 };
@@ -60,8 +58,4 @@ window.storeTickets = async ({ upcoming, past }) => {
   root.unmount();
 };
 
-const mountTickets = () =>
-  AppRegistry.runApplication('Tickets', {
-    rootTag: document.getElementById('root') as unknown as RootTag,
-    initialProps: { identifier: 'tickets' },
-  }) as unknown as { unmount(): void };
+const mountTickets = () => mountRoot('Tickets', { identifier: 'tickets' });

@@ -84,7 +84,7 @@ export class Backend {
   }
 
   restore(snapshot: Record<string, unknown>) {
-    for (const [name, service] of Object.entries(this.services.persistent))
+    for (const [name, service] of Object.entries<{ state: unknown }>(this.services.persistent))
       if (name in snapshot) service.state = snapshot[name];
   }
 

@@ -30,8 +30,6 @@ import { SocialGraphService } from './socialGraph/SocialGraphService';
 import { socialGraphRoutes } from './socialGraph/socialGraphRoutes';
 import { translationRoutes } from './translations/translationRoutes';
 
-export type Services = ReturnType<typeof createServices>;
-
 /** Fresh services, without a memory of earlier requests. */
 export function createServices() {
   const orders = new OrderService();
@@ -47,7 +45,7 @@ export function createServices() {
   const notifications = new NotificationService();
 
   /** The `state` of these services, which is plain JSON, survives a restart of the app. */
-  const persistent: Record<string, { state: unknown }> = {
+  const persistent = {
     orders,
     refunds,
     changes,
@@ -107,20 +105,5 @@ export function createServices() {
     [translations.host]: translationRoutes,
     [heap.host]: analytics.routes,
   };
-  return {
-    orders,
-    refunds,
-    changes,
-    analytics,
-    relationships,
-    socialGraph,
-    guides,
-    chat,
-    accounts,
-    interests,
-    notifications,
-    persistent,
-    platform,
-    hosts,
-  };
+  return { ...persistent, analytics, chat, persistent, platform, hosts };
 }

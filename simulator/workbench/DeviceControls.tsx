@@ -1,19 +1,13 @@
 import type { Permission, PermissionStatus } from 'attendee-common';
-import type { Simulator } from '../Simulator';
 import { Choice, Entry, named, Row, Switch } from './fields';
-import type { Snapshot } from './useSnapshot';
+import type { SnapshotProps } from './useSnapshot';
 
 const PERMISSIONS: Permission[] = ['location', 'notifications', 'contacts', 'camera', 'photoLibrary'];
 const STATUSES = { denied: 'not asked yet', ...named(['granted', 'limited', 'blocked']) };
 const ANDROID_VERSIONS = { 34: '14', 32: '12' };
 const FONT_SCALES = named(['0.85', '1.00', '1.15', '1.25', '1.30', '1.50', '2.00']);
 
-interface DeviceControlsProps {
-  simulator: Simulator;
-  snapshot: Snapshot;
-}
-
-export function DeviceControls({ simulator, snapshot }: DeviceControlsProps) {
+export function DeviceControls({ simulator, snapshot }: SnapshotProps) {
   return (
     <Row title="Device">
       <Switch label="Online" checked={snapshot.online} onChange={online => simulator.setOnline(online)} />

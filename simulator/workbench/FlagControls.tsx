@@ -1,13 +1,7 @@
-import type { Simulator } from '../Simulator';
 import { Row, Switch } from './fields';
-import type { Snapshot } from './useSnapshot';
+import type { SnapshotProps } from './useSnapshot';
 
-interface FlagControlsProps {
-  simulator: Simulator;
-  snapshot: Snapshot;
-}
-
-export function FlagControls({ simulator, snapshot: { flags, experiments } }: FlagControlsProps) {
+export function FlagControls({ simulator, snapshot: { flags, experiments } }: SnapshotProps) {
   return (
     <Row title="Flags and experiments that the app has asked for (most take effect after a restart)">
       {Object.entries(flags).map(([key, on]) => (

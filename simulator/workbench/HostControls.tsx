@@ -1,14 +1,9 @@
-import type { PersonName, Simulator } from '../Simulator';
+import type { PersonName } from '../Simulator';
 import { people } from '../services';
 import { Choice, Entry, Row } from './fields';
-import type { Snapshot } from './useSnapshot';
+import type { SnapshotProps } from './useSnapshot';
 
-interface HostControlsProps {
-  simulator: Simulator;
-  snapshot: Snapshot;
-}
-
-export function HostControls({ simulator, snapshot }: HostControlsProps) {
+export function HostControls({ simulator, snapshot }: SnapshotProps) {
   const names = Object.fromEntries(
     Object.entries(people).map(([key, { name, about }]) => [key, `${name}: ${about}`]),
   );

@@ -1,10 +1,7 @@
-import type { Simulator } from '../Simulator';
 import { Action, Choice, named, Row } from './fields';
-import type { Snapshot } from './useSnapshot';
+import type { SnapshotProps } from './useSnapshot';
 
-interface PhoneControlsProps {
-  simulator: Simulator;
-  snapshot: Snapshot;
+interface PhoneControlsProps extends SnapshotProps {
   onChoose(search: string): void;
 }
 

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import type { Simulator } from '../Simulator';
 import type { Fault } from '../services';
 import { Action, Choice, Entry, named, Row } from './fields';
-import type { Snapshot } from './useSnapshot';
+import type { SnapshotProps } from './useSnapshot';
 
 const FAULTS: Record<string, Fault> = {
   'no network': 'network',
@@ -12,12 +11,7 @@ const FAULTS: Record<string, Fault> = {
   'status_code 400': { statusCode: 400 },
 };
 
-interface ServiceControlsProps {
-  simulator: Simulator;
-  snapshot: Snapshot;
-}
-
-export function ServiceControls({ simulator, snapshot }: ServiceControlsProps) {
+export function ServiceControls({ simulator, snapshot }: SnapshotProps) {
   const [fault, setFault] = useState('status 500');
   return (
     <Row title="Services">

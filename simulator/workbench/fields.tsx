@@ -57,7 +57,7 @@ export function Action({ label, onPress }: { label: string; onPress(): void }) {
 
 interface EntryProps {
   label: string;
-  placeholder?: string;
+  placeholder: string;
   onEnter(text: string): void;
 }
 

@@ -2,7 +2,13 @@ import { useEffect, useState } from 'react';
 import type { Simulator } from '../Simulator';
 import { requestedExperiments, requestedFlags } from './requestedFlags';
 
-export type Snapshot = ReturnType<typeof read>;
+/** What every row of the panel gets. */
+export interface SnapshotProps {
+  simulator: Simulator;
+  snapshot: Snapshot;
+}
+
+type Snapshot = ReturnType<typeof read>;
 
 const SHOWN_LOG_LINES = 100;
 

@@ -38,6 +38,11 @@ export class Faults {
     this.faults.clear();
   }
 
+  /** Each fault by its endpoint. */
+  get all(): Record<string, Fault> {
+    return Object.fromEntries([...this.faults].map(([endpoint, { fault }]) => [endpoint, fault]));
+  }
+
   find(method: string, path: string): SetFault | undefined {
     return [...this.faults]
       .filter(([endpoint]) => matchRoute(endpoint, method, path, true))

@@ -9,6 +9,12 @@ export class ServiceError extends Error {
   }
 }
 
+/** Answers 404 if there is no value. */
+export function found<Value>(value: Value | undefined): Value {
+  if (value === undefined) throw new ServiceError(404, 'Not found');
+  return value;
+}
+
 /** A native module can reject only with a code, a message and `userInfo`. */
 export function rejectNatively(error: Error): never {
   const code = error instanceof ServiceError ? String(error.status) : 'EUNSPECIFIED';

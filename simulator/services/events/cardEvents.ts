@@ -1,39 +1,11 @@
+import type { EventCardProps } from 'attendee-common';
 import { formatInTimeZone } from 'date-fns-tz';
 import { moneyText } from '../money/buildCosts';
 import { eventCatalogue as catalogue, type FakeEvent } from './eventCatalogue';
 import { eventUrl, timesOf } from './eventRecord';
 
 /** What the shared event cards take of an event. */
-interface CardEvent {
-  id: string;
-  title: string;
-  dateTime: string;
-  venue: string;
-  price: string;
-  summary: string;
-  eventUrl: string;
-  imageUrl?: string;
-  aspectRatio?: number;
-  imageUrlOriginal?: string;
-  aspectRatioOriginal?: number;
-  focalPoint?: { x: number; y: number };
-  images?: string[];
-  video?: { url: string; status: 'READY' | 'PENDING_UPLOAD' };
-  badge?: 'popular' | 'going_fast' | 'sold_out' | 'few_tickets' | 'new' | 'free';
-  discountBadge?: { type: 'discount_of'; amount: string; label: string; accessibilityLabel: string };
-  numChildren?: number;
-  distance?: string;
-  neighborhood?: string;
-  showFriends?: boolean;
-  isPromoted?: boolean;
-  engagementMetadata?: {
-    event_id: string;
-    absolute_rank: number;
-    rank: number;
-    page: number;
-    urgency_signals: string[];
-  };
-}
+type CardEvent = Omit<EventCardProps, 'analyticsTrackable' | 'onPressEventCard'>;
 
 /** One event for every look of a card. Maya has friends at some of them. */
 export const cardEvents = {

@@ -26,11 +26,12 @@ export const CATEGORIES: [id: string, name: string, german: string][] = [
 ];
 
 export const categoryRoutes: Routes = {
-  'GET /categories': ({ data }) => ({
-    categories: CATEGORIES.map(([id, name, german]) => ({
-      id,
-      name,
-      name_localized: String(data.locale).startsWith('de') ? german : name,
-    })),
-  }),
+  'GET /categories': ({ data }) => ({ categories: categoryRecords(String(data.locale)) }),
 };
+
+export const categoryRecords = (locale: string) =>
+  CATEGORIES.map(([id, name, german]) => ({
+    id,
+    name,
+    name_localized: locale.startsWith('de') ? german : name,
+  }));

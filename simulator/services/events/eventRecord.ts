@@ -67,10 +67,13 @@ export const timesOf = (event: FakeEvent) =>
   eventTimes({ ...event, zone: event.venue?.zone ?? 'America/New_York' });
 
 export const eventUrl = ({ id, title }: Pick<FakeEvent, 'id' | 'title'>) =>
-  `${settings.webHosts.prod}/e/${title
+  `${settings.webHosts.prod}/e/${slugOf(title)}-tickets-${id}`;
+
+export const slugOf = (title: string) =>
+  title
     .toLowerCase()
     .match(/[a-z0-9]+/g)
-    ?.join('-')}-tickets-${id}`;
+    ?.join('-');
 
 /** Two days after its end an event's books are closed. */
 const CLOSING_TIME = 2 * 24 * 3600 * 1000;

@@ -2,7 +2,7 @@ import { type City, cities, type Neighborhood, otherCities } from '../places/cit
 import { eventCatalogue, type FakeEvent } from './eventCatalogue';
 import { type EventTemplate, eventTemplates } from './eventTemplates';
 
-export type SalesState =
+type SalesState =
   'on_sale' | 'not_yet_on_sale' | 'sales_ended' | 'sold_out' | 'unavailable' | 'cancelled' | 'postponed';
 
 /** An event that search, feed and organizer pages can find. */

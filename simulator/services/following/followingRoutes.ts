@@ -18,7 +18,7 @@ export const followingRoutes: Routes = {
     );
     return {
       profiles: page.map(followedId => {
-        const { id, name, logo } = findOrganizer(organizer => organizer.id === followedId);
+        const { id, name, logo } = findOrganizer(followedId);
         return { id, name, image: data.expand === 'image' && logo ? { url: logo } : null };
       }),
       pagination,

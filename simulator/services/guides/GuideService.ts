@@ -1,6 +1,6 @@
 import { settings } from 'attendee-common/settings';
 import { type Routes, type ServiceRequest, signedIn } from '../backend/routes';
-import { ServiceError } from '../backend/ServiceError';
+import { found, ServiceError } from '../backend/ServiceError';
 import { people } from '../people/people';
 import type { Relationships } from '../people/Relationships';
 import { guideAuthors } from './guideAuthors';
@@ -82,9 +82,4 @@ function withToken(respond: (request: ServiceRequest) => unknown) {
     if (request.token !== settings.guestAccessToken) signedIn(request.user);
     return respond(request);
   };
-}
-
-function found<Item>(item: Item | undefined): Item {
-  if (!item) throw new ServiceError(404, 'Not found');
-  return item;
 }

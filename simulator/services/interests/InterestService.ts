@@ -1,7 +1,7 @@
 import { type Routes, type ServiceRequest, signedIn } from '../backend/routes';
 import { refusal } from '../backend/ServiceError';
 import { takePage } from '../backend/takePage';
-import { CATEGORIES } from '../events/categoryRoutes';
+import { CATEGORIES, categoryRecords } from '../events/categoryRoutes';
 import { eventTemplates } from '../events/eventTemplates';
 import { people } from '../people/people';
 
@@ -44,11 +44,7 @@ export class InterestService {
 
 /** The catalogue of one regional web site. */
 export function catalogueRoutes(language: 'en' | 'de'): Routes {
-  const categories = CATEGORIES.map(([id, name, german]) => ({
-    id,
-    name,
-    name_localized: language === 'de' ? german : name,
-  }));
+  const categories = categoryRecords(language);
   return {
     'GET /api/v3/categories': ({ user, data }) => {
       signedIn(user);

@@ -2,7 +2,7 @@ import { settings } from 'attendee-common/settings';
 import type { Routes } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
 import { takePage } from '../backend/takePage';
-import { timesOf } from '../events/eventRecord';
+import { slugOf, timesOf } from '../events/eventRecord';
 import type { ListedEvent } from '../events/listedEvents';
 import { collectionsOf, type FakeCollection, findCollection } from './collections';
 import { findOrganizer } from './findOrganizer';
@@ -16,7 +16,7 @@ const COLLECTIONS_IN_PAGE = 5;
 /** What an organizer's page and its collections show. */
 export const organizerPageRoutes: Routes = {
   'GET /destination/organizers/:id': ({ params, data }) => {
-    const { id, name, logo, followers } = organizerById(params.id);
+    const { id, name, logo, followers } = findOrganizer(params.id);
     const { twitter, facebook, website } = pageOfOrganizer(id);
     return {
       id,
@@ -30,11 +30,11 @@ export const organizerPageRoutes: Routes = {
   },
 
   'GET /destination/organizers/:id/description': ({ params }) => ({
-    html: pageOfOrganizer(organizerById(params.id).id).description ?? null,
+    html: pageOfOrganizer(findOrganizer(params.id).id).description ?? null,
   }),
 
   'GET /organizers/:id/events': ({ params, data }) => {
-    const organizer = organizerById(params.id);
+    const organizer = findOrganizer(params.id);
     const isPast = data.status === 'completed';
     const events = isPast
       ? pastEventsOf(organizer).filter(startsAfter(data['start_date.range_start']))
@@ -51,7 +51,7 @@ export const organizerPageRoutes: Routes = {
   },
 
   'GET /organizers/:id/collections': ({ params, data }) => {
-    const organizer = organizerById(params.id);
+    const organizer = findOrganizer(params.id);
     const { page, pagination } = takePage(collectionsOf(organizer), data.continuation, COLLECTIONS_IN_PAGE);
     return { collections: page.map(collection => collectionRecord(collection, organizer)), pagination };
   },
@@ -67,17 +67,12 @@ export const organizerPageRoutes: Routes = {
   },
 };
 
-const organizerById = (id: string | undefined) => findOrganizer(organizer => organizer.id === id);
-
 const startsAfter = (moment: unknown) => (event: ListedEvent) =>
   moment === undefined || Date.parse(timesOf(event).start.utc) >= Date.parse(String(moment));
 
 function collectionRecord(collection: FakeCollection, organizer: FakeOrganizer) {
   const { id, name, summary, picture, comingEvents, pastEvents } = collection;
-  const slug = name
-    .toLowerCase()
-    .match(/[a-z0-9]+/g)
-    ?.join('-');
+  const slug = slugOf(name);
   const relativeUrl = `/cc/${slug}-${id}`;
   return {
     id,

@@ -5,7 +5,7 @@ import { organizerRecord } from './organizerRecord';
 import { PUBLIC_ID_FACTOR } from './organizers';
 
 export const organizerRoutes: Routes = {
-  'GET /organizers/:id': ({ params }) => organizerRecord(findOrganizer(({ id }) => id === params.id)),
+  'GET /organizers/:id': ({ params }) => organizerRecord(findOrganizer(params.id)),
 };
 
 /** These take internal ids, and only the production web host has them. */
@@ -28,4 +28,4 @@ export const qualitySignalRoutes: Routes = {
 };
 
 const byInternalId = (internalId: string | undefined) =>
-  findOrganizer(({ id }) => Number(id) / PUBLIC_ID_FACTOR === Number(internalId));
+  findOrganizer(String(Number(internalId) * PUBLIC_ID_FACTOR));

@@ -1,4 +1,4 @@
-/** A whole page in the look of the maker's web site. Texts inside must be escaped already. */
+/** A whole page that looks like Quorvia's web site. Texts inside must be escaped already. */
 export const htmlPage = (title: string, body: string, status = 200) =>
   new Response(
     `<!doctype html>

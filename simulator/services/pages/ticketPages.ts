@@ -7,7 +7,7 @@ import { escapeHtml, htmlPage, redirect } from './htmlPage';
 /** The signature of a ticket link that still opens the tickets; with any other the page asks for sign-in. */
 const signatureOf = (orderId: string) => `signed-${orderId}`;
 
-/** The pages of the maker's web site that the app shows in a web view. */
+/** The pages of Quorvia's web site that the app shows in a web view. */
 export const ticketPages = (orders: OrderService): Routes => ({
   'GET /mytickets/:id': ({ params, data }) => {
     const order = orders.find(params.id);

@@ -1,5 +1,5 @@
 import { mergeRoutes, type Routes, signedIn } from '../backend/routes';
-import { ServiceError } from '../backend/ServiceError';
+import { found, ServiceError } from '../backend/ServiceError';
 import { type Member, members } from '../people/members';
 import type { Follow, Relationships } from '../people/Relationships';
 
@@ -205,11 +205,6 @@ function initialContacts(): Record<string, string[]> {
 }
 
 const E164 = /^\+[1-9]\d{6,14}$/;
-
-function found<Value>(value: Value | undefined): Value {
-  if (value === undefined) throw new ServiceError(404, 'Not found');
-  return value;
-}
 
 const refuse = (message: string) => Response.json({ message }, { status: 400 });
 
