@@ -5,11 +5,11 @@ import type { SocialGraphService } from '../socialGraph/SocialGraphService';
 /** What the web pages of a user's own profile know of them. */
 export const privateProfileRoutes = (
   relationships: Relationships,
-  { state }: SocialGraphService,
+  socialGraph: SocialGraphService,
 ): Routes => ({
   'GET /profile/api/users/me/private-profile': ({ user }) => {
     const { id } = signedIn(user);
-    const phone = state.phones[id];
+    const phone = socialGraph.state.phones[id];
     return {
       numFollowers: relationships.incoming(id).filter(({ isPending }) => !isPending).length,
       numFollowingFriends: relationships.friendsOf(id).length,
