@@ -22,7 +22,7 @@ interface Props {
 }
 
 export function FiltersCarousel({ isAuthenticated = false }: Props) {
-  // The compiler would keep the values in the former language.
+  // The compiler may keep the values in the former language: it sees no `t` in what makes them.
   'use no memo';
   const t = useT();
   const { eventSearchState, setEventSearchState, fetchedCategories, neighborhoods, dynamicSubcategories } =
