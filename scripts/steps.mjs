@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 
-export const jestWorkers = Math.max(2, Math.floor(availableParallelism() / 2));
+export const jestWorkers = Math.max(2, Math.floor(availableParallelism() * 0.75));
 
 export const runLintAndTypes = () => [
   run('format and lint', 'npx biome ci --colors=off .'),
