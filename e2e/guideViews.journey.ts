@@ -20,9 +20,13 @@ const playing = (phone: Phone) =>
     );
 
 /** Scrolls a third of a page; the feed glides on by itself. */
-async function turnTo(phone: Phone, index: number) {
+async function turnTo(phone: Phone, index: number, direction = 1) {
   await phone.page.mouse.move(100, 300);
-  await phone.page.mouse.wheel(0, 250);
+  await phone.page.mouse.wheel(0, direction * 250);
+  await expectPage(phone, index);
+}
+
+async function expectPage(phone: Phone, index: number) {
   const page = phone.screen.getByTestId(`event_background_${index}`);
   const distanceFromTop = () =>
     page.evaluate(element => {
@@ -99,6 +103,27 @@ test("at large type on a small phone, an event's title stays below the header", 
   const topOf = async (testId: string) =>
     (await phone.screen.getByTestId(testId).boundingBox())?.y ?? Number.NaN;
   expect(await topOf('event_name_1')).toBeGreaterThan(await topOf('event_background_1'));
+});
+
+test('an event stays in view when the window changes its size, and the next pages are whole', async ({
+  phone,
+}) => {
+  const seeThirdPlay = () => expect.poll(() => playing(phone)).toEqual([['event_background_2', 'muted']]);
+  await phone.page.setViewportSize({ width: 344, height: 882 });
+  await phone.start({ root: 'Guides', props: { guideId: NIGHTS, initialView: 'Immersive' } });
+  for (const index of [1, 2]) await turnTo(phone, index);
+  for (const [width, height] of [
+    [884, 1100],
+    [884, 800],
+  ] as const) {
+    await seeThirdPlay();
+    await phone.page.setViewportSize({ width, height });
+    await expectPage(phone, 2);
+    await seeThirdPlay();
+    await turnTo(phone, 3);
+    for (const index of [2, 1]) await turnTo(phone, index, -1);
+    await turnTo(phone, 2);
+  }
 });
 
 test('a narrow phone shows prices in full, with the signals below them', async ({ phone }) => {

@@ -10,6 +10,7 @@ import type { ScrollViewProps } from 'react-native';
 import { ScrollView as NativeWebScrollView } from 'react-native-web';
 import { Keyboard, keyboardShown } from './keyboard';
 import { phonePlatform } from './phone';
+import { VerticalPager } from './VerticalPager';
 
 type Props = ScrollViewProps & { ref?: Ref<unknown> };
 
@@ -17,6 +18,7 @@ const WebScrollView = NativeWebScrollView as unknown as (props: Props) => ReactN
 
 /** With `automaticallyAdjustKeyboardInsets`, which only iOS knows, it makes room for the keyboard. */
 export function ScrollView({ automaticallyAdjustKeyboardInsets, ...props }: Props) {
+  if (!props.horizontal && (props.pagingEnabled || props.snapToInterval)) return <VerticalPager {...props} />;
   return automaticallyAdjustKeyboardInsets && phonePlatform === 'ios' ? (
     <KeyboardAwareScrollView {...props} />
   ) : (

@@ -1,7 +1,6 @@
 /** `react-native` in the browser: react-native-web, and what libraries expect beyond it. */
 export * from 'react-native-web';
 export { default as unstable_TextAncestorContext } from 'react-native-web/dist/exports/Text/TextAncestorContext.js';
-export { Animated } from '../device/Animated';
 export { Alert } from '../device/alert';
 export { AppState } from '../device/appState';
 export { BackHandler } from '../device/backButton';

@@ -1,8 +1,6 @@
-import '@shopify/flash-list/jestSetup';
-import { FlashList } from '@shopify/flash-list';
 import { fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { pass, poseAs, renderInRoot } from 'attendee-common/testing';
-import { Animated, UIManager } from 'react-native';
+import { Animated, ScrollView, UIManager } from 'react-native';
 import { aGuide, anEvent, layOut, scrolledTo, spyOnAnalytics, viewTraces } from '../testing/views';
 import { useFadeIn } from './feed/useFadeIn';
 import { useNudge } from './feed/useNudge';
@@ -37,7 +35,7 @@ const view = (props: Partial<GuideImmersiveViewProps> = {}) => (
   />
 );
 const press = (testId: string) => fireEvent.press(screen.getByTestId(testId));
-const feed = () => screen.UNSAFE_getByType(FlashList as never);
+const feed = () => screen.UNSAFE_getByType(ScrollView);
 /** In a frame 844 high. */
 const setPageHeight = (height: number) => layOut(screen.getByTestId('header_back'), 844 - height);
 
@@ -68,7 +66,7 @@ describe('videos', () => {
     const command = jest.spyOn(UIManager, 'dispatchViewManagerCommand');
     const commands = () => command.mock.calls.splice(0).map(([, name]) => name);
     await renderInRoot(view({ guide: aGuide({ events: videos }) }));
-    expect(commands()).toEqual(['resume', 'pause', 'pause']);
+    expect(commands()).toEqual(['resume', 'pause']);
 
     fireEvent(feed(), 'momentumScrollEnd', scrolledTo(844));
     expect(commands()).toEqual(['pause', 'resume']);
@@ -87,11 +85,7 @@ it('snaps to the height that the header leaves on Android', async () => {
   poseAs('android');
   await renderInRoot(view());
   setPageHeight(780);
-  expect(feed().props).toMatchObject({
-    snapToInterval: 780,
-    drawDistance: 780,
-    disableIntervalMomentum: true,
-  });
+  expect(feed().props).toMatchObject({ snapToInterval: 780, disableIntervalMomentum: true });
 });
 
 it.each([
@@ -180,7 +174,7 @@ describe('motion', () => {
   );
   afterEach(() => jest.restoreAllMocks());
 
-  it('fades in after 600 ms when the list never reports', async () => {
+  it('fades in after 600 ms when no layout is reported', async () => {
     const { result } = renderHook(useFadeIn);
     await pass(590);
     expect(current(result.current.opacity)).toBe(0);

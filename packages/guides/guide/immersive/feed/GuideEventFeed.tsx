@@ -1,10 +1,12 @@
-import { type CellProps, FlashList, MeasuredCell, useT, withDistinctKeys } from 'attendee-common';
-import { type ComponentProps, createContext, use, useState } from 'react';
+import { ChangeShield, useT, withDistinctKeys } from 'attendee-common';
+import { type ComponentProps, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   Platform,
+  ScrollView,
+  type ScrollViewInstance,
   StyleSheet,
 } from 'react-native';
 import type { GuideEvent } from '../../../data/model/Guide';
@@ -22,9 +24,13 @@ interface Props extends EventPageActions {
   userFirstLaunch: boolean;
 }
 
+/** All pages are equally high, so it needs no list that measures them. Only those next to the screen are mounted. */
 export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }: Props) {
+  const { height } = dimensions;
+  const feed = useRef<ScrollViewInstance>(null);
+  const [nearestIndex, setNearestIndex] = useState(0);
   const [restingIndex, setRestingIndex] = useState(0);
-  const { opacity, onLoad } = useFadeIn();
+  const { opacity, onLayout } = useFadeIn();
   const nudge = useNudge(userFirstLaunch);
   const isCovered = useIsCovered();
   const pages = withDistinctKeys(
@@ -33,51 +39,54 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
   // The fetched guide may have fewer events than the cached one that it replaces.
   const activeIndex = Math.min(restingIndex, events.length - 1);
 
+  const showActivePage = useEffectEvent((pageHeight: number) =>
+    feed.current?.scrollTo({ y: activeIndex * pageHeight, animated: false }),
+  );
+  // When the window changes its size, phones keep the offset.
+  useLayoutEffect(() => showActivePage(height), [height]);
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    setNearestIndex(Math.round(nativeEvent.contentOffset.y / height));
+  }
+
   function settle({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    setRestingIndex(pageAt(nativeEvent.contentOffset.y, dimensions.height));
+    setRestingIndex(pageAt(nativeEvent.contentOffset.y, height));
   }
 
   return (
     <Animated.View style={[styles.feed, { opacity }]}>
-      <PageHeightContext value={dimensions.height}>
-        <FlashList
-          data={pages}
-          keyExtractor={({ key }) => key}
-          renderItem={({ item: { event, pageIndex } }) => (
-            <Page
-              {...page}
-              {...dimensions}
-              event={event}
-              pageIndex={pageIndex}
-              isActive={pageIndex === activeIndex && !isCovered}
-              nudge={nudge}
-            />
-          )}
-          CellRendererComponent={PageCell}
-          {...pagingProps(dimensions.height)}
+      <ChangeShield items={pages.map(({ key }) => key)}>
+        <ScrollView
+          ref={feed}
+          {...pagingProps(height)}
           decelerationRate={0.85}
-          drawDistance={dimensions.height}
-          removeClippedSubviews={false}
-          maintainVisibleContentPosition={KEEP_OFFSET}
           showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={follow}
           onMomentumScrollEnd={settle}
           // After a tap on the status bar.
           onScrollToTop={settle}
-          onLoad={onLoad}
-        />
-      </PageHeightContext>
+          onLayout={onLayout}
+          contentContainerStyle={{ height: events.length * height }}
+        >
+          {pages
+            .filter(({ pageIndex }) => Math.abs(pageIndex - nearestIndex) <= 1 || pageIndex === activeIndex)
+            .map(({ key, event, pageIndex }) => (
+              <Page
+                key={key}
+                {...page}
+                {...dimensions}
+                event={event}
+                pageIndex={pageIndex}
+                isActive={pageIndex === activeIndex && !isCovered}
+                nudge={nudge}
+              />
+            ))}
+        </ScrollView>
+      </ChangeShield>
     </Animated.View>
   );
 }
-
-const PageHeightContext = createContext(0);
-
-function PageCell(props: CellProps) {
-  return <MeasuredCell {...props} estimatedHeight={use(PageHeightContext)} />;
-}
-
-/** The offset decides the active page, so the list must not move it when events come or go. */
-const KEEP_OFFSET = { disabled: true };
 
 /** Android snaps to whole pixels, which can leave each page this much short of its height. */
 const SNAP_ERROR = 0.4;
@@ -99,9 +108,10 @@ interface PageProps extends Omit<ComponentProps<typeof GuideEventComponent>, 'ev
 /** Makes the page's texts only when it renders: formatting the dates of a whole guide would delay its opening. */
 function Page({ event, nudge, ...page }: PageProps) {
   const t = useT();
-  const { width, height } = page;
+  const { width, height, pageIndex } = page;
+  const place = { top: pageIndex * height, width, height };
   return (
-    <Animated.View style={[styles.page, { width, height, transform: [{ translateY: nudge }] }]}>
+    <Animated.View style={[styles.page, place, { transform: [{ translateY: nudge }] }]}>
       <GuideEventComponent {...page} event={ImmersiveEventAdapter(event, t)} />
     </Animated.View>
   );
@@ -109,5 +119,5 @@ function Page({ event, nudge, ...page }: PageProps) {
 
 const styles = StyleSheet.create({
   feed: { flex: 1, borderRadius: Sizes.radius.xl, overflow: 'hidden' },
-  page: { flexShrink: 0, overflow: 'hidden' },
+  page: { position: 'absolute', overflow: 'hidden' },
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
 const FADE_MS = 120;
-/** The list's report that it has rendered can be late, or never come. */
+/** The report of the feed's layout can be late, or never come. */
 const FALLBACK_MS = 600;
 
 /** Hides the feed while it lays out its first pages. */
@@ -14,7 +14,7 @@ export function useFadeIn() {
     return () => clearTimeout(timer);
   }, [opacity]);
 
-  return { opacity, onLoad: () => requestAnimationFrame(() => fadeIn(opacity)) };
+  return { opacity, onLayout: () => requestAnimationFrame(() => fadeIn(opacity)) };
 }
 
 function fadeIn(opacity: Animated.Value) {

@@ -1,24 +1,25 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { ScrollViewProps } from 'react-native';
-import { Animated as WebAnimated } from 'react-native-web';
-
-/** With the scroll view that FlashList uses paging as on a phone, which a browser can't do for recycled rows. */
-export const Animated = { ...WebAnimated, ScrollView };
+import { ScrollView } from 'react-native-web';
 
 type Props = ScrollViewProps & { ref?: Ref<unknown> };
 
-const WebScrollView = WebAnimated.ScrollView as unknown as (props: Props) => ReactNode;
-
-function ScrollView(props: Props) {
-  const pagesVertically = !props.horizontal && (props.pagingEnabled || props.snapToInterval);
-  return pagesVertically ? <VerticalPager {...props} /> : <WebScrollView {...props} />;
-}
+const WebScrollView = ScrollView as unknown as (props: Props) => ReactNode;
 
 /** A scroll that ends this far into a page turns it. */
 const PAGE_THRESHOLD = 0.1;
 
-/** Glides on to the next page when a scroll ends between two, and reports the end of the momentum there. */
-function VerticalPager({ ref, pagingEnabled: _, snapToInterval, onMomentumScrollEnd, ...props }: Props) {
+/**
+ * Pages as a phone does, where a browser would need an element for each page. It glides on to the next page when a scroll
+ * ends between two, and reports the end of the momentum there.
+ */
+export function VerticalPager({
+  ref,
+  pagingEnabled: _,
+  snapToInterval,
+  onMomentumScrollEnd,
+  ...props
+}: Props) {
   const element = useRef<HTMLElement>(null);
   const restingPage = useRef(0);
   useImperativeHandle(ref, () => element.current);
