@@ -136,17 +136,21 @@ it('opens the immersive view of a guide without events', async () => {
 it('shows the sticky bar once less than 120 of the header is left, below dark status bar text', async () => {
   const guide = aGuide();
   await renderInRoot(list({ guide }));
-  async function showsBarAt(y: number) {
-    fireEvent.scroll(screen.getByTestId('jubrel_scroll_view'), scrolledTo(y));
+  async function showsBar() {
     await pass(100);
     const isShown = screen.queryByTestId('jubrel_save_alt') !== null;
     const { barStyle } = screen.UNSAFE_getByType(StatusBar).props;
     expect(barStyle).toBe(isShown ? 'dark-content' : 'light-content');
     return isShown;
   }
+  const showsBarAt = (y: number) => {
+    fireEvent.scroll(screen.getByTestId('jubrel_scroll_view'), scrolledTo(y));
+    return showsBar();
+  };
   expect([await showsBarAt(311), await showsBarAt(310)]).toEqual([true, false]);
 
   layOut(within(screen.getByTestId('jubrel_scroll_view')).getByTestId('header_back'), 390);
+  expect(await showsBar()).toBe(true);
   expect([await showsBarAt(270), await showsBarAt(271)]).toEqual([false, true]);
   press('jubrel_save_alt');
   expect(actions.onSaveGuide).toHaveBeenCalledWith(guide);

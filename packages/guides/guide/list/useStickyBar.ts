@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
@@ -14,7 +14,7 @@ const HEADER_REMAINDER = 120;
 
 export function useStickyBar() {
   const [offset] = useState(() => new Animated.Value(HIDDEN_OFFSET));
-  const [headerHeight, setHeaderHeight] = useState(ESTIMATED_HEIGHT.header);
+  const position = useRef({ scrolled: 0, headerHeight: ESTIMATED_HEIGHT.header });
   const [isShown, setShown] = useState(false);
 
   useEffect(() => {
@@ -27,11 +27,18 @@ export function useStickyBar() {
     return () => slide.stop();
   }, [isShown, offset]);
 
+  function update(change: Partial<typeof position.current>) {
+    Object.assign(position.current, change);
+    const { scrolled, headerHeight } = position.current;
+    setShown(scrolled > headerHeight - HEADER_REMAINDER);
+  }
+
   return {
     offset,
     isShown,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      setShown(nativeEvent.contentOffset.y > headerHeight - HEADER_REMAINDER),
-    onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeaderHeight(nativeEvent.layout.height),
+      update({ scrolled: nativeEvent.contentOffset.y }),
+    onHeaderLayout: ({ nativeEvent }: LayoutChangeEvent) =>
+      update({ headerHeight: nativeEvent.layout.height }),
   };
 }
