@@ -5,6 +5,7 @@ import { readCode } from './readCode';
 const orders = {
   threeTickets: '7100000001',
   partlyRefunded: '7100000007',
+  firstWithoutBarcode: '7100000002',
   free: '7100000003',
   onlineWithoutLink: '7100000005',
   pendingForm: '7100000009',
@@ -152,6 +153,14 @@ test('a ticket stays in sight when the window gets shorter, and when the one bef
   await phone.goBack();
   await phone.page.mouse.wheel(0, -1000);
   await expect(phone.screen.getByText(/Ticket 2 of 2/)).toBeInViewport({ ratio: 1 });
+});
+
+test("a ticket's texts stay inside the card when the phone is folded", async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 884, height: 1000 });
+  await signInAndOpen(phone, orders.firstWithoutBarcode);
+  await phone.page.setViewportSize({ width: 344, height: 882 });
+  const text = phone.screen.getByText("The organizer isn't offering electronic tickets right now.").first();
+  await expect.poll(async () => (await text.boundingBox())?.x).toBeGreaterThan(16);
 });
 
 test('the chosen ticket is shared as a picture', async ({ phone }) => {

@@ -1,5 +1,6 @@
 import { useT } from 'attendee-common';
 import { Text, VStack } from 'pellucine';
+import { useWindowDimensions } from 'react-native';
 import {
   type ClientAttendee,
   type ClientEvent,
@@ -9,6 +10,7 @@ import {
 import { ticketCode } from '../orderActions/ticketCode';
 import { useCheckInTime } from './checkIn/useCheckInTime';
 import { useCheckInTimeFeatureFlag } from './checkIn/useCheckInTimeFeatureFlag';
+import { CARD_MARGINS } from './qrCodes/aroundPage';
 import { Carousel } from './qrCodes/Carousel';
 import { createTicketTypesDesc } from './qrCodes/createTicketTypesDesc';
 import { TicketQRCode } from './qrCodes/TicketQRCode';
@@ -74,10 +76,12 @@ interface TicketPageProps {
 
 function TicketPage({ attendee, number, total, checkInTime, orderDetail }: TicketPageProps) {
   const t = useT();
+  // The pager keeps the width of the window in which it was first needed: a phone that was unfolded, for one.
+  const cardWidth = useWindowDimensions().width - CARD_MARGINS;
   const barcode = ticketCode(attendee);
   const type = createTicketTypesDesc(attendee);
   return (
-    <VStack space="md" w="$full" alignItems="center">
+    <VStack space="md" w="$full" maxWidth={cardWidth} alignItems="center">
       {barcode ? <TicketQRCode barcode={barcode} orderDetail={orderDetail} /> : <TicketQRCodeFallback />}
       <VStack px="$4">
         <Text textAlign="center" fontFamily="$medium">

@@ -1,7 +1,10 @@
 import { type Animated, Dimensions } from 'react-native';
 
-/** Of a page in the pager: that of the ticket's card, in the window as it was when the pager was first needed. */
-export const PAGE_WIDTH = Dimensions.get('window').width - 33;
+/** How much narrower than the window the ticket's card is. */
+export const CARD_MARGINS = 33;
+
+/** Of a page in the pager: that of the card, in the window as it was when the pager was first needed. */
+export const PAGE_WIDTH = Dimensions.get('window').width - CARD_MARGINS;
 
 /** A value that is reached where the pager shows the page, and left evenly until the next page on either side. */
 export const aroundPage = (
