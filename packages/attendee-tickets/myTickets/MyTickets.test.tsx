@@ -1,7 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
-import { Animated } from 'react-native';
+import { Animated, RefreshControl, StyleSheet } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
 import { useOrders } from '../data/orderQueries/useOrders';
@@ -25,14 +25,14 @@ function buyTickets(...titles: string[]) {
   }
 }
 
-async function openTickets() {
+async function openTickets(milliseconds = 500) {
   const route = { key: 'MyTickets', name: 'MyTickets' as const, params: undefined };
   const { unmount } = render(
     <TicketsScreen>
       <MyTickets route={route} />
     </TicketsScreen>,
   );
-  await pass(500);
+  await pass(milliseconds);
   return unmount;
 }
 
@@ -204,6 +204,28 @@ it('fades the rows in from JavaScript: iOS ignores React where the native driver
   await pass(100);
   render(<Animated.View testID="rows" style={{ opacity: result.current.rowsOpacity }} />);
   expect(screen.getByTestId('rows')).toHaveStyle({ opacity: expect.closeTo(0.5, 1) });
+});
+
+it('shows the rows in full when a pull interrupts their fade, and the network hangs', async () => {
+  chooseOfflineAccess(true);
+  buyTickets('Soon');
+  await signIn(noor);
+  const { unmount } = renderHook(() => useOrders({ isPulling: false }), { wrapper: TicketsScreen });
+  await pass(500);
+  unmount();
+  backend.faults.set(LIST, 'hang');
+  await openTickets(100);
+  const rowsOpacity = () => {
+    let opacity = 1;
+    for (let view: typeof screen.root | null = ticket('Soon'); view; view = view.parent) {
+      if (typeof view.type === 'string') opacity *= StyleSheet.flatten(view.props.style)?.opacity ?? 1;
+    }
+    return opacity;
+  };
+  expect(rowsOpacity()).toBeLessThan(1);
+  fireEvent(screen.UNSAFE_getAllByType(RefreshControl)[0] ?? screen.root, 'refresh');
+  await pass(500);
+  expect(rowsOpacity()).toBe(1);
 });
 
 it('shows nothing of a user who has signed out', async () => {
