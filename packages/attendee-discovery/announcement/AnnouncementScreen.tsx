@@ -69,6 +69,8 @@ export function AnnouncementScreen({
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <TopAppBar onClosePress={cancel} />
         <FlatList
+          // At another width, phones would stop between two slides.
+          key={width}
           testID="announcement-slides"
           data={slides}
           renderItem={({ item }) => <SlidePage slide={item} />}

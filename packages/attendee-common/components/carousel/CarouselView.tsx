@@ -34,8 +34,10 @@ interface Props {
 
 /** The media of an event side by side, the video first. */
 export function CarouselView(props: Props) {
-  // Lists use their rows again for other events, and those start at their own first page.
-  const carousel = <Carousel key={[props.videoUrl, ...(props.imageUrls ?? [])].join(' ')} {...props} />;
+  const { width, videoUrl, imageUrls = [] } = props;
+  // Lists use their rows again for other events, and those start at their own first page. At another width, phones would
+  // stop between two pages.
+  const carousel = <Carousel key={[width, videoUrl, ...imageUrls].join(' ')} {...props} />;
   // The Discover root has one sound switch for all its videos. Elsewhere each has its own.
   return use(MuteContext) ? carousel : <MuteProvider>{carousel}</MuteProvider>;
 }
