@@ -13,7 +13,6 @@ export class FollowedList {
   private hostIds: readonly string[] = [];
   private changes: readonly FollowChange[] = [];
   private shown: readonly string[] = [];
-  private latestRequest = 0;
   private readonly readers = new Listeners();
 
   getIds = () => this.shown;
@@ -27,10 +26,8 @@ export class FollowedList {
 
   /** Loads the host's list, and again if it has changed meanwhile: the response may lack that change. */
   async read(askHost: () => Promise<readonly string[]>): Promise<void> {
-    const request = ++this.latestRequest;
     const before = this.hostIds;
     const ids = await askHost();
-    if (request !== this.latestRequest) return;
     if (this.hostIds === before) this.setHostIds(ids);
     else await this.read(askHost);
   }

@@ -150,6 +150,20 @@ it('asks again when something has changed before the first answer', async () => 
   expect(root.ids()).toEqual(['8', '9']);
 });
 
+it('asks again when the later of two overlapping loads fails', async () => {
+  const loads: { succeed: (answer: { ids: string[] }) => void; fail: () => void }[] = [];
+  host.override('FollowOrganizersBridge', 'getFollowedOrganizers', () => {
+    return new Promise((succeed, fail) => loads.push({ succeed, fail }));
+  });
+  const root = await openRoot('home');
+  host.signIn({ id: '1', name: 'Maya', token: 'token-1' });
+  await pass(10);
+  await act(async () => loads[1]?.fail());
+  await act(async () => loads[0]?.succeed({ ids: [] }));
+  await act(async () => loads[2]?.succeed({ ids: ['7'] }));
+  expect(root.ids()).toEqual(['7']);
+});
+
 it("shows nothing of a former user, whose requests end in the next one's time", async () => {
   host.signIn({ id: '1', name: 'Maya', token: 'token-1' });
   host.state.followedOrganizers = ['7'];
