@@ -74,9 +74,11 @@ function MonthButton({ label, icon: Arrow, disabled, onPress }: MonthButtonProps
   );
 }
 
-/** 7 January 2024 was a Sunday. */
+/** 7 January 2024 was a Sunday. The Brazilian names come unabridged. */
 const weekdayNames = (firstDay: number) =>
-  Array.from({ length: 7 }, (_, column) => formatPattern(new Date(2024, 0, 7 + firstDay + column), 'EEE'));
+  Array.from({ length: 7 }, (_, column) =>
+    formatPattern(new Date(2024, 0, 7 + firstDay + column), 'EEE').slice(0, 3),
+  );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingBottom: 4 },
