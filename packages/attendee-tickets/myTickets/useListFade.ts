@@ -22,12 +22,11 @@ export function useListFade(loading: boolean, isPulling: boolean) {
   function start() {
     if (hasStarted.current) return;
     hasStarted.current = true;
-    // A pull removes the skeleton, which ends its animation.
-    Animated.parallel([fadeTo(rowsOpacity, 1), fadeTo(skeletonOpacity, 0)], { stopTogether: false }).start(
-      ({ finished }) => {
-        if (finished) setIsOver(true);
-      },
-    );
+    // Each by itself: a pull removes the skeleton, which ends its animation.
+    fadeTo(skeletonOpacity, 0).start();
+    fadeTo(rowsOpacity, 1).start(({ finished }) => {
+      if (finished) setIsOver(true);
+    });
   }
 
   return { rowsOpacity, skeletonOpacity, isOver, start };
