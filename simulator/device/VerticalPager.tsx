@@ -38,7 +38,8 @@ export function VerticalPager({
       return;
     }
     restingPage.current = page;
-    onMomentumScrollEnd?.({ nativeEvent: { contentOffset: { x: 0, y } } } as never);
+    const contentSize = { width: scroller.scrollWidth, height: scroller.scrollHeight };
+    onMomentumScrollEnd?.({ nativeEvent: { contentOffset: { x: 0, y }, contentSize } } as never);
   });
 
   useEffect(() => {

@@ -55,7 +55,7 @@ describe('videos', () => {
   ])('gives sound only to the page at offset %d', async (offset, url) => {
     await renderInRoot(view({ guide: aGuide({ events: videos }), isMuted: false }));
     setPageHeight(600);
-    fireEvent(feed(), 'momentumScrollEnd', scrolledTo(offset));
+    fireEvent(feed(), 'momentumScrollEnd', scrolledTo(offset, 3 * 600));
     expect(audible()).toEqual([url]);
     // A tap on the status bar ends with this event alone.
     fireEvent(feed(), 'scrollToTop', scrolledTo(0));
@@ -68,7 +68,7 @@ describe('videos', () => {
     await renderInRoot(view({ guide: aGuide({ events: videos }) }));
     expect(commands()).toEqual(['resume', 'pause']);
 
-    fireEvent(feed(), 'momentumScrollEnd', scrolledTo(844));
+    fireEvent(feed(), 'momentumScrollEnd', scrolledTo(844, 3 * 844));
     expect(commands()).toEqual(['pause', 'resume']);
     expect(audible()).toEqual([]);
   });
@@ -85,7 +85,7 @@ it('snaps to the height that the header leaves on Android', async () => {
   poseAs('android');
   await renderInRoot(view());
   setPageHeight(780);
-  expect(feed().props).toMatchObject({ snapToInterval: 780, disableIntervalMomentum: true });
+  expect(feed().props).toMatchObject({ snapToInterval: 780.01, disableIntervalMomentum: true });
 });
 
 it.each([

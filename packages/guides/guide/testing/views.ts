@@ -40,10 +40,10 @@ export function layOut(element: ReturnType<typeof screen.getByTestId>, height: n
   fireEvent(element, 'layout', { nativeEvent: { layout: { x: 0, y: 0, width: 390, height } } });
 }
 
-export const scrolledTo = (y: number) => ({
+export const scrolledTo = (y: number, contentHeight = 5000) => ({
   nativeEvent: {
     contentOffset: { x: 0, y },
-    contentSize: { width: 390, height: 5000 },
+    contentSize: { width: 390, height: contentHeight },
     layoutMeasurement: { width: 390, height: 844 },
   },
 });

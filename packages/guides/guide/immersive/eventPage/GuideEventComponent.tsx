@@ -63,7 +63,7 @@ export const GuideEventComponent = memo(function EventPage({
   return (
     <View style={[styles.page, { width, height, paddingBottom: insets.bottom }]}>
       <BackgroundMedia
-        // The list reuses pages, and a player that gets another video starts it unasked.
+        // A player that gets another video starts it unasked.
         key={coverMedia.mediaUrl}
         testId={testIds.Background}
         mediaUrl={coverMedia.mediaUrl}

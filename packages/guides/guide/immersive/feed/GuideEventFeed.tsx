@@ -1,5 +1,5 @@
 import { ChangeShield, useT, withDistinctKeys } from 'attendee-common';
-import { type ComponentProps, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -39,19 +39,14 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
   // The fetched guide may have fewer events than the cached one that it replaces.
   const activeIndex = Math.min(restingIndex, events.length - 1);
 
-  const showActivePage = useEffectEvent((pageHeight: number) =>
-    feed.current?.scrollTo({ y: activeIndex * pageHeight, animated: false }),
-  );
-  // When the window changes its size, phones keep the offset.
-  useLayoutEffect(() => showActivePage(height), [height]);
+  /** Counted in pages of their height at that time: the window may have changed its size since. */
+  const positionIn = ({ nativeEvent: { contentOffset, contentSize } }: ScrollEvent) =>
+    (contentOffset.y / contentSize.height) * events.length || 0;
 
-  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    setNearestIndex(Math.round(nativeEvent.contentOffset.y / height));
-  }
+  const settle = (event: ScrollEvent) =>
+    setRestingIndex(Math.max(0, Math.floor(positionIn(event) + ROUNDING_ERROR)));
 
-  function settle({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    setRestingIndex(pageAt(nativeEvent.contentOffset.y, height));
-  }
+  const showActivePage = () => feed.current?.scrollTo({ y: activeIndex * height, animated: false });
 
   return (
     <Animated.View style={[styles.feed, { opacity }]}>
@@ -62,11 +57,13 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
           decelerationRate={0.85}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={follow}
+          onScroll={event => setNearestIndex(Math.round(positionIn(event)))}
           onMomentumScrollEnd={settle}
           // After a tap on the status bar.
           onScrollToTop={settle}
           onLayout={onLayout}
+          // Phones keep the offset when the pages change their height. Android scrolls before it lays out the same frame.
+          onContentSizeChange={() => requestAnimationFrame(showActivePage)}
           contentContainerStyle={{ height: events.length * height }}
         >
           {pages
@@ -88,16 +85,16 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
   );
 }
 
-/** Android snaps to whole pixels, which can leave each page this much short of its height. */
-const SNAP_ERROR = 0.4;
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-const pageAt = (offset: number, pageHeight: number) =>
-  Math.max(0, Math.floor(offset / (pageHeight - SNAP_ERROR)));
+/** As a share of a page: phones stop at whole pixels. */
+const ROUNDING_ERROR = 0.001;
 
 function pagingProps(pageHeight: number) {
-  return Platform.OS === 'android'
-    ? ({ snapToInterval: pageHeight, snapToAlignment: 'start', disableIntervalMomentum: true } as const)
-    : { pagingEnabled: true };
+  if (Platform.OS === 'ios') return { pagingEnabled: true };
+  // Android cuts the interval to whole pixels, and would lose one that is short by a rounding error.
+  const snapToInterval = pageHeight + 0.01;
+  return { snapToInterval, snapToAlignment: 'start', disableIntervalMomentum: true } as const;
 }
 
 interface PageProps extends Omit<ComponentProps<typeof GuideEventComponent>, 'event'> {
