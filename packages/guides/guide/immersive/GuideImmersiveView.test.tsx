@@ -55,10 +55,13 @@ describe('videos', () => {
   ])('gives sound only to the page at offset %d', async (offset, url) => {
     await renderInRoot(view({ guide: aGuide({ events: videos }), isMuted: false }));
     setPageHeight(600);
-    fireEvent(feed(), 'momentumScrollEnd', scrolledTo(offset, 3 * 600));
+    const scrollTo = (y: number, end: string) => {
+      for (const event of ['scroll', end]) fireEvent(feed(), event, scrolledTo(y, 3 * 600));
+    };
+    scrollTo(offset, 'momentumScrollEnd');
     expect(audible()).toEqual([url]);
-    // A tap on the status bar ends with this event alone.
-    fireEvent(feed(), 'scrollToTop', scrolledTo(0));
+    // A tap on the status bar ends without a momentum.
+    scrollTo(0, 'scrollToTop');
     expect(audible()).toEqual(['0.mp4']);
   });
 

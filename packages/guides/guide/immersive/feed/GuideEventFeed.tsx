@@ -67,7 +67,7 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
           contentContainerStyle={{ height: events.length * height }}
         >
           {pages
-            .filter(({ pageIndex }) => Math.abs(pageIndex - nearestIndex) <= 1 || pageIndex === activeIndex)
+            .filter(({ pageIndex }) => Math.abs(pageIndex - nearestIndex) <= 1)
             .map(({ key, event, pageIndex }) => (
               <Page
                 key={key}
