@@ -164,31 +164,35 @@ test('a past list of 1,000 tickets scrolls without blank rows', async ({ phone }
   });
   await phone.start({ tab: 'Tickets', user: 'viktor' });
   await openList(phone, 'Past events');
-  // Until the page has slid in.
+  // Until the page has slid in, and the rows below are drawn too.
   await expect(ticket(phone, /No\. 1,/)).toBeInViewport({ ratio: 1 });
+  await expect(ticket(phone, /No\. 7,/)).toBeAttached();
 
-  const largestGaps: number[] = [];
-  await phone.page.mouse.move(195, 400);
-  for (let turn = 0; turn < 80; turn++) {
-    await phone.page.mouse.wheel(0, 900);
-    largestGaps.push(await largestGap(phone));
-  }
   // The edges of two cards and what lies between them.
-  expect(Math.max(...largestGaps)).toBeLessThan(60);
+  expect(await largestGapWhileScrolling(phone)).toBeLessThan(60);
   await expect(ticket(phone, /No\. [34]\d\d,/).first()).toBeVisible();
 });
 
-/** The most room without the content of a card in the shown list, as the user sees it in the next picture. */
-const largestGap = ({ page }: Phone) =>
+/** The most room without the content of a card in the shown list, as the user sees it right after each scroll. */
+const largestGapWhileScrolling = ({ page }: Phone) =>
   page.evaluate(async () => {
-    await new Promise(requestAnimationFrame);
     const [top, bottom] = [200, 690];
-    const cards = [...document.querySelectorAll('[role=button][aria-label*="No. "]')]
-      .map(card => card.getBoundingClientRect())
-      .filter(card => card.left >= 0 && card.right <= innerWidth && card.bottom > top && card.top < bottom)
-      .sort((one, other) => one.top - other.top);
-    const edges = [top, ...cards.flatMap(card => [card.top, card.bottom]), bottom];
-    const gaps = edges.flatMap((edge, index) => (index % 2 ? [edge - (edges[index - 1] ?? 0)] : []));
+    const list = document
+      .elementsFromPoint(195, 400)
+      .find(element => getComputedStyle(element).overflowY === 'auto');
+    const gaps: number[] = [];
+    for (let turn = 0; turn < 130; turn++) {
+      // Faster than any finger, but less than a list at rest has drawn ahead: on a busy machine it rests between two turns.
+      list?.scrollBy(0, 500);
+      await new Promise(requestAnimationFrame);
+      const cards = [...document.querySelectorAll('[role=button][aria-label*="No. "]')]
+        .map(card => card.getBoundingClientRect())
+        .filter(card => card.left >= 0 && card.right <= innerWidth && card.bottom > top && card.top < bottom)
+        .sort((one, other) => one.top - other.top);
+      const edges = [top, ...cards.flatMap(card => [card.top, card.bottom]), bottom];
+      gaps.push(...edges.flatMap((edge, index) => (index % 2 ? [edge - (edges[index - 1] ?? 0)] : [])));
+      await new Promise(requestAnimationFrame);
+    }
     return Math.max(...gaps);
   });
 
