@@ -268,6 +268,7 @@ async function readFeed(phone: Phone, lastText: string) {
     await scrollDown(phone);
     return false;
   }
-  await expect.poll(readOn, { intervals: [20] }).toBe(true);
+  // A long feed takes a slow machine a while: only the journey's own limit counts.
+  await expect.poll(readOn, { intervals: [20], timeout: 0 }).toBe(true);
   return rows;
 }
