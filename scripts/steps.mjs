@@ -1,12 +1,12 @@
 import { spawn } from 'node:child_process';
 import { availableParallelism, freemem, totalmem } from 'node:os';
 
-// `availableMemory` leaves out what the system's caches would give back, in a container and on a Mac.
+// Node's `availableMemory` leaves out what the system's caches would give back, in a container and on a Mac.
 const memory =
   process.platform === 'darwin' ? totalmem() : Math.min(process.constrainedMemory() || Infinity, freemem());
 
-/** How many processes run side by side. Each takes up to 1 GB, and so does all else together. */
-export const atOnce = Math.max(1, Math.min(8, availableParallelism(), Math.floor(memory / 2 ** 30) - 1));
+/** How many processes run side by side. A browser takes up to 1 GB, and what drives it some more. */
+export const atOnce = Math.max(1, Math.min(8, availableParallelism(), Math.floor(memory / 1.5e9)));
 export const jestWorkers = Math.round(atOnce * 0.75);
 const stepsBesideTests = Math.max(1, atOnce - jestWorkers);
 
