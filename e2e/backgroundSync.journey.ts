@@ -37,7 +37,7 @@ async function restartAfterDays(phone: Phone, days: number) {
   await phone.restart();
 }
 
-test('the address book is uploaded weekly, and never for the next user', async ({ phone }) => {
+test('the address book is uploaded weekly', async ({ phone }) => {
   await consentAsMaya(phone);
   await expectSync(phone, 'notTime');
   expect(await uploads(phone)).toEqual([]);
@@ -62,6 +62,12 @@ test('the address book is uploaded weekly, and never for the next user', async (
 
   await restartAfterDays(phone, 6);
   await expectSync(phone, 'notTime');
+});
+
+test('the address book is never uploaded for the next user, who sees none of the friends in it', async ({
+  phone,
+}) => {
+  await consentAsMaya(phone);
   await phone.control(simulator => simulator.open('/profile/followers'));
   await phone.see('Malik Thompson');
 
