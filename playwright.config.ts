@@ -30,7 +30,13 @@ export default defineConfig<PhoneOptions>({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: findChromium(),
-      args: ['--disable-gpu', '--disable-quic', '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1'],
+      args: [
+        '--disable-gpu',
+        '--disable-quic',
+        '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1',
+        // The limit follows the machine's memory, and a page that serves many journeys grew to 1 GB, nearly all garbage.
+        '--js-flags=--max-old-space-size=256',
+      ],
     },
   },
   webServer: running
