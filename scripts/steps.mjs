@@ -5,8 +5,8 @@ import { availableParallelism, freemem, totalmem } from 'node:os';
 const memory =
   process.platform === 'darwin' ? totalmem() : Math.min(process.constrainedMemory() || Infinity, freemem());
 
-/** How many processes run side by side. A browser takes up to 1 GB, and what drives it some more. */
-export const atOnce = Math.max(1, Math.min(8, availableParallelism(), Math.floor(memory / 1.5e9)));
+/** How many processes run side by side. Each takes up to 1 GB, and so does all else together. */
+export const atOnce = Math.max(1, Math.min(8, availableParallelism(), Math.floor(memory / 2 ** 30) - 1));
 export const jestWorkers = Math.round(atOnce * 0.75);
 const stepsBesideTests = Math.max(1, atOnce - jestWorkers);
 
