@@ -164,9 +164,10 @@ test('a list that fails to load can be tried again', async ({ phone }) => {
 });
 
 test('limited contacts are widened in the settings and uploaded on return', async ({ phone }) => {
-  await start(phone, '/friends/onboarding', { flags: { social_graph_limited_contact_access: true } });
+  const flags = { social_graph_limited_contact_access: true };
+  await start(phone, '/friends/onboarding', { flags, clock: true });
   await phone.press('Find friends');
-  await phone.see(/We found \d+ of your friends/);
+  await phone.passTimeUntil(phone.screen.getByText(/We found \d+ of your friends/));
   await phone.press('Close');
   await phone.control(simulator => {
     simulator.setPermission('contacts', 'limited');

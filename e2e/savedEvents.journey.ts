@@ -128,7 +128,7 @@ test('a user with saved events never reads that there are none, however slow the
   await saveBefore(phone, JAZZ);
   await phone.control(({ host }) => {
     host.override('EventBookmarksBridge', 'getBookmarks', async () => {
-      await new Promise(resolve => setTimeout(resolve, 5000));
+      await new Promise(resolve => addEventListener('host-answers', resolve));
       return ['982000000001'];
     });
   });
@@ -136,6 +136,7 @@ test('a user with saved events never reads that there are none, however slow the
   await phone.see('Events');
   await phone.passTime(2000);
   await expect(phone.screen.getByTestId('event-card-skeleton')).toHaveCount(2);
+  await phone.page.evaluate(() => dispatchEvent(new Event('host-answers')));
   await phone.passTimeUntil(cardOf(phone, JAZZ));
 });
 

@@ -118,9 +118,9 @@ test('at large type on a small phone, the friends that were found can be followe
     simulator.setFontScale(2);
     simulator.setPermission('contacts', 'granted');
   });
-  await phone.start({ tab: 'Tickets', path: '/friends/onboarding', user: 'maya' });
+  await phone.start({ tab: 'Tickets', path: '/friends/onboarding', user: 'maya', clock: true });
   await phone.press('Find friends');
-  await phone.see('We found 5 of your friends');
+  await phone.passTimeUntil(phone.screen.getByText('We found 5 of your friends'));
   const follow = phone.screen.getByRole('button', { name: /^Follow, / }).first();
   await follow.click();
   await expect(phone.screen.getByRole('button', { name: /^Request sent, / })).toHaveCount(1);
