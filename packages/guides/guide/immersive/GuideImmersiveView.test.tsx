@@ -48,11 +48,9 @@ describe('videos', () => {
 
   it.each([
     [-40, '0.mp4'],
-    [900, '1.mp4'],
-    [1199, '1.mp4'],
-    [1199.6, '2.mp4'],
-    [1200, '2.mp4'],
-  ])('gives sound only to the page at offset %d', async (offset, url) => {
+    [600, '1.mp4'],
+    [1140, '2.mp4'],
+  ])('gives sound only to the page nearest to offset %d', async (offset, url) => {
     await renderInRoot(view({ guide: aGuide({ events: videos }), isMuted: false }));
     setPageHeight(600);
     const scrollTo = (y: number, end: string) => {

@@ -39,12 +39,14 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
   // The fetched guide may have fewer events than the cached one that it replaces.
   const activeIndex = Math.min(restingIndex, events.length - 1);
 
-  /** Counted in pages of their height at that time: the window may have changed its size since. */
-  const positionIn = ({ nativeEvent: { contentOffset, contentSize } }: ScrollEvent) =>
-    (contentOffset.y / contentSize.height) * events.length || 0;
+  /**
+   * Counted in pages of their height at that time: the window may have changed its size since. While it grows, iOS stops
+   * short of the page that it is told to show.
+   */
+  const pageIn = ({ nativeEvent: { contentOffset, contentSize } }: ScrollEvent) =>
+    Math.round((contentOffset.y / contentSize.height) * events.length) || 0;
 
-  const settle = (event: ScrollEvent) =>
-    setRestingIndex(Math.max(0, Math.floor(positionIn(event) + ROUNDING_ERROR)));
+  const settle = (event: ScrollEvent) => setRestingIndex(pageIn(event));
 
   const showActivePage = () => feed.current?.scrollTo({ y: activeIndex * height, animated: false });
 
@@ -57,7 +59,7 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
           decelerationRate={0.85}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={event => setNearestIndex(Math.round(positionIn(event)))}
+          onScroll={event => setNearestIndex(pageIn(event))}
           onMomentumScrollEnd={settle}
           // After a tap on the status bar.
           onScrollToTop={settle}
@@ -86,9 +88,6 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
 }
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
-
-/** As a share of a page: phones stop at whole pixels. */
-const ROUNDING_ERROR = 0.001;
 
 function pagingProps(pageHeight: number) {
   if (Platform.OS === 'ios') return { pagingEnabled: true };
