@@ -49,7 +49,10 @@ describe('videos', () => {
   it.each([
     [-40, '0.mp4'],
     [600, '1.mp4'],
+    [880, '1.mp4'],
     [1140, '2.mp4'],
+    [1199.6, '2.mp4'],
+    [1200, '2.mp4'],
   ])('gives sound only to the page nearest to offset %d', async (offset, url) => {
     await renderInRoot(view({ guide: aGuide({ events: videos }), isMuted: false }));
     setPageHeight(600);
