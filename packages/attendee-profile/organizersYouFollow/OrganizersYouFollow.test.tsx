@@ -57,6 +57,19 @@ it("unfollows an organizer that the host's own list lacks", async () => {
   expect(host.state.followedOrganizers).not.toContain(harbour.id);
 });
 
+it('unfollows once for two presses in a frame', async () => {
+  await openList();
+  await press(`More options for ${harbour.name}`);
+  const button = screen.getByRole('button', { name: 'Unfollow organizer' });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await pass(500);
+  expect(host.callsOf('FollowOrganizersBridge', 'removeFollowedOrganizer')).toHaveLength(1);
+  expect(host.state.followedOrganizers).not.toContain(harbour.id);
+});
+
 it('says when the host refuses', async () => {
   await openList();
   host.override('FollowOrganizersBridge', 'removeFollowedOrganizer', () => Promise.reject(new Error('no')));

@@ -1,4 +1,4 @@
-import { FlashList, LoadFailure, LoadingArea, PageTitle, useT } from 'attendee-common';
+import { FlashList, LoadFailure, LoadingArea, PageTitle, useOneAtATime, useT } from 'attendee-common';
 import { Box, Divider, Loading } from 'pellucine';
 import { useState } from 'react';
 import { type LayoutChangeEvent, type ScrollViewProps, StyleSheet } from 'react-native';
@@ -17,8 +17,8 @@ interface Props {
 
 export function OrganizersYouFollowList({ onScroll, onLayout }: Props) {
   const { followingOrganizers, isLoading, isError, refetch } = useFollowingOrganizers();
-  const unfollow = useUnfollowOrganizer();
   const [chosen, setChosen] = useState<FollowedOrganizer>();
+  const [unfollow] = useOneAtATime(useUnfollowOrganizer(), chosen?.id);
 
   function unfollowChosen() {
     if (!chosen) return;
