@@ -249,6 +249,17 @@ describe('the phone number', () => {
     expect(row()).toHaveAccessibleName(/[+]/);
     expect(openedPaths()).toEqual([]);
   });
+
+  it('is registered with one press, also when it has to be loaded first', async () => {
+    backend.socialGraph.state.phones = {};
+    backend.faults.set('GET /profile/api/users/me/private-profile', { status: 500 });
+    await openProfile({ route: 'editProfile' });
+    await pass(5000);
+    backend.faults.clear();
+    fireEvent.press(row());
+    await pass(500);
+    expect(openedPaths()).toEqual(['/friends/onboarding']);
+  });
 });
 
 describe('the password', () => {

@@ -1,4 +1,4 @@
-import { useAuth, useFailureTitle, useMixedLinkTo, useT } from 'attendee-common';
+import { useAuth, useFailureTitle, useIsCurrentScreen, useMixedLinkTo, useT } from 'attendee-common';
 import { usePrivateProfile } from '../data/userProfile/usePrivateProfile';
 import { EXTERNAL_ROUTES } from '../Routes';
 import { useToastWithIcon } from '../toasts/useToastWithIcon';
@@ -8,6 +8,7 @@ import { SettingsRow } from './SettingsRow';
 export function PhoneNumberPicker() {
   const t = useT();
   const linkTo = useMixedLinkTo();
+  const isCurrentScreen = useIsCurrentScreen();
   const { data: profile, isLoading, isLoadingError, isSuccess, refetch } = usePrivateProfile(useAuth());
   const failure = useFailureTitle();
   const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
@@ -15,8 +16,10 @@ export function PhoneNumberPicker() {
 
   async function register() {
     // Somebody whose number could not be loaded may have registered it.
-    if (isSuccess) linkTo(EXTERNAL_ROUTES.socialOnboarding);
-    else if ((await refetch()).isError) showToast('error');
+    const { data, isError } = isSuccess ? { data: profile, isError: false } : await refetch();
+    if (!isCurrentScreen()) return;
+    if (isError) showToast('error');
+    else if (data && !data.phoneNumber) linkTo(EXTERNAL_ROUTES.socialOnboarding);
   }
 
   return (
