@@ -12,6 +12,8 @@ import {
 } from 'attendee-common/testing';
 import { backend, people } from 'simulator/services';
 import { profileQueryClient } from '../data/profileQueryClient';
+import { ROUTES } from '../Routes';
+import { openProfile } from '../testing';
 import { NotificationCenter } from './NotificationCenter';
 
 const NOTIFICATIONS = 'GET /users/:id/notifications';
@@ -114,6 +116,15 @@ it('marks as viewed also what arrives while the tab is shown, and between two vi
   await showCenter();
   await pass(500);
   expect(statusOf('between')).toBe('viewed');
+});
+
+it('lists a notification whose push the user taps soon after they have left', async () => {
+  await openProfile({ route: ROUTES.notificationCenter });
+  leaveApp();
+  receive('pushed');
+  await returnToApp(5000);
+  await pass(500);
+  expect(screen.getAllByRole('button', { name: /Harbour Lights/ })).toHaveLength(2);
 });
 
 it('marks what arrives while the user is elsewhere only when they come back', async () => {

@@ -18,6 +18,8 @@ export function useGetUserNotifications() {
     select: toShownNotifications,
     // An unchanged response is new data too, so that the age of each notification is up to date.
     structuralSharing: false,
+    // However recent the list is: the user may come back for a push notification.
+    refetchOnWindowFocus: true,
   });
 }
 
