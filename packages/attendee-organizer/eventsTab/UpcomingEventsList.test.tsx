@@ -3,13 +3,14 @@ import { AnalyticsClient } from 'attendee-common';
 import { METRICS, pass } from 'attendee-common/testing';
 import { Dimensions } from 'react-native';
 import { host } from 'simulator/host';
-import { backend, organizers } from 'simulator/services';
+import { backend, listedEvents, organizers } from 'simulator/services';
 import { openOrganizer } from '../testing';
 
 const EVENTS = 'GET /organizers/:id/events';
 const { harbour, openStudio, newcomer } = organizers;
 const requests = (status: string) => backend.requestsTo(EVENTS).filter(({ data }) => data.status === status);
 const cards = () => screen.queryAllByRole('imagebutton');
+const comingEventsOf = ({ id }: { id: string }) => listedEvents.filter(event => event.organizer.id === id);
 
 const open = ({ id }: { id: string }) => openOrganizer({ organizer: { id } });
 
@@ -62,7 +63,8 @@ it('leaves out a record that cannot be read, and lists one without details', asy
   await open(openStudio);
   scrollTo(4000);
   expect(screen.getByText('To Be Announced')).toBeTruthy();
-  expect(cards()).toHaveLength(28 + 2);
+  // One more for "To Be Announced", and two past events.
+  expect(cards()).toHaveLength(comingEventsOf(openStudio).length + 1 + 2);
   expect(JSON.stringify(log.mock.calls)).toContain('Left out of events');
 });
 
@@ -85,7 +87,7 @@ it.each([
 
 it('has no past events without any', async () => {
   await open(newcomer);
-  expect(cards()).toHaveLength(12);
+  expect(cards()).toHaveLength(comingEventsOf(newcomer).length);
   expect(screen.queryByText('Explore past events')).toBeNull();
 });
 
