@@ -142,7 +142,10 @@ const CATEGORIES: [category: `${number} ${string}`, summary: string, venue: stri
 
 const LANGUAGES: Record<string, string> = { salsa: 'es', language: 'fr' };
 
-/** The kinds of event from which the listings are generated. */
+/**
+ * The kinds of event from which the listings are generated. One more changes the places, dates and ads of the others, on
+ * which tests rely: a single event goes into `eventCatalogue`.
+ */
 export const eventTemplates = CATEGORIES.flatMap(([category, summary, venue, rows]) =>
   rows.map(([picture, title, subcategory, format, organizer, at, dollars]) => ({
     picture,
