@@ -254,6 +254,10 @@ describe('a change of ticket type', () => {
   it.each([
     ['was refunded', (order: StoredOrder) => Object.assign(order?.attendees?.[0] ?? {}, { refunded: true })],
     ['has moved to another event', (order: StoredOrder) => Object.assign(order?.event ?? {}, { id: '10' })],
+    [
+      'has become a ticket of another type',
+      (order: StoredOrder) => Object.assign(order?.attendees?.[0] ?? {}, { ticket_class_id: '89000001' }),
+    ],
   ])('is not started for a ticket that %s after the order was saved', async (_, change) => {
     await storage.set('Tickets.Order.5', JSON.stringify(testOrder()));
     await openTickets();

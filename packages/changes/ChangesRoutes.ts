@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ChangeProcess } from './ChangeProcess';
-import type { ChangesEvent, ChangesItem } from './data/order/ChangesOrder';
+import type { ChangesEvent, ChangesItem, OriginalTicket } from './data/order/ChangesOrder';
 import type { TransferStartParams } from './data/transfers/transferRecords';
 import type { IntegrableChangesProps } from './IntegrableChangesProps';
 import type { SummaryLines } from './review/SummaryView';
@@ -14,7 +14,7 @@ export type ChangesRoutes = {
   NewItemSelection: ChangeOfItems & { selectedEvent: SelectedEvent };
   ReviewChanges: Change & {
     moreExpensive: boolean;
-    originalEvent: ChangesEvent['id'];
+    originalTicket: OriginalTicket;
     from: SummaryLines;
     to: SummaryLines;
     costs: TransferCostSummary;

@@ -20,7 +20,7 @@ export function ReviewChanges({ route }: ChangesScreenProps<'ReviewChanges'>) {
 }
 
 function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
-  const { process, moreExpensive, originalEvent, from, to, costs, transferParams } = props;
+  const { process, moreExpensive, originalTicket, from, to, costs, transferParams } = props;
   const t = useT();
   const linkTo = useMixedLinkTo();
   const { execute, loading, error } = useStartTransfer(redirectUrl => {
@@ -33,7 +33,7 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
 
   const [start] = useOneAtATime(async () => {
     onTransferAttempt(process, moreExpensive);
-    await execute({ ...transferParams, originalEvent });
+    await execute({ ...transferParams, originalTicket });
   });
 
   return (

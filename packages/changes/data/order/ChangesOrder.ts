@@ -40,3 +40,9 @@ export interface ChangesItem {
     currency: string;
   };
 }
+
+/** What a change turns into something else. */
+export interface OriginalTicket {
+  event: ChangesEvent['id'];
+  type: ChangesItem['type'];
+}

@@ -10,7 +10,7 @@ export interface ResponseError {
 /** The organizer does not offer changes for this ticket. */
 export const TRANSFER_NOT_ENABLED = { type: 'TransferNotEnabled' } as const;
 
-/** The ticket has been refunded, cancelled or moved to another event since the order was saved. */
+/** The ticket has been refunded, cancelled or changed since the order was saved. */
 export const TICKET_HAS_CHANGED = { type: 'TicketHasChanged' } as const;
 
 export const isHttpError = (value: unknown): value is ResponseError =>

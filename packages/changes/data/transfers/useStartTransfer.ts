@@ -1,14 +1,13 @@
 import { PRESS_PAUSE, pause, useAccountMutation, whileSameAccount } from 'attendee-common';
 import { tracedRequest } from '../flowQueries';
-import type { ChangesEvent } from '../order/ChangesOrder';
+import type { OriginalTicket } from '../order/ChangesOrder';
 import { refreshOrder } from '../order/useOrderDetails';
 import { mayHaveGoneThrough, TICKET_HAS_CHANGED } from './failures';
 import { startTransfer } from './transferClient';
 import type { TransferStartParams } from './transferRecords';
 
 interface Transfer extends TransferStartParams {
-  /** The event that the ticket moves away from, or stays at. */
-  originalEvent: ChangesEvent['id'];
+  originalTicket: OriginalTicket;
 }
 
 /** `onSuccess` doesn't run if the user has left the screen in the meantime. */
@@ -32,11 +31,12 @@ export function useStartTransfer(onSuccess: (redirectUrl: string) => void) {
   return { execute, loading: isPending, error };
 }
 
-/** The flow shows a saved copy of the order, and the ticket may have been refunded or moved since. */
-async function requireSameTicket({ order: orderId, attendee, originalEvent }: Transfer) {
+/** The flow shows a saved copy of the order, and the ticket may have been refunded or changed since, also by this flow. */
+async function requireSameTicket({ order: orderId, attendee, originalTicket }: Transfer) {
   // Rejects after a change of user, so that nothing is started in the next one's name.
   const order = await whileSameAccount(refreshOrder(orderId));
   if (!order) return;
-  const isThere = order.items.some(({ id }) => id === attendee);
-  if (!isThere || String(order.event.id) !== String(originalEvent)) throw TICKET_HAS_CHANGED;
+  const ticket = order.items.find(({ id }) => id === attendee);
+  const isSameEvent = String(order.event.id) === String(originalTicket.event);
+  if (!isSameEvent || ticket?.type !== originalTicket.type) throw TICKET_HAS_CHANGED;
 }
