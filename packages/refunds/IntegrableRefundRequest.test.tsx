@@ -65,17 +65,25 @@ describe('choosing tickets', () => {
     ]);
   });
 
-  it('never selects or counts an item that is not shown', async () => {
-    const donations = ['71', '72'].map(id => buildItem(id, { ticketClassId: 'DONATION-1' }));
+  const donations = ['72', '73'].map(id => buildItem(id, { ticketClassId: 'DONATION-1', amount: 500 }));
+
+  it('selects donations, which have no row, with all tickets, and drops them with the last one', async () => {
     await open({ items: [buildItem('71'), ...donations] });
-    await press('Select all');
-    screen.getByText('Unselect all (1)');
+    await press('Guest 71', 'Select all');
+    screen.getByText('Unselect all (3)');
     await press('Guest 71');
     expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
     await press('Select all', 'Continue', 'Duplicate order', 'Continue');
-    screen.getByLabelText('Refund total, $20.00');
+    screen.getByLabelText('2x Class DONATION-1, $10.00');
+    screen.getByLabelText('Refund total, $30.00');
     await press('Continue');
-    expect(submitted()).toMatchObject([{ items: [{ attendeeId: '71' }] }]);
+    expect(submitted()).toMatchObject([{ items: ['71', '72', '73'].map(attendeeId => ({ attendeeId })) }]);
+  });
+
+  it('takes an order of donations alone', async () => {
+    await open({ items: donations });
+    await press('Select all', 'Continue', 'Duplicate order', 'Continue', 'Continue');
+    expect(submitted()).toMatchObject([{ items: [{ attendeeId: '72' }, { attendeeId: '73' }] }]);
   });
 
   it('shows counts where amounts are hidden', async () => {

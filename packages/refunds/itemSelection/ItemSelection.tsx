@@ -10,7 +10,7 @@ import { Text } from '../screenKit/Text';
 import { onItemContinue, onItemSelected, openedItemSelection } from '../telemetry/analytics';
 import { useRegisterScreenTTI } from '../telemetry/traces';
 import { OrderItemView } from './OrderItemView';
-import { shownItems, toOrderItemViews } from './toOrderItemViews';
+import { toOrderItemViews } from './toOrderItemViews';
 import { toRefundInfo } from './toRefundInfo';
 
 export function ItemSelection({ route: { params }, navigation }: RefundScreenProps<'ItemSelection'>) {
@@ -20,15 +20,18 @@ export function ItemSelection({ route: { params }, navigation }: RefundScreenPro
   useEffect(() => openedItemSelection(), []);
 
   const rows = Object.values(toOrderItemViews(params.items));
-  const isAllSelected = selected.length >= rows.length;
+  // An order takes one request only, so this includes the items without a row.
+  const allIds = [...new Set(params.items.map(({ id }) => id))];
+  const isAllSelected = selected.length === allIds.length;
 
   function toggle(id: string) {
     onItemSelected(rows.length);
-    setSelected(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
-  }
-
-  function toggleAll() {
-    setSelected(isAllSelected ? [] : shownItems(params.items).map(({ id }) => id));
+    setSelected(ids => {
+      if (!ids.includes(id)) return [...ids, id];
+      const others = ids.filter(other => other !== id);
+      // With no row ticked, nobody would expect that a donation is still selected.
+      return rows.some(row => others.includes(row.id)) ? others : [];
+    });
   }
 
   function proceed() {
@@ -50,7 +53,7 @@ export function ItemSelection({ route: { params }, navigation }: RefundScreenPro
           <Pressable
             accessibilityRole="button"
             hitSlop={12}
-            onPress={toggleAll}
+            onPress={() => setSelected(isAllSelected ? [] : allIds)}
             style={({ pressed }) => pressed && styles.pressed}
           >
             <Text weight="semibold">

@@ -1,11 +1,10 @@
 import { formatCurrency } from '../data/formatCurrency';
 import type { RefundInfo, RefundItem } from '../refundRecords';
-import { shownItems } from './toOrderItemViews';
 
-/** What the selected rows come to. */
+/** What the selected items come to. */
 export function toRefundInfo(items: readonly RefundItem[], selectedIds: ReadonlySet<string>): RefundInfo {
   const currency = items[0]?.costs.basePrice.currency ?? '';
-  const selected = shownItems(items).filter(({ id }) => selectedIds.has(id));
+  const selected = items.filter(({ id }) => selectedIds.has(id));
   const subtotal = sumOf(selected, 'basePrice');
   const fee = sumOf(selected, 'quorviaFee');
   return {
