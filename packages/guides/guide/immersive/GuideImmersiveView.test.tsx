@@ -45,6 +45,9 @@ describe('videos', () => {
   );
   const audible = () =>
     screen.root.findAll(({ props }) => props.playerRef && !props.muted).map(({ props }) => props.url);
+  const scrollTo = (y: number, ...end: string[]) => {
+    for (const event of ['scroll', ...end]) fireEvent(feed(), event, scrolledTo(y, 3 * 600));
+  };
 
   it.each([
     [-40, '0.mp4'],
@@ -56,9 +59,6 @@ describe('videos', () => {
   ])('gives sound only to the page nearest to offset %d', async (offset, url) => {
     await renderInRoot(view({ guide: aGuide({ events: videos }), isMuted: false }));
     setPageHeight(600);
-    const scrollTo = (y: number, end: string) => {
-      for (const event of ['scroll', end]) fireEvent(feed(), event, scrolledTo(y, 3 * 600));
-    };
     scrollTo(offset, 'momentumScrollEnd');
     expect(audible()).toEqual([url]);
     // A tap on the status bar ends without a momentum.
@@ -70,10 +70,18 @@ describe('videos', () => {
     const command = jest.spyOn(UIManager, 'dispatchViewManagerCommand');
     const commands = () => command.mock.calls.splice(0).map(([, name]) => name);
     await renderInRoot(view({ guide: aGuide({ events: videos }) }));
-    expect(commands()).toEqual(['resume', 'pause']);
+    expect(commands()).toEqual(['resume', 'pause', 'pause']);
 
     fireEvent(feed(), 'momentumScrollEnd', scrolledTo(844, 3 * 844));
     expect(commands()).toEqual(['pause', 'resume']);
+    expect(audible()).toEqual([]);
+  });
+
+  it('silences a page that is left without a momentum, as with TalkBack', async () => {
+    await renderInRoot(view({ guide: aGuide({ events: videos }), isMuted: false }));
+    setPageHeight(600);
+    scrollTo(1200, 'momentumScrollEnd');
+    scrollTo(0);
     expect(audible()).toEqual([]);
   });
 
@@ -109,6 +117,31 @@ it.each([
     },
   });
   expect(callback).toHaveBeenCalledWith('e1');
+});
+
+describe('when the guide has been refreshed, the same event stays in view', () => {
+  const eventsOf = (numbers: number[]) => ({ guide: aGuide({ events: numbers.map(each => anEvent(each)) }) });
+
+  it.each([
+    ['the first is gone', 1, [1, 2, 3, 4, 5], 'e1'],
+    ['all above are gone, mid-swipe', 4.6, [5], 'e5'],
+    ['the first is gone, and there is one more below', 2, [1, 2, 3, 4, 5, 6], 'e2'],
+    ['there is one more above', 3, [6, 0, 1, 2, 3, 4, 5], 'e3'],
+    ['it is gone itself, and the next takes its place', 2, [1, 3, 4, 5], 'e3'],
+    ['it is gone itself, and was the last', 5, [0, 1, 2, 3, 4], 'e4'],
+  ])('%s', async (_, page, refreshed, eventInView) => {
+    await renderInRoot(view(eventsOf([0, 1, 2, 3, 4, 5])));
+    let offset = 0;
+    feed().instance.scrollTo = ({ y }: { y: number }) => {
+      offset = y;
+      // Android scrolls before it lays out the new pages.
+      fireEvent.scroll(feed(), scrolledTo(y, 6 * 844));
+    };
+    feed().instance.scrollTo({ y: page * 844 });
+    screen.rerender(view(eventsOf(refreshed)));
+    press(`event_get_tickets_${offset / 844}`);
+    expect(actions.onReserve).toHaveBeenCalledWith(eventInView);
+  });
 });
 
 it('shows the details of an event, counts all friends going, and likes and shares it', async () => {

@@ -1,19 +1,12 @@
 import { ChangeShield, useT, withDistinctKeys } from 'attendee-common';
-import { type ComponentProps, useRef, useState } from 'react';
-import {
-  Animated,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  Platform,
-  ScrollView,
-  type ScrollViewInstance,
-  StyleSheet,
-} from 'react-native';
+import type { ComponentProps } from 'react';
+import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';
 import type { GuideEvent } from '../../../data/model/Guide';
 import { ImmersiveEventAdapter } from '../../../eventTexts/ImmersiveEventAdapter';
 import { Sizes } from '../../../styles/Sizes';
 import { useIsCovered } from '../../useIsCovered';
 import { type EventPageActions, GuideEventComponent } from '../eventPage/GuideEventComponent';
+import { useEventInView } from './useEventInView';
 import { useFadeIn } from './useFadeIn';
 import { useNudge } from './useNudge';
 
@@ -24,52 +17,43 @@ interface Props extends EventPageActions {
   userFirstLaunch: boolean;
 }
 
-/** All pages are equally high, so it needs no list that measures them. Only those next to the screen are mounted. */
+/**
+ * All pages are equally high, so it needs no list that measures them. Only those near the screen are mounted: two ahead,
+ * so that their pictures are there in time on a slow network.
+ */
 export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }: Props) {
   const { height } = dimensions;
-  const feed = useRef<ScrollViewInstance>(null);
-  const [nearestIndex, setNearestIndex] = useState(0);
-  const [restingIndex, setRestingIndex] = useState(0);
   const { opacity, onLayout } = useFadeIn();
   const nudge = useNudge(userFirstLaunch);
   const isCovered = useIsCovered();
   const pages = withDistinctKeys(
     events.map((event, pageIndex) => ({ key: event.eventId, event, pageIndex })),
   );
-  // The fetched guide may have fewer events than the cached one that it replaces.
-  const activeIndex = Math.min(restingIndex, events.length - 1);
-
-  /**
-   * Counted in pages of their height at that time: the window may have changed its size since. While it grows, iOS stops
-   * short of the page that it is told to show.
-   */
-  const pageIn = ({ nativeEvent: { contentOffset, contentSize } }: ScrollEvent) =>
-    Math.round((contentOffset.y / contentSize.height) * events.length) || 0;
-
-  const settle = (event: ScrollEvent) => setRestingIndex(pageIn(event));
-
-  const showActivePage = () => feed.current?.scrollTo({ y: activeIndex * height, animated: false });
+  const keys = pages.map(({ key }) => key);
+  const { scrollRef, nearestIndex, activeIndex, onScroll, onScrollEnd, onContentSizeChange } = useEventInView(
+    keys,
+    height,
+  );
 
   return (
     <Animated.View style={[styles.feed, { opacity }]}>
-      <ChangeShield items={pages.map(({ key }) => key)}>
+      <ChangeShield items={keys}>
         <ScrollView
-          ref={feed}
+          ref={scrollRef}
           {...pagingProps(height)}
           decelerationRate={0.85}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={event => setNearestIndex(pageIn(event))}
-          onMomentumScrollEnd={settle}
+          onScroll={onScroll}
+          onMomentumScrollEnd={onScrollEnd}
           // After a tap on the status bar.
-          onScrollToTop={settle}
+          onScrollToTop={onScrollEnd}
           onLayout={onLayout}
-          // Phones keep the offset when the pages change their height. Android scrolls before it lays out the same frame.
-          onContentSizeChange={() => requestAnimationFrame(showActivePage)}
+          onContentSizeChange={onContentSizeChange}
           contentContainerStyle={{ height: events.length * height }}
         >
           {pages
-            .filter(({ pageIndex }) => Math.abs(pageIndex - nearestIndex) <= 1)
+            .filter(({ pageIndex }) => pageIndex >= nearestIndex - 1 && pageIndex <= nearestIndex + 2)
             .map(({ key, event, pageIndex }) => (
               <Page
                 key={key}
@@ -86,8 +70,6 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
     </Animated.View>
   );
 }
-
-type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 function pagingProps(pageHeight: number) {
   if (Platform.OS === 'ios') return { pagingEnabled: true };
