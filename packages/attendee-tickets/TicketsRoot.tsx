@@ -70,7 +70,12 @@ function TicketsStack() {
         // Another order gets a screen of its own: nothing of the one in sight passes to it.
         getId={({ params }) => params?.order_id}
       />
-      <Stack.Screen name="RequestRefund" getComponent={() => RequestRefund} />
+      <Stack.Screen
+        name="RequestRefund"
+        getComponent={() => RequestRefund}
+        // What the user has typed for one order stays with it.
+        getId={({ params }) => params?.order_id}
+      />
       <Stack.Screen name="OrderDetails" getComponent={() => OrderDetails} />
       <Stack.Screen name="RequestRefundDetails" getComponent={() => RequestRefundDetails} />
       <Stack.Screen name="RefundRequestDetails" getComponent={() => RefundRequestDetails} />

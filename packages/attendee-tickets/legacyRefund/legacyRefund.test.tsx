@@ -209,6 +209,22 @@ it('goes on saying that a request may have gone through when the platform refuse
   }
 });
 
+it('starts empty when a link opens it for another order', async () => {
+  for (const id of ['8', '9']) backend.orders.add(maya.id, buildOrder({ id }));
+  await signIn(maya);
+  render(<TicketsRoot identifier="tickets" />);
+  await pass(500);
+  // The second time, nothing has to load before the form shows the order.
+  for (const id of ['8', '9', '8']) {
+    const route = `/RequestRefund?order_id=${id}`;
+    act(() => host.send('navigationEvent', { type: 'setRoute', identifier: 'tickets', route }));
+    await pass(500);
+    screen.getByText(id);
+    expect(screen.getByLabelText('Message').props.value).toBe('');
+    write('I am ill.');
+  }
+});
+
 it("keeps the page above Android's keyboard, and gives it the room back", async () => {
   poseAs('android');
   await renderInRoot(<RefundPage>{null}</RefundPage>);
