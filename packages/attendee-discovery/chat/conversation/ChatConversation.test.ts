@@ -1,3 +1,4 @@
+import { LocationType } from 'attendee-common';
 import { leaveApp, returnToApp, signIn, signOut } from 'attendee-common/testing';
 import type { FlatListInstance } from 'react-native';
 import { host } from 'simulator/host';
@@ -6,11 +7,14 @@ import { trackedEvents } from '../../testing';
 import { ChatScroller } from '../messages/ChatScroller';
 import { PrefilledPromptType, prompts } from '../prompts/prompts';
 import { SearchMobileBFFClient } from '../service/SearchMobileBFFClient';
+import { SearchMobileBFFError } from '../service/SearchMobileBFFError';
 import { ChatConversation } from './ChatConversation';
 
 const CHAT = 'POST /search-mobile-bff/chat';
 const WENT_WRONG = 'Sorry, something went wrong. Please try again.';
 const [, , , weekend] = prompts;
+
+const inputs = { isAuthenticated: false, location: null, prompt: undefined };
 
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
@@ -26,7 +30,7 @@ async function openConversation() {
     scrollToEnd: () => scrolls.push('end'),
     scrollToIndex: ({ index }: { index: number }) => scrolls.push(index),
   } as unknown as FlatListInstance);
-  conversation.open(null);
+  conversation.open();
   await wait(100);
   return { conversation, scroller, scrolls, shown: () => shownBy(conversation) };
 }
@@ -167,8 +171,8 @@ it('stays closed if the chat could not be created', async () => {
 describe('a prompt', () => {
   it('is sent once, as soon as the chat is ready', async () => {
     const { conversation, shown } = await openConversation();
-    conversation.setInputs({ isAuthenticated: false, prompt: weekend });
-    conversation.setInputs({ isAuthenticated: true, prompt: weekend });
+    conversation.setInputs({ ...inputs, prompt: weekend });
+    conversation.setInputs({ ...inputs, isAuthenticated: true, prompt: weekend });
     await wait(5000);
     expect(shown()).toHaveLength(2);
     expect(shown()[0]).toBe('user: What should I do this weekend?');
@@ -177,12 +181,78 @@ describe('a prompt', () => {
   it('that only asks to type is not sent', async () => {
     const { conversation, shown } = await openConversation();
     const prompt = { type: PrefilledPromptType.ASK_A_QUESTION, label: 'Ask a question' };
-    conversation.setInputs({ isAuthenticated: false, prompt });
+    conversation.setInputs({ ...inputs, prompt });
     expect(shown()).toEqual([]);
   });
 });
 
+it.each([401, 403, 404])(
+  'goes on in a new chat when the place has changed or the service answers %d',
+  async status => {
+    await signIn(people.maya);
+    const { conversation, shown } = await openConversation();
+    const ask = async (question: string) => {
+      conversation.handleSend(question);
+      await wait(2000);
+    };
+    await ask('music');
+    const location = { name: 'New York', location_type: LocationType.gps };
+    conversation.setInputs({ ...inputs, location });
+    await ask('jazz');
+    host.state.user = { ...people.maya, hasContacts: true, token: `${people.maya.token}.renewed` };
+    refuseNext(status);
+    await ask('wine');
+
+    expect(shown().filter(line => line.startsWith('user'))).toEqual([
+      'user: music',
+      'user: jazz',
+      'user: wine',
+    ]);
+    expect(shown()).toHaveLength(6);
+    expect(shown().join()).not.toContain('Sorry');
+    expect(
+      backend
+        .requestsTo(CHAT)
+        .map(({ data, headers }) => [data.message ?? `in "${data.location}"`, headers.authorization]),
+    ).toEqual([
+      ['in ""', `Bearer ${people.maya.token}`],
+      ['music', `Bearer ${people.maya.token}`],
+      ['in "New York"', `Bearer ${people.maya.token}`],
+      ['jazz', `Bearer ${people.maya.token}`],
+      ['in "New York"', `Bearer ${people.maya.token}.renewed`],
+      ['wine', `Bearer ${people.maya.token}.renewed`],
+    ]);
+  },
+);
+
+function refuseNext(status: number) {
+  jest
+    .spyOn(SearchMobileBFFClient.prototype, 'sendChatRequest')
+    .mockRejectedValueOnce(new SearchMobileBFFError('Refused', status, null));
+}
+
 describe('when the user leaves', () => {
+  it('sends a question that was refused no more', async () => {
+    await signIn(people.maya);
+    const { conversation } = await openConversation();
+    refuseNext(401);
+    conversation.handleSend('jazz');
+    host.signIn(people.jonas);
+    await wait(5000);
+    expect(backend.requestsTo(`${CHAT}/:id`)).toEqual([]);
+  });
+
+  it('sends no prompt that has been waiting for the chat', async () => {
+    backend.faults.set(CHAT, 'network');
+    const { conversation, shown } = await openConversation();
+    conversation.setInputs({ ...inputs, prompt: weekend });
+    backend.faults.clear();
+    conversation.startAfresh();
+    await wait(5000);
+    expect(conversation.getState().phase).toBe('ready');
+    expect(shown()).toEqual([]);
+  });
+
   it('reads no further, and the next user gets a new chat', async () => {
     await signIn(people.maya);
     const { conversation, shown } = await openConversation();
@@ -195,7 +265,7 @@ describe('when the user leaves', () => {
     expect(backend.requestsTo('GET /search-mobile-bff')).toHaveLength(reads);
 
     backend.chat.manner = 'results';
-    conversation.open(null);
+    conversation.startAfresh();
     await wait(100);
     expect(shown()).toEqual([]);
     conversation.handleSend('wine');
@@ -206,7 +276,7 @@ describe('when the user leaves', () => {
 
 it('reports typed questions, results and "View all", but no question for a prompt', async () => {
   const { conversation } = await openConversation();
-  conversation.setInputs({ isAuthenticated: true, prompt: undefined });
+  conversation.setInputs({ ...inputs, isAuthenticated: true });
   answerWith(resultsOf(7));
   await conversation.handleSend('jazz');
   conversation.handleViewMore(conversation.getState().messages[1]?.id ?? '');

@@ -1,5 +1,6 @@
-import { Logger, onUserLeft, type QVLocation, t } from 'attendee-common';
+import { Logger, lookUpUserId, onUserLeft, type QVLocation, t } from 'attendee-common';
 import { Store } from '../../data/Store';
+import { isSamePlace } from '../../location/model/isSamePlace';
 import { getErrorMessage } from '../../telemetry/getErrorMessage';
 import { trackQuery, trackResults, trackViewAll } from '../chatAnalytics';
 import type { ChatScroller } from '../messages/ChatScroller';
@@ -28,6 +29,8 @@ interface ConversationState {
 
 interface Inputs {
   isAuthenticated: boolean;
+  /** Where the user looks for events. */
+  location: QVLocation | null;
   /** Sent as soon as the chat is ready, once for each type. */
   prompt: PrefilledPrompt | undefined;
 }
@@ -36,6 +39,8 @@ interface Question {
   text: string;
   /** Its place among the messages. */
   index: number;
+  /** Its user has left: it isn't sent any more, and its answer isn't shown. */
+  isDropped: boolean;
 }
 
 const STARTING: ConversationState = { phase: 'starting', messages: [], hasSent: false };
@@ -43,8 +48,7 @@ const VIEW_ALL_DELAY_MS = 300;
 
 /** Sends the user's questions to the search service and turns its answers into messages. */
 export class ChatConversation extends Store<ConversationState> {
-  private inputs: Inputs = { isAuthenticated: false, prompt: undefined };
-  /** Work for a chat that is no longer this one is dropped. */
+  private inputs: Inputs = { isAuthenticated: false, location: null, prompt: undefined };
   private chat: Chat | undefined;
   private latestOpening = 0;
   private sentPromptType: string | undefined;
@@ -54,12 +58,11 @@ export class ChatConversation extends Store<ConversationState> {
   }
 
   /** Creates the chat. Called again, it begins anew without the earlier messages. */
-  async open(location: QVLocation | null) {
+  open = async () => {
     const opening = ++this.latestOpening;
-    this.chat = undefined;
     this.setState(STARTING);
     try {
-      const chat = await openChat(location);
+      const chat = await openChat(this.inputs.location);
       if (opening !== this.latestOpening) return;
       this.chat = chat;
       this.becomeReady();
@@ -69,7 +72,13 @@ export class ChatConversation extends Store<ConversationState> {
       this.update({ phase: 'failed' });
       this.say("Sorry, we couldn't connect to the search service. Please try again later.");
     }
-  }
+  };
+
+  /** For the next user, in whose name no prompt of the former one may be sent. */
+  startAfresh = () => {
+    this.sentPromptType = this.inputs.prompt?.type;
+    this.open();
+  };
 
   /** Gives up a chat that is still being created. The answer to a question is read to its end. */
   close() {
@@ -83,9 +92,8 @@ export class ChatConversation extends Store<ConversationState> {
 
   /** Ignored unless the chat is ready. Resolves when the answer has ended. */
   handleSend = async (text: string) => {
-    const { chat } = this;
-    if (!chat || this.state.phase !== 'ready') return;
-    const question = { text, index: this.state.messages.length };
+    if (this.state.phase !== 'ready') return;
+    const question: Question = { text, index: this.state.messages.length, isDropped: false };
     this.update({
       phase: 'busy',
       hasSent: true,
@@ -99,10 +107,12 @@ export class ChatConversation extends Store<ConversationState> {
     if (!prompts.some(({ label }) => label === text)) trackQuery(text, this.inputs.isAuthenticated);
 
     // Not left to the screen: the answer is read to its end after the screen has closed.
-    const stopFollowingAccount = onUserLeft(() => this.leave(chat));
-    const failure = await this.requestAnswer(chat, question);
+    const stopFollowingAccount = onUserLeft(() => {
+      question.isDropped = true;
+    });
+    const failure = await this.requestAnswer(question);
     stopFollowingAccount();
-    if (chat !== this.chat) return;
+    if (question.isDropped) return;
     // Without a failure, the answer was a status note, or nothing that could be shown.
     if (failure || this.state.messages.some(isLoadingLine)) {
       this.say(failure ?? t(SOMETHING_WENT_WRONG));
@@ -128,10 +138,6 @@ export class ChatConversation extends Store<ConversationState> {
     );
   };
 
-  private leave(chat: Chat) {
-    if (chat === this.chat) this.chat = undefined;
-  }
-
   private becomeReady() {
     this.update({ phase: 'ready' });
     this.sendDuePrompt();
@@ -146,35 +152,55 @@ export class ChatConversation extends Store<ConversationState> {
   }
 
   /** Resolves to the text for the user if no answer came. */
-  private async requestAnswer(chat: Chat, question: Question) {
-    const { client, id } = chat;
-    const isCurrent = () => chat === this.chat;
+  private async requestAnswer(question: Question) {
+    const isStillThere = isSamePlace(this.chat?.location, this.inputs.location);
     try {
-      const reply = await client.sendChatRequest(id, {
-        requestType: 'freeform_message',
-        message: question.text,
+      const chat = (isStillThere && this.chat) || (await this.openNextChat());
+      return await this.ask(question, chat).catch(async error => {
+        // The token of yesterday's chat has expired, or the service has forgotten the chat.
+        if (!(error instanceof SearchMobileBFFError && error.isRefusal)) throw error;
+        return this.ask(question, await this.openNextChat());
       });
-      if (!isPollingResponse(reply)) {
-        if (isCurrent()) this.deliver([reply], question);
-        return undefined;
-      }
-      const deliverPart = (items: unknown[]) => {
-        if (!isCurrent()) return;
-        this.deliver(items, question);
-        if (!isTerminalCondition(items.at(-1))) this.keepLoadingLine();
-      };
-      const { stoppedOnTimeout } = await pollChatState(client, id, reply.cursor, deliverPart, {
-        mayContinue: isCurrent,
-      });
-      return stoppedOnTimeout
-        ? t('The search is taking longer than expected. Please try again or refine your search.')
-        : undefined;
     } catch (error) {
       Logger.error('Error sending request to BFF:', getErrorMessage(error));
       return error instanceof SearchMobileBFFError && error.isTimeout
         ? t('The request timed out. Please check your connection and try again.')
         : t(SOMETHING_WENT_WRONG);
     }
+  }
+
+  /** A new chat for the service; for the user the conversation goes on. */
+  private async openNextChat() {
+    const chat = await openChat(this.inputs.location);
+    // The host can hand out the next user's token before it says that somebody else is here.
+    await lookUpUserId();
+    return chat;
+  }
+
+  /** Resolves to the text for the user if the answer takes too long. */
+  private async ask(question: Question, chat: Chat) {
+    if (question.isDropped) return undefined;
+    this.chat = chat;
+    const { client, id } = chat;
+    const reply = await client.sendChatRequest(id, {
+      requestType: 'freeform_message',
+      message: question.text,
+    });
+    if (!isPollingResponse(reply)) {
+      if (!question.isDropped) this.deliver([reply], question);
+      return undefined;
+    }
+    const deliverPart = (items: unknown[]) => {
+      if (question.isDropped) return;
+      this.deliver(items, question);
+      if (!isTerminalCondition(items.at(-1))) this.keepLoadingLine();
+    };
+    const { stoppedOnTimeout } = await pollChatState(client, id, reply.cursor, deliverPart, {
+      mayContinue: () => !question.isDropped,
+    });
+    return stoppedOnTimeout
+      ? t('The search is taking longer than expected. Please try again or refine your search.')
+      : undefined;
   }
 
   private deliver(items: readonly unknown[], question: Question) {

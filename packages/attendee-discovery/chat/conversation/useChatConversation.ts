@@ -1,4 +1,4 @@
-import { onUserLeft, useAuth, useRetryOnReturn, useStableCallback } from 'attendee-common';
+import { onUserLeft, useAuth, useRetryOnReturn } from 'attendee-common';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useLocation } from '../../location/LocationProvider';
 import { ChatScroller } from '../messages/ChatScroller';
@@ -14,20 +14,19 @@ export function useChatConversation(prompt: PrefilledPrompt | undefined) {
   const state = useSyncExternalStore(conversation.subscribe, conversation.getState);
 
   useEffect(
-    () => conversation.setInputs({ isAuthenticated, prompt }),
-    [conversation, isAuthenticated, prompt],
+    () => conversation.setInputs({ isAuthenticated, location, prompt }),
+    [conversation, isAuthenticated, location, prompt],
   );
 
-  const open = useStableCallback(() => void conversation.open(location));
-  useRetryOnReturn(state.phase === 'failed', open);
+  useRetryOnReturn(state.phase === 'failed', conversation.open);
   useEffect(() => {
-    open();
-    const stopFollowingAccount = onUserLeft(open);
+    conversation.open();
+    const stopFollowingAccount = onUserLeft(conversation.startAfresh);
     return () => {
       stopFollowingAccount();
       conversation.close();
     };
-  }, [conversation, open]);
+  }, [conversation]);
 
   const { handleSend, handleViewMore } = conversation;
   return { ...state, location, isAuthenticated, scroller, handleSend, handleViewMore };

@@ -3,6 +3,8 @@ import { RequestError, TimeoutError } from 'attendee-common';
 /** A response of the search service with an error status, or none in time. */
 export class SearchMobileBFFError extends Error {
   readonly isTimeout: boolean;
+  /** The service doesn't accept the token or the chat, or no longer. */
+  readonly isRefusal: boolean;
 
   constructor(
     message: string,
@@ -13,6 +15,7 @@ export class SearchMobileBFFError extends Error {
     super(message);
     this.name = 'SearchMobileBFFError';
     this.isTimeout = statusCode === 408;
+    this.isRefusal = [401, 403, 404].includes(statusCode);
   }
 
   /** Any other failure stays as it is. */

@@ -13,6 +13,8 @@ import { SearchMobileBFFClient } from './SearchMobileBFFClient';
 export interface Chat {
   client: SearchMobileBFFClient;
   id: string;
+  /** Where the service looks for events. */
+  location: QVLocation | null;
 }
 
 export async function openChat(location: QVLocation | null): Promise<Chat> {
@@ -21,7 +23,7 @@ export async function openChat(location: QVLocation | null): Promise<Chat> {
     token: await Authentication.getAuthenticationToken(),
     deviceId: await deviceInfo.uniqueId(),
   });
-  return { client, id: await createChatSession(client, location) };
+  return { client, id: await createChatSession(client, location), location };
 }
 
 const { webHosts, searchHosts } = settings;
