@@ -20,7 +20,8 @@ export function PromotedTag({ metadata }: Props) {
   return (
     <View style={styles.row}>
       <PromotedLabel />
-      <Options metadata={metadata} />
+      {/* A list reuses its rows, and an open menu must not pass to another ad. */}
+      <Options key={metadata?.event_id} metadata={metadata} />
     </View>
   );
 }

@@ -2,8 +2,10 @@ import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ThemeProvider } from 'pellucine';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { host } from 'simulator/host';
+import { pass } from '../../testing';
 import { getRetrivalContext } from './engagementScope';
 import { HiddenEventsProvider, useHiddenEvents } from './HiddenEventsProvider';
 import { includeEngagementMetadata } from './includeEngagementMetadata';
@@ -54,6 +56,21 @@ it('hides an ad and tells the ads service', async () => {
   expect(host.callsOf('AdsEngagementClientBridge', 'addRecord')).toMatchObject([
     [{ action: 'hide-ad', metadata, interface: 'homepage', sub_interface: 'react' }],
   ]);
+});
+
+it('closes the menu when a list gives the row to another ad', async () => {
+  let reuse = (_id: string) => {};
+  function Row() {
+    const [id, setId] = useState('12');
+    reuse = setId;
+    return <PromotedTag metadata={{ ...metadata, event_id: id }} />;
+  }
+  showTag(<Row />);
+  fireEvent.press(screen.getByRole('button', { name: 'More options for promoted content' }));
+  await pass(500);
+  act(() => reuse('13'));
+  await pass(500);
+  expect(screen.queryByRole('menuitem')).toBeNull();
 });
 
 it('leads to the report of an ad, which stays until the report is sent', async () => {
