@@ -46,6 +46,17 @@ it("takes the host's location over, once", async () => {
   expect(host.callsOf('UserLocationModule', 'getCurrentLocation')).toHaveLength(2);
 });
 
+it.each([{}, { id: '', name: '', latitude: '0', longitude: '0' }])(
+  'asks the host again after the empty place %j',
+  async place => {
+    host.override('UserLocationModule', 'getCurrentLocation', async () => ({ place }));
+    expect(await UserLocation.get()).toBeUndefined();
+    host.restore('UserLocationModule', 'getCurrentLocation');
+    host.state.place = hostPlace;
+    expect(await UserLocation.get()).toEqual(miami);
+  },
+);
+
 it.each([
   ['0', '-80.19', undefined],
   ['', '', undefined],

@@ -53,6 +53,8 @@ async function takeOverFromHost(): Promise<QVLocation | undefined> {
   const chosen = await getLocationFromStorage();
   if (chosen) return chosen;
   const location = convertToQVLocation(known);
+  // The host may not know the place yet.
+  if (!location.place_id && !location.name) return undefined;
   await saveLocationToStorage(location);
   return location;
 }
