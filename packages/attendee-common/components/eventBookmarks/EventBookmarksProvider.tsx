@@ -41,6 +41,7 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   const { start, drop } = useLatest();
   // A second press can come before the first one is drawn.
   const latest = useRef(bookmarks);
+  const latestPress = useRef<{ eventId: string; isSaved: boolean }>(undefined);
 
   function show(list: readonly string[]) {
     latest.current = list;
@@ -61,8 +62,18 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   }
   useRetryOnReturn(hasFailed, read);
 
+  /**
+   * For the host's lists after this root's own presses. They matter only where another root's list has replaced the shown
+   * one before the host knew of the press. A list from before the latest press would undo it for a moment.
+   */
+  function correctsShown(list: readonly string[]) {
+    const press = latestPress.current;
+    const isAfterPress = press && list.includes(press.eventId) === press.isSaved;
+    return isAfterPress && String(list) !== String(latest.current);
+  }
+
   const followHost = useEffectEvent((change: { identifier: string; bookmarks: readonly string[] }) => {
-    if (change.identifier === identifier) return;
+    if (change.identifier === identifier && !correctsShown(change.bookmarks)) return;
     show(change.bookmarks);
     setStatus('loaded');
   });
@@ -90,12 +101,14 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   }, [identifier]);
 
   function toggleBookmark(eventId: string) {
-    if (latest.current.includes(eventId)) {
-      show(latest.current.filter(id => id !== eventId));
-      EventBookmarks.removeBookmark(eventId, identifier);
-    } else {
+    const isSaved = !latest.current.includes(eventId);
+    latestPress.current = { eventId, isSaved };
+    if (isSaved) {
       show([...latest.current, eventId]);
       EventBookmarks.addBookmark(eventId, identifier);
+    } else {
+      show(latest.current.filter(id => id !== eventId));
+      EventBookmarks.removeBookmark(eventId, identifier);
     }
   }
 

@@ -50,6 +50,17 @@ describe('the saved events of a root', () => {
     expect(host.callsOf('EventBookmarksBridge', 'removeBookmark')).toEqual([['1', 'saved']]);
   });
 
+  it('are the same everywhere after presses in two roots at once', async () => {
+    const [feed, saved] = [await openRoot('home'), await openRoot('saved')];
+    feed.toggle('3');
+    saved.toggle('4');
+    await pass(10);
+    expect([feed.ids(), saved.ids()]).toEqual([
+      ['3', '4'],
+      ['3', '4'],
+    ]);
+  });
+
   it('follow a change without a container everywhere but in a root without one', async () => {
     const [home, nameless] = [await openRoot('home'), await openRoot('')];
     EventBookmarks.addBookmark('5', '');
