@@ -4,6 +4,7 @@ import { color } from '../../palette/color';
 import { useT } from '../../translations/useT';
 import { type EventPicture, SquarePicture } from '../images/SquarePicture';
 import { useLineLimit } from '../texts/useLineLimit';
+import { LONG_WORD_WIDTH, useWrappingTexts } from '../texts/useWrappingTexts';
 
 interface Props extends EventPicture {
   id: string;
@@ -14,6 +15,7 @@ interface Props extends EventPicture {
 /** Says what has become of an event, and leads to all that are saved. */
 export function EventBookmarkToast({ id, message, onViewAll, ...picture }: Props) {
   const t = useT();
+  const wrapping = useWrappingTexts(LONG_WORD_WIDTH, PICTURE_SIZE + GAP);
   return (
     <Toast
       nativeID={`favorite-toast-${id}`}
@@ -27,13 +29,13 @@ export function EventBookmarkToast({ id, message, onViewAll, ...picture }: Props
       onAccessibilityAction={({ nativeEvent }) => nativeEvent.actionName === 'viewAll' && onViewAll()}
       style={styles.toast}
     >
-      <View pointerEvents="none" style={styles.message}>
-        <SquarePicture {...picture} size={32} />
+      <View pointerEvents="none" style={[styles.message, wrapping]}>
+        <SquarePicture {...picture} size={PICTURE_SIZE} />
         <ToastTitle numberOfLines={useLineLimit(1)} ellipsizeMode="tail" style={styles.text}>
           {message}
         </ToastTitle>
       </View>
-      <Pressable accessibilityRole="button" hitSlop={13} onPress={onViewAll}>
+      <Pressable accessibilityRole="button" hitSlop={13} onPress={onViewAll} style={styles.end}>
         <Text numberOfLines={1} style={[styles.text, styles.link]}>
           {t('View All')}
         </Text>
@@ -42,16 +44,22 @@ export function EventBookmarkToast({ id, message, onViewAll, ...picture }: Props
   );
 }
 
+const PICTURE_SIZE = 32;
+const GAP = 8;
+
 const styles = StyleSheet.create({
   toast: {
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
-    gap: 8,
+    gap: GAP,
     minHeight: 56,
     borderRadius: 2,
     paddingHorizontal: 18,
     paddingVertical: 8,
   },
   text: { fontSize: 15, lineHeight: 18, color: color.text.fgBase },
-  message: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  message: { flexDirection: 'row', alignItems: 'center', gap: GAP },
+  end: { marginLeft: 'auto' },
   link: { fontFamily: theme.config.tokens.fonts.regular, textDecorationLine: 'underline' },
 });
