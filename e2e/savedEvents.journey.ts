@@ -118,6 +118,9 @@ test('a failed first load says so, a failed refresh keeps the events', async ({ 
   await expect(cards(phone)).toHaveCount(1);
 
   await phone.control(simulator => simulator.host.setBookmarks([]));
+  // Held sideways, a phone with large type shows the button only after scrolling.
+  await phone.page.setViewportSize({ width: 667, height: 375 });
+  await phone.control(simulator => simulator.setFontScale(2));
   await phone.press('Find some fun!');
   await expect(phone.tabBar.getByRole('tab', { name: 'Discover' })).toHaveAttribute('aria-selected', 'true');
 });

@@ -1,8 +1,6 @@
 import { useMixedLinkTo, useT } from 'attendee-common';
-import { Platform, ScrollView, StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { SavedTitle } from '../SavedTitle';
-import { Colors } from '../styles';
 import { DevViewTracingProvider, useStopTraces } from '../telemetry/DevViewTracingProvider';
 import { Tracking } from '../telemetry/Tracking';
 import { SAVED_EVENTS_GUEST_TTI, trackEvent } from '../telemetry/telemetry';
@@ -19,7 +17,7 @@ export function EmptyStateGuest() {
 function EmptyStateGuestContent() {
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const { top: paddingTop } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   useStopTraces(true);
 
   function signIn() {
@@ -28,19 +26,15 @@ function EmptyStateGuestContent() {
   }
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={[styles.column, { paddingTop }]}>
-      <SavedTitle />
-      <SaveYourFaves
-        buttonLabel={t('Sign in')}
-        onPress={signIn}
-        style={Platform.OS === 'ios' && styles.raised}
-      />
-    </ScrollView>
+    <SaveYourFaves
+      buttonLabel={t('Sign in')}
+      onPress={signIn}
+      paddingTop={top}
+      style={Platform.OS === 'ios' && styles.raised}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.Background.Primary },
-  column: { flexGrow: 1 },
   raised: { marginBottom: 128 },
 });
