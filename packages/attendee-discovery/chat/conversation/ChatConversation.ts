@@ -153,13 +153,17 @@ export class ChatConversation extends Store<ConversationState> {
 
   /** Resolves to the text for the user if no answer came. */
   private async requestAnswer(question: Question) {
-    const isStillThere = isSamePlace(this.chat?.location, this.inputs.location);
+    const { location } = this.inputs;
+    const isStillThere = isSamePlace(this.chat?.location, location);
     try {
-      const chat = (isStillThere && this.chat) || (await this.openNextChat());
+      const chat = (isStillThere && this.chat) || (await openChat(location));
       return await this.ask(question, chat).catch(async error => {
         // The token of yesterday's chat has expired, or the service has forgotten the chat.
         if (!(error instanceof SearchMobileBFFError && error.isRefusal)) throw error;
-        return this.ask(question, await this.openNextChat());
+        const nextChat = await openChat(location);
+        // The host can hand out the next user's token before it says that somebody else is here.
+        await lookUpUserId();
+        return this.ask(question, nextChat);
       });
     } catch (error) {
       Logger.error('Error sending request to BFF:', getErrorMessage(error));
@@ -167,14 +171,6 @@ export class ChatConversation extends Store<ConversationState> {
         ? t('The request timed out. Please check your connection and try again.')
         : t(SOMETHING_WENT_WRONG);
     }
-  }
-
-  /** A new chat for the service; for the user the conversation goes on. */
-  private async openNextChat() {
-    const chat = await openChat(this.inputs.location);
-    // The host can hand out the next user's token before it says that somebody else is here.
-    await lookUpUserId();
-    return chat;
   }
 
   /** Resolves to the text for the user if the answer takes too long. */
