@@ -349,6 +349,7 @@ export { pathSegment } from './requests/pathSegment';
 export { platformAnswer, platformApi } from './requests/platformApi';
 export { isOutcomeUnknown, RequestError, statusOf } from './requests/RequestError';
 export { repeatIfCutOff } from './requests/repeatIfCutOff';
+export { sendRead } from './requests/sendRead';
 export { LOCAL_STORAGE_FLAGS } from './storage/LOCAL_STORAGE_FLAGS';
 export { storage } from './storage/storage';
 export {

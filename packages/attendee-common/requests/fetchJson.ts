@@ -1,7 +1,7 @@
 import { abortInTime } from '../timeLimits/withTimeLimit';
 import { withQuery } from './encodeQuery';
 import { RequestError } from './RequestError';
-import { repeatIfCutOff } from './repeatIfCutOff';
+import { sendRead } from './sendRead';
 import { tellOffline } from './tellOffline';
 
 /** As a bearer token in `Authorization`, as the last query parameter "token", or both ways. */
@@ -19,7 +19,7 @@ export interface JsonRequest {
   headers?: Record<string, string>;
   body?: unknown;
   signal?: AbortSignal;
-  /** Defaults to the time limit of all requests. */
+  /** A read with a limit of its own is not sent again. See `sendRead`. */
   timeoutMs?: number;
   /** Returns a body whose content type is not JSON as text. By default every body must be JSON. */
   acceptsText?: boolean;
@@ -37,14 +37,13 @@ export interface JsonRequest {
 export const fetchJson = <Result = unknown>(url: string, request: JsonRequest = {}): Promise<Result> =>
   sendInTime(request, signal => sendJson<Result>(url, request, signal));
 
-/** Sends within the time limit, and a read once more if the phone has cut it off. */
+/** Sends within the time limit, and only a read more than once. */
 export function sendInTime<Result>(
   request: JsonRequest,
   send: (signal: AbortSignal) => Promise<Result>,
 ): Promise<Result> {
-  const { isRead = methodOf(request) === 'GET', signal } = request;
-  const sendOnce = () => abortInTime(send, request);
-  return isRead ? repeatIfCutOff(sendOnce, signal) : sendOnce();
+  const { isRead = methodOf(request) === 'GET' } = request;
+  return isRead ? sendRead(send, request) : abortInTime(send, request);
 }
 
 /** `fetchJson` without its time limit. */

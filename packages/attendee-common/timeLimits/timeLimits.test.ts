@@ -73,33 +73,38 @@ it.each([
 
 it.each([
   [
-    'a platform request',
+    'a platform read',
+    45,
     () => platformApi.get('users/me/orders/'),
     () => backend.faults.set('GET /users/me/orders', 'hang'),
   ],
   [
     'a platform write',
+    15,
     () => platformApi.post('orders/1/cancel/'),
     () => backend.faults.set('POST /orders/1/cancel', 'hang'),
   ],
   [
-    'a direct request',
+    'a direct read',
+    45,
     () => fetchJson(INTERESTS),
     () => backend.faults.set('GET /api/v3/subcategories', 'hang'),
   ],
   [
-    'the token of a direct request',
+    'the token of a direct read, which it asks for twice',
+    30,
     () => service.get('/x'),
     () => host.override('AuthenticationBridge', 'getAuthenticationToken', forEver),
   ],
   [
     "the user's name",
+    15,
     () => UserProfileModule.getUser(),
     () => host.override('UserProfileBridge', 'getUser', forEver),
   ],
-])('ends the wait for %s, and leaves no timer behind', async (_what, ask, hang) => {
+])('ends the wait for %s, and leaves no timer behind', async (_what, seconds, ask, hang) => {
   hang();
-  const [waiting, failure] = await follow(ask(), 14_999, 1);
+  const [waiting, failure] = await follow(ask(), seconds * 1000 - 1, 1);
   expect(waiting).toBe('pending');
   expect(failure).toBeInstanceOf(TimeoutError);
   expect(isOutcomeUnknown(failure)).toBe(true);

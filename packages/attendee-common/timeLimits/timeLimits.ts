@@ -7,8 +7,10 @@ export const timeLimits = {
   optional: 2_000,
   /** For what has a default: feature flags, experiments, the device's stable id, the kind of build. */
   lookup: 3_000,
-  /** For a request with all that it needs, and for any other call to the host. */
+  /** For a write, for a read that has a fallback, and for any other call to the host. */
   request: 15_000,
+  /** For a read that its screen can't do without. It is sent once more after the time above. */
+  read: 45_000,
   /** For a request that sends pictures or contacts, and for reading the phone's address book. */
   upload: 60_000,
 } as const;

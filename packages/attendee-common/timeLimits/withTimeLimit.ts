@@ -32,15 +32,21 @@ export function withTimeLimit<Result>(
   });
 }
 
-interface Abortable {
+/** For the `catch` of a call to the host whose response counts although its time limit has passed. */
+export function lateResponse(error: unknown): PromiseLike<unknown> {
+  if (error instanceof TimeoutError && error.task) return error.task;
+  throw error;
+}
+
+export interface Abortable {
   /** The caller's own, which aborts the request as well. */
   signal?: AbortSignal;
   timeoutMs?: number;
 }
 
-/** `withTimeLimit` for a direct request, which is aborted at the limit. */
+/** `withTimeLimit` for a direct request, which is aborted at the limit, or earlier by the `abort` that `send` gets. */
 export async function abortInTime<Result>(
-  send: (signal: AbortSignal) => Promise<Result>,
+  send: (signal: AbortSignal, abort: () => void) => Promise<Result>,
   { signal, timeoutMs }: Abortable = {},
 ): Promise<Result> {
   // React Native's `AbortSignal.any` would leave its listener on the caller's signal.
@@ -49,7 +55,7 @@ export async function abortInTime<Result>(
   if (signal?.aborted) abort();
   signal?.addEventListener('abort', abort);
   try {
-    return await withTimeLimit(send(controller.signal), timeoutMs);
+    return await withTimeLimit(send(controller.signal, abort), timeoutMs);
   } catch (error) {
     if (error instanceof TimeoutError) abort();
     throw error;

@@ -2,7 +2,7 @@ import { settings } from 'attendee-common/settings';
 import { pass, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, guideCatalogue, people } from 'simulator/services';
-import { getDefaultContext } from '../runtime/getDefaultContext';
+import { type GuidesServices, getDefaultContext } from '../runtime/getDefaultContext';
 import { runAsync } from '../runtime/runAsync';
 import { API, captureLog, outcomeOf } from '../testing';
 import { fetchGuide } from '../useCases/fetchGuide';
@@ -99,6 +99,21 @@ it.each([
   );
   expect(backend.requestsTo(API)).toHaveLength(attempts);
   expect(logged().filter(line => line.includes('Cause:'))).toHaveLength(attempts);
+});
+
+it.each([
+  ['opens a guide', fetchGuide(nights.guideId), 'Success', 2],
+  ['opens an author', fetchGuideProfile(nights.owner.profileId), 'Success', 2],
+  ['gives up a follow, which is never sent again', startFollowing, 'Failure', 1],
+] as const)('%s whose response takes 20 seconds', async (_, task, outcome, sent) => {
+  await signIn(people.maya);
+  backend.faults.set(API, 'hang');
+  const running = runAsync<unknown, GuidesServices>(task, getDefaultContext());
+  await pass(20_000);
+  backend.faults.clear();
+  await pass();
+  expect(await running).toHaveProperty('_tag', outcome);
+  expect(backend.requestsTo(API)).toHaveLength(sent);
 });
 
 describe('the circuit breaker', () => {

@@ -1,4 +1,4 @@
-import { abortInTime, pathSegment, pause, type QueryParams, repeatIfCutOff } from 'attendee-common';
+import { abortInTime, pathSegment, pause, type QueryParams, sendRead } from 'attendee-common';
 import type { MobileBffRestClient } from './MobileBffRestClient';
 
 export interface Operation {
@@ -45,28 +45,28 @@ export class ServiceClient<Definition extends Record<keyof Definition, Operation
     const { method, path: template, isWrite } = this.definition[operation];
     const path = template.replace(/{\w+}/, () => pathSegment(id));
     const headers = { authorization };
+    const rule = this.options.retryConfig.operationsConfig[method]?.[template];
     // The limit is for all attempts together.
-    const send = () =>
-      abortInTime(signal =>
-        withRetries(
-          () => this.transport.request(method, path, { queryParameters, headers, signal }),
-          this.options.retryConfig.operationsConfig[method]?.[template],
-        ),
+    const send = (signal: AbortSignal) =>
+      withRetries(
+        () => this.transport.request(method, path, { queryParameters, headers, signal }),
+        rule,
+        signal,
       );
-    return isWrite ? send() : repeatIfCutOff(send);
+    return isWrite ? abortInTime(send) : sendRead(send);
   }
 }
 
 /** Short, because the Discover feed waits for one of these requests. */
 const RETRY_STEP_MS = 100;
 
-async function withRetries(send: () => Promise<unknown>, rule: RetryRule | undefined) {
+async function withRetries(send: () => Promise<unknown>, rule: RetryRule | undefined, signal: AbortSignal) {
   for (let attempt = 1; ; attempt += 1) {
     try {
       return await send();
     } catch (error) {
       // `shouldRetry` comes first: it also tells the circuit breaker about the last attempt.
-      if (!rule?.shouldRetry(error) || attempt > rule.maxRetries) throw error;
+      if (signal.aborted || !rule?.shouldRetry(error) || attempt > rule.maxRetries) throw error;
       await pause(attempt * RETRY_STEP_MS);
     }
   }

@@ -1,0 +1,113 @@
+import { host } from 'simulator/host';
+import { people } from 'simulator/services';
+import { settings } from '../settings';
+import { leaveApp, pass, returnToApp, signIn } from '../testing';
+import { timeLimits } from '../timeLimits/timeLimits';
+import { TimeoutError } from '../timeLimits/withTimeLimit';
+import { createServiceClient } from './createServiceClient';
+import { fetchJson } from './fetchJson';
+import { platformApi } from './platformApi';
+
+const NEVER = Number.POSITIVE_INFINITY;
+const URL = `${settings.webHosts.qa}/x`;
+const service = createServiceClient({ hosts: settings.webHosts });
+const platformFetch = globalThis.fetch;
+
+/** How long each sending takes, in seconds; the last counts for all further ones. A negative one is lost after its time. */
+let latencies: number[];
+let signals: (AbortSignal | null | undefined)[];
+
+async function respond(signal?: AbortSignal | null) {
+  const seconds = latencies[Math.min(signals.push(signal), latencies.length) - 1] ?? 0;
+  await new Promise<void>(resolve => {
+    if (seconds !== NEVER) setTimeout(resolve, Math.abs(seconds) * 1000);
+  });
+  if (seconds < 0) throw new TypeError('Network request failed');
+  return { id: 1 };
+}
+
+beforeEach(() => {
+  signals = [];
+  host.override('HTTPClientBridge', 'get', () => respond());
+  host.override('HTTPClientBridge', 'post', () => respond());
+  globalThis.fetch = async (_url, init) => Response.json(await respond(init?.signal));
+});
+afterAll(() => {
+  globalThis.fetch = platformFetch;
+});
+
+/** When the request settled, in seconds, how, and how often it was sent. */
+async function follow(request: Promise<unknown>, happen?: () => unknown) {
+  const start = Date.now();
+  const outcome = request.then(
+    value => ({ value, seconds: (Date.now() - start) / 1000 }),
+    error => ({ error: error.constructor, seconds: (Date.now() - start) / 1000 }),
+  );
+  await happen?.();
+  await jest.advanceTimersByTimeAsync(120_000);
+  return { ...(await outcome), sent: signals.length };
+}
+
+const found = { value: { id: 1 } };
+const late = { error: TimeoutError };
+
+describe('when each response takes 20 seconds', () => {
+  it.each<[string, () => Promise<unknown>, object]>([
+    ['a platform read', () => platformApi.get('x'), { ...found, seconds: 20, sent: 2 }],
+    [
+      'a platform search',
+      () => platformApi.post('x', {}, { isRead: true }),
+      { ...found, seconds: 20, sent: 2 },
+    ],
+    ['a direct read', () => fetchJson(URL), { ...found, seconds: 20, sent: 2 }],
+    ["a service's read", () => service.get('/x'), { ...found, seconds: 20, sent: 2 }],
+    ['a platform write', () => platformApi.post('x'), { ...late, seconds: 15, sent: 1 }],
+    ['a direct write', () => fetchJson(URL, { body: {} }), { ...late, seconds: 15, sent: 1 }],
+    [
+      'a read with a fallback',
+      () => platformApi.get('x', {}, { timeoutMs: timeLimits.request }),
+      { ...late, seconds: 15, sent: 1 },
+    ],
+  ])('%s', async (_what, ask, outcome) => {
+    latencies = [20];
+    expect(await follow(ask())).toEqual(outcome);
+    expect(jest.getTimerCount()).toBe(0);
+  });
+});
+
+it.each<[string, number[], object]>([
+  ['the first sending is lost', [NEVER, 1], { ...found, seconds: 16, sent: 2 }],
+  ['the second sending fails', [40, -1], { ...found, seconds: 40, sent: 2 }],
+  // As a `TimeoutError`, so that no query sends both again.
+  ['both sendings fail', [-16, -4], { ...late, seconds: 19, sent: 2 }],
+  ['there is no connection', [-0.1], { error: TypeError, seconds: 0.1, sent: 1 }],
+  ['nothing comes', [NEVER], { ...late, seconds: 45, sent: 2 }],
+])('when %s', async (_case, given, outcome) => {
+  latencies = given;
+  expect(await follow(platformApi.get('x'))).toEqual(outcome);
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+it('aborts the sending that is not needed any more', async () => {
+  latencies = [20, NEVER];
+  await follow(fetchJson(URL));
+  expect(signals[1]?.aborted).toBe(true);
+});
+
+it('sends nothing again for a former user', async () => {
+  await signIn(people.maya);
+  latencies = [20];
+  expect(await follow(platformApi.get('x'), () => signIn(people.jonas))).toMatchObject({ sent: 1 });
+});
+
+it('counts anew when the user comes back', async () => {
+  latencies = [NEVER];
+  const outcome = await follow(platformApi.get('x'), async () => {
+    await pass(14_000);
+    leaveApp();
+    await returnToApp(3_600_000);
+    await pass(14_000);
+    expect(signals).toHaveLength(1);
+  });
+  expect(outcome).toMatchObject({ ...late, seconds: 3_659, sent: 2 });
+});
