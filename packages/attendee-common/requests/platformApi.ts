@@ -1,30 +1,31 @@
 import type { PlatformParams } from '../host';
 import { HTTPClient } from '../httpClient/HTTPClient';
-import { type Abortable, lateResponse } from '../timeLimits/withTimeLimit';
+import { timeLimits } from '../timeLimits/timeLimits';
+import { lateResponse } from '../timeLimits/withTimeLimit';
 import { RequestError } from './RequestError';
+import { repeatIfCutOff } from './repeatIfCutOff';
 import { sendRead } from './sendRead';
 import { tellOffline } from './tellOffline';
 
 /** The platform API, through the host. An error record in place of a response rejects with a `RequestError`. */
 export const platformApi = {
-  /** `timeoutMs` is for those who have a fallback. See `sendRead`. */
-  get: <Result = unknown>(path: string, params: PlatformParams = {}, limit: ReadLimit = {}) =>
-    readThroughHost(() => new HTTPClient().get<Result>(path, params), limit),
-  /** `isRead`: it changes nothing, as a search does, so it may be sent again. */
-  post<Result = unknown>(
-    path: string,
-    body: Record<string, unknown> = {},
-    { isRead = false, ...limit }: { isRead?: boolean } & ReadLimit = {},
-  ) {
-    const send = () => new HTTPClient().post<Result>(path, body);
-    return isRead ? readThroughHost(send, limit) : platformAnswer(tellOffline(send));
+  get<Result = unknown>(path: string, params: PlatformParams = {}) {
+    const send = () => new HTTPClient().get<Result>(path, params).catch(lateResponse<Result>);
+    const timeoutMs = HAVE_FALLBACK.test(path) ? timeLimits.request : undefined;
+    return sendRead(() => platformAnswer(send()), { timeoutMs });
+  },
+  /**
+   * `isRead`: it changes nothing, as a search does, so it may be sent again after the phone has cut it off. Its time
+   * limit stays that of a write: by then the user may search for something else.
+   */
+  post<Result = unknown>(path: string, body: Record<string, unknown> = {}, { isRead = false } = {}) {
+    const send = () => platformAnswer(tellOffline(() => new HTTPClient().post<Result>(path, body)));
+    return isRead ? repeatIfCutOff(send) : send();
   },
 };
 
-type ReadLimit = Pick<Abortable, 'timeoutMs'>;
-
-const readThroughHost = <Result>(send: () => Promise<Result>, limit: ReadLimit) =>
-  sendRead(() => platformAnswer(send().catch(lateResponse) as Promise<Result>), limit);
+/** Screens wait for their place, but take another if it can't be found. Suggestions are out of date with the next letter. */
+const HAVE_FALLBACK = /^\/?(geo|destination\/search\/autocomplete)\//;
 
 /** The host can resolve a failed request, with a record that holds `status_code`. This turns it into a rejection. */
 export async function platformAnswer<Result>(request: Promise<Result>): Promise<Result> {

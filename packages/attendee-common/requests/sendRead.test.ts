@@ -2,7 +2,6 @@ import { host } from 'simulator/host';
 import { people } from 'simulator/services';
 import { settings } from '../settings';
 import { leaveApp, pass, returnToApp, signIn } from '../testing';
-import { timeLimits } from '../timeLimits/timeLimits';
 import { TimeoutError } from '../timeLimits/withTimeLimit';
 import { createServiceClient } from './createServiceClient';
 import { fetchJson } from './fetchJson';
@@ -54,18 +53,14 @@ const late = { error: TimeoutError };
 describe('when each response takes 20 seconds', () => {
   it.each<[string, () => Promise<unknown>, object]>([
     ['a platform read', () => platformApi.get('x'), { ...found, seconds: 20, sent: 2 }],
-    [
-      'a platform search',
-      () => platformApi.post('x', {}, { isRead: true }),
-      { ...found, seconds: 20, sent: 2 },
-    ],
     ['a direct read', () => fetchJson(URL), { ...found, seconds: 20, sent: 2 }],
     ["a service's read", () => service.get('/x'), { ...found, seconds: 20, sent: 2 }],
     ['a platform write', () => platformApi.post('x'), { ...late, seconds: 15, sent: 1 }],
     ['a direct write', () => fetchJson(URL, { body: {} }), { ...late, seconds: 15, sent: 1 }],
+    ['a place, which has a fallback', () => platformApi.get('/geo/x'), { ...late, seconds: 15, sent: 1 }],
     [
-      'a read with a fallback',
-      () => platformApi.get('x', {}, { timeoutMs: timeLimits.request }),
+      'a search, which may be out of date',
+      () => platformApi.post('x', {}, { isRead: true }),
       { ...late, seconds: 15, sent: 1 },
     ],
   ])('%s', async (_what, ask, outcome) => {

@@ -33,8 +33,8 @@ export function withTimeLimit<Result>(
 }
 
 /** For the `catch` of a call to the host whose response counts although its time limit has passed. */
-export function lateResponse(error: unknown): PromiseLike<unknown> {
-  if (error instanceof TimeoutError && error.task) return error.task;
+export function lateResponse<Result>(error: unknown): PromiseLike<Result> {
+  if (error instanceof TimeoutError && error.task) return error.task as PromiseLike<Result>;
   throw error;
 }
 
