@@ -104,7 +104,8 @@ it.each([
 it.each([
   ['opens a guide', fetchGuide(nights.guideId), 'Success', 2],
   ['opens an author', fetchGuideProfile(nights.owner.profileId), 'Success', 2],
-  ['gives up a follow, which is never sent again', startFollowing, 'Failure', 1],
+  // It may have gone through.
+  ['gives up a follow', startFollowing, 'Failure', 1],
 ] as const)('%s whose response takes 20 seconds', async (_, task, outcome, sent) => {
   await signIn(people.maya);
   backend.faults.set(API, 'hang');
