@@ -95,14 +95,17 @@ it('sends nothing again for a former user', async () => {
   expect(await follow(platformApi.get('x'), () => signIn(people.jonas))).toMatchObject({ sent: 1 });
 });
 
-it('counts anew when the user comes back', async () => {
+it.each([
+  ['before it was sent again', 14, 2],
+  ['after that', 29, 3],
+])('counts anew when the user comes back, who left %s', async (_when, secondsBefore, sent) => {
   latencies = [NEVER];
   const outcome = await follow(platformApi.get('x'), async () => {
-    await pass(14_000);
+    await pass(secondsBefore * 1000);
     leaveApp();
     await returnToApp(3_600_000);
     await pass(14_000);
-    expect(signals).toHaveLength(1);
+    expect(signals).toHaveLength(sent - 1);
   });
-  expect(outcome).toMatchObject({ ...late, seconds: 3_659, sent: 2 });
+  expect(outcome).toEqual({ ...late, seconds: 3_645 + secondsBefore, sent });
 });

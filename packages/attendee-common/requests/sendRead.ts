@@ -1,6 +1,8 @@
 import { currentSession } from '../account/accountScope';
+import { noticeAbsence } from '../device/userReturn';
+import { startTimeLimit } from '../timeLimits/startTimeLimit';
 import { timeLimits } from '../timeLimits/timeLimits';
-import { type Abortable, abortInTime, TimeoutError, withTimeLimit } from '../timeLimits/withTimeLimit';
+import { type Abortable, abortInTime, TimeoutError } from '../timeLimits/withTimeLimit';
 import { hasResponse } from './RequestError';
 import { repeatIfCutOff } from './repeatIfCutOff';
 
@@ -22,27 +24,31 @@ export function sendRead<Result>(
   );
 }
 
-async function repeatIfLate<Result>(send: () => Promise<Result>, signal: AbortSignal): Promise<Result> {
-  const session = currentSession();
-  const first = send();
-  try {
-    return await withTimeLimit(first);
-  } catch (error) {
-    if (!(error instanceof TimeoutError)) throw error;
-    const isWanted = !signal.aborted && currentSession() === session;
-    return firstResponse(isWanted ? [first, send()] : [first]);
-  }
-}
-
 /** Settles with the first response, also if it is an error. */
-const firstResponse = <Result>(sendings: Promise<Result>[]) =>
-  new Promise<Result>((resolve, reject) => {
-    let lost = 0;
-    for (const sending of sendings) {
-      sending.then(resolve, error => {
+function repeatIfLate<Result>(send: () => Promise<Result>, signal: AbortSignal): Promise<Result> {
+  const session = currentSession();
+  let wasAway = noticeAbsence();
+  let cancelLimit = () => {};
+  let sent = 0;
+  let lost = 0;
+
+  return new Promise<Result>((resolve, reject) => {
+    sendIfDue();
+
+    function sendIfDue() {
+      if (sent > 0 && signal.aborted) return;
+      // First, because the sending may end by a limit of the host's at the same moment.
+      cancelLimit = startTimeLimit(sendIfDue, timeLimits.request);
+      // Twice, and again if the phone may have cut off both because the user was away.
+      if (currentSession() !== session || (sent > 1 && !wasAway())) return;
+      sent++;
+      wasAway = noticeAbsence();
+      send().then(resolve, error => {
+        lost++;
         if (hasResponse(error)) reject(error);
-        // The user has waited long enough, so no query is to repeat this by itself.
-        else if (++lost === sendings.length) reject(new TimeoutError());
+        // After two the user has waited long enough, so no query is to repeat this by itself.
+        else if (lost === sent) reject(sent > 1 ? new TimeoutError() : error);
       });
     }
-  });
+  }).finally(() => cancelLimit());
+}
