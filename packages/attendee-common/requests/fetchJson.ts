@@ -19,7 +19,7 @@ export interface JsonRequest {
   headers?: Record<string, string>;
   body?: unknown;
   signal?: AbortSignal;
-  /** A read with a limit of its own is not sent again. See `sendRead`. */
+  /** For a read: see `sendRead`. */
   timeoutMs?: number;
   /** Returns a body whose content type is not JSON as text. By default every body must be JSON. */
   acceptsText?: boolean;

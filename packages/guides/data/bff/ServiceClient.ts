@@ -65,8 +65,9 @@ async function withRetries(send: () => Promise<unknown>, rule: RetryRule | undef
     try {
       return await send();
     } catch (error) {
+      if (signal.aborted) throw error;
       // `shouldRetry` comes first: it also tells the circuit breaker about the last attempt.
-      if (signal.aborted || !rule?.shouldRetry(error) || attempt > rule.maxRetries) throw error;
+      if (!rule?.shouldRetry(error) || attempt > rule.maxRetries) throw error;
       await pause(attempt * RETRY_STEP_MS);
     }
   }
