@@ -9,10 +9,12 @@ import { tellOffline } from './tellOffline';
 
 /** The platform API, through the host. An error record in place of a response rejects with a `RequestError`. */
 export const platformApi = {
-  get<Result = unknown>(path: string, params: PlatformParams = {}) {
+  /** `hasFallback`: whoever asks goes on without a response, so it isn't waited for as long. */
+  get<Result = unknown>(path: string, params: PlatformParams = {}, { hasFallback = false } = {}) {
     const send = () => new HTTPClient().get<Result>(path, params).catch(lateResponse<Result>);
-    const timeoutMs = HAVE_FALLBACK.test(path) ? timeLimits.request : undefined;
-    return sendRead(() => platformAnswer(send()), { timeoutMs });
+    return sendRead(() => platformAnswer(send()), {
+      timeoutMs: hasFallback ? timeLimits.request : undefined,
+    });
   },
   /**
    * `isRead`: it changes nothing, as a search does, so it may be sent again after the phone has cut it off. Its time
@@ -23,9 +25,6 @@ export const platformApi = {
     return isRead ? repeatIfCutOff(send) : send();
   },
 };
-
-/** Screens wait for their place, but take another if it can't be found. Suggestions are out of date with the next letter. */
-const HAVE_FALLBACK = /^\/?(geo|destination\/search\/autocomplete)\//;
 
 /** The host can resolve a failed request, with a record that holds `status_code`. This turns it into a rejection. */
 export async function platformAnswer<Result>(request: Promise<Result>): Promise<Result> {

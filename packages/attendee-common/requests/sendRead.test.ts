@@ -57,7 +57,11 @@ describe('when each response takes 20 seconds', () => {
     ["a service's read", () => service.get('/x'), { ...found, seconds: 20, sent: 2 }],
     ['a platform write', () => platformApi.post('x'), { ...late, seconds: 15, sent: 1 }],
     ['a direct write', () => fetchJson(URL, { body: {} }), { ...late, seconds: 15, sent: 1 }],
-    ['a place, which has a fallback', () => platformApi.get('/geo/x'), { ...late, seconds: 15, sent: 1 }],
+    [
+      'a place, which has a fallback',
+      () => platformApi.get('x', {}, { hasFallback: true }),
+      { ...late, seconds: 15, sent: 1 },
+    ],
     [
       'a search, which may be out of date',
       () => platformApi.post('x', {}, { isRead: true }),

@@ -11,7 +11,9 @@ import {
 /** The place from which the platform sees the request come. Never fails. */
 export async function getLocationFromIP(): Promise<QVLocation | undefined> {
   try {
-    const response = asRecord<{ place: IPPlace }>(await platformApi.get('/geo/place_from_request/'));
+    const response = asRecord<{ place: IPPlace }>(
+      await platformApi.get('/geo/place_from_request/', {}, { hasFallback: true }),
+    );
     const place = asRecord<IPPlace>(response?.place);
     if (!place) console.error('Place data is missing from the response.');
     return place && mapToQVLocation(place);

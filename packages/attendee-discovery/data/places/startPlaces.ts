@@ -29,7 +29,7 @@ export async function getPlaceFromRequest(): Promise<Place | null> {
 
 async function fetchPlace(action: string, url: string, params: PlatformParams) {
   try {
-    const response = asRecord<{ place: unknown }>(await platformApi.get(url, params));
+    const response = asRecord<{ place: unknown }>(await platformApi.get(url, params, { hasFallback: true }));
     const place = asRecord<Record<string, unknown>>(response?.place);
     if (!place) console.error('Place data is missing from the response.');
     return place ?? null;

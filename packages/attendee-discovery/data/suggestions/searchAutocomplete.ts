@@ -24,7 +24,7 @@ export async function searchAutocomplete(
     ...(placeId && !onlineEventsOnly && { place_id: placeId }),
   };
   try {
-    return readAutocompleteResponse(await platformApi.get(PATH, parameters), types);
+    return readAutocompleteResponse(await platformApi.get(PATH, parameters, { hasFallback: true }), types);
   } catch (error) {
     logAction(getErrorLogAction(LogActions.SEARCH_AUTO_COMPLETE), { error, url: PATH, parameters });
     throw error;

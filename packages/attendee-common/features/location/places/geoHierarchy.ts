@@ -46,7 +46,7 @@ async function getPlacesFromHierarchyRequest(
 ): Promise<HierarchyAnswer | never[]> {
   const url = '/geo/hierarchy_from_coordinates/';
   try {
-    return await platformApi.get<HierarchyAnswer>(url, params);
+    return await platformApi.get<HierarchyAnswer>(url, params, { hasFallback: true });
   } catch (error) {
     Logger.error('Error fetching data:', error);
     onFailure?.({ error, url, params });

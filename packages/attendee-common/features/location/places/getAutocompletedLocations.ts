@@ -4,6 +4,7 @@ import { withQuery } from '../../../requests/encodeQuery';
 import { fetchJson } from '../../../requests/fetchJson';
 import { RequestError } from '../../../requests/RequestError';
 import { settings } from '../../../settings';
+import { timeLimits } from '../../../timeLimits/timeLimits';
 import { getUserLanguageCode } from './getUserLanguageCode';
 import type { LookupOptions } from './LookupOptions';
 
@@ -46,7 +47,12 @@ export const getApiKey = () => settings.places.key;
 async function askForPredictions(address: string): Promise<Prediction[]> {
   try {
     const headers = { 'Content-Type': 'application/json' };
-    const answer = await fetchJson<unknown>(address, { headers, secret: getApiKey() });
+    const answer = await fetchJson<unknown>(address, {
+      headers,
+      secret: getApiKey(),
+      // Out of date with the next letter.
+      timeoutMs: timeLimits.request,
+    });
     return readPredictions(answer) ?? [];
   } catch (error) {
     // The service may send its suggestions under the status of an error.

@@ -25,7 +25,7 @@ export async function placeFromGooglePlaceId(
   const url = '/geo/place_from_google_place_id/';
   const params = { google_place_id, enable_neighborhoods_and_boroughs: 'true' };
   try {
-    return await platformApi.get<GooglePlaceAnswer>(url, params);
+    return await platformApi.get<GooglePlaceAnswer>(url, params, { hasFallback: true });
   } catch (error) {
     Logger.error('Error in placeFromGooglePlaceId:', error);
     onFailure?.({ error, url, params });
