@@ -99,6 +99,9 @@ const tracesOf = (method: 'startTrace' | 'stopTrace' | 'abandonTrace') =>
     .callsOf('DevTrackerBridge', method)
     .flatMap(call => /react_search_autocomplete\w*/.exec(JSON.stringify(call)) ?? []);
 
+beforeEach(() => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation();
+});
 // Analytics leave in batches, and a late one would count for the next test.
 afterEach(() => pass(11_000));
 

@@ -14,6 +14,7 @@ jest.mock('attendee-common', () => {
 });
 
 it('keeps the category experiment away from other locales than US English', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   const { key } = CATEGORY_AUTOCOMPLETE_EXPERIMENT;
   host.state.experiments[key] = { enabled: true };
   const { result } = renderHook(() => useSuggestionLookup(() => {}, false), { wrapper: LocationProvider });
