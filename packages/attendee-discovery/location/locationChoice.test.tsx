@@ -8,7 +8,7 @@ import { backend } from 'simulator/services';
 import { DISTANCE_EXPERIMENT } from '../config/experiments';
 import * as lookup from '../data/places/placeFromGooglePlaceId';
 import { getLocationQueriesFromStorage, saveLocationQueryToStorage } from '../data/recents/recentLocations';
-import { SearchProvider } from '../search/state/SearchProvider';
+import { type SearchContextValue, SearchProvider, useSearchContext } from '../search/state/SearchProvider';
 import { SCRIPT_SIDE_MARKER } from '../telemetry/analytics';
 import { trackedEvents } from '../testing';
 import { LocationResultsView } from './choice/LocationResultsView';
@@ -30,11 +30,13 @@ const onSaveLocation = jest.fn();
 const overlayList = <LocationResultsView onSaveLocation={onSaveLocation} />;
 const screenList = <LocationScreenResultsView onSaveLocation={onSaveLocation} isActiveSearch />;
 let state: LocationState;
+let search: SearchContextValue;
 
 function Host({ start, children }: { start: QVLocation; children: React.ReactNode }) {
   const current = useLocation();
   const { location, setLocation } = current;
   state = current;
+  search = useSearchContext();
   useEffect(() => setLocation(start), [start, setLocation]);
   return location && children;
 }
@@ -242,6 +244,17 @@ describe('the current place', () => {
     expect(reportedLabels()).toEqual(['sharelocationwithQV - Chicago']);
     expect(onSaveLocation).toHaveBeenCalledTimes(1);
   });
+
+  it.each([{ online_events_only: true }, { places_or: ['place/the-loop'] }])(
+    'is chosen once more to search all of it again after %j',
+    async filter => {
+      await open(overlayList);
+      await press('current-location-button-without-permission');
+      act(() => search.setEventSearchState(criteria => ({ ...criteria, ...filter })));
+      await press('current-location-button-with-permission');
+      expect(onSaveLocation).toHaveBeenCalledTimes(2);
+    },
+  );
 
   it('is looked up again once the user has been away, maybe on a plane', async () => {
     await open(overlayList);

@@ -25,7 +25,8 @@ export type LocationChoices = ReturnType<typeof useLocationChoices>;
 export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Options) {
   const state = useLocation();
   const { setLocation, setLocationInput, setUserCurrentLocation, setPositionFresh } = state;
-  const { stopWaitingForPlace } = useSearchContext();
+  const { eventSearchState: criteria, stopWaitingForPlace } = useSearchContext();
+  const searchesWholePlace = !criteria.online_events_only && !criteria.places_or?.length;
   // The typed text whose prediction couldn't be resolved.
   const [failedInput, setFailedInput] = useState<string>();
   const closeList = useWhileMounted(onSaveLocation);
@@ -55,7 +56,7 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
   });
 
   function handleCurrentLocationSelection() {
-    if (isAtCurrentLocation(state)) {
+    if (isAtCurrentLocation(state) && searchesWholePlace) {
       Logger.log(
         'Logger',
         'handleCurrentLocationSelection: currentLocation already selected, ignoring button tap',

@@ -36,6 +36,13 @@ export const defaultCriteria = (): EventSearchState => ({
   places: [],
 });
 
+/** Who names the place where they already are wants all of it, not one neighbourhood or its online events. */
+export const inWholePlace = (criteria: EventSearchState, { location }: SearchArea): EventSearchState => ({
+  ...criteria,
+  places_or: undefined,
+  online_events_only: criteria.online_events_only && isOnlineLocation(location),
+});
+
 /** The same words and filters in another area. The neighbourhoods belong to the former one. */
 export function movedCriteria(
   criteria: EventSearchState,
@@ -65,6 +72,7 @@ export function withDeepLink(criteria: EventSearchState, link: DeepLink, area: S
     tags: [...categoryTags, ...subcategoryTags],
     price,
     online_events_only: false,
+    places_or: link.locationSlug ? undefined : criteria.places_or,
   };
   return withLocation(linked, area);
 }

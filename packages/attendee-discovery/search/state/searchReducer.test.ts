@@ -73,6 +73,25 @@ it('starts over at a place that the user chooses', () => {
   expect(choosePlace(filtered, { customRadius: 5 }).eventSearchState).toMatchObject({ q: '', tags: [] });
 });
 
+it.each<[string, (state: SearchState) => SearchState]>([
+  ['before the choice', state => choosePlace(state, { location: { ...gps } }, 'jazz')],
+  ['after it', state => search(choosePlace(state, { location: { ...gps } }), { q: 'jazz' })],
+  [
+    'before the position has come',
+    state => {
+      const waiting = searchReducer(state, { type: 'placeChosen', typedText: '' });
+      return move(search(waiting, { q: 'jazz' }), { location: { ...gps } });
+    },
+  ],
+  ['in a link', state => open(state, { ...link, filtersQuery: undefined, subcategories: undefined })],
+])('searches the whole city that the user chooses once more, for the words typed %s', (_, act) => {
+  const city = start({ location: gps });
+  for (const filter of [{ online_events_only: true }, { places_or: ['brooklyn'] }]) {
+    const { eventSearchState } = act(search(city, { ...filter, sort: 'price' }));
+    expect(eventSearchState).toEqual({ ...city.eventSearchState, q: 'jazz', sort: 'price' });
+  }
+});
+
 it('keeps the text that was typed before choosing a place, also one that arrives late', () => {
   const moved = choosePlace(filtered, { location: london, customRadius: 5 }, 'salsa');
   expect(moved.eventSearchState).toMatchObject({ q: 'salsa', tags: [], places: ['ldn'] });

@@ -7,6 +7,7 @@ import { isSamePlace } from '../../location/model/isSamePlace';
 import { isDeeplinkOnlineLocation } from '../../location/model/onlineLocation';
 import {
   defaultCriteria,
+  inWholePlace,
   isSameArea,
   movedCriteria,
   type SearchArea,
@@ -124,8 +125,11 @@ function openLink(state: SearchState, link: DeepLink): SearchState {
 
 /** The place itself comes with the choice or, for the current position, seconds later. */
 function choosePlace(state: SearchState, typedText: string): SearchState {
-  const next = typedText ? startNewSearch(state, { ...state.eventSearchState, q: typedText }) : state;
-  return { ...next, carriedQuery: typedText, isLinkWaiting: false };
+  const criteria = inWholePlace(state.eventSearchState, state.area);
+  return {
+    ...startNewSearch(state, typedText ? { ...criteria, q: typedText } : criteria),
+    carriedQuery: typedText,
+  };
 }
 
 function changeArea(state: SearchState, area: SearchArea): SearchState {
