@@ -5,7 +5,11 @@ import { beginLocationChoice } from '../beginLocationChoice';
 import type { LocationState } from '../LocationProvider';
 import { isGpsLocation } from '../model/isGpsLocation';
 import { isSamePlace } from '../model/isSamePlace';
-import { DEFAULT_DEEPLINK_ONLINE_LOCATION, isDeeplinkOnlineLocation } from '../model/onlineLocation';
+import {
+  DEFAULT_DEEPLINK_ONLINE_LOCATION,
+  DEFAULT_ONLINE_LOCATION,
+  isDeeplinkOnlineLocation,
+} from '../model/onlineLocation';
 import { checkLocationPermission } from '../position/locationPermission';
 import { chooseInitialLocation } from './chooseInitialLocation';
 
@@ -19,7 +23,7 @@ interface LocationCheck {
   onLinkLookedUp(hasFailed: boolean): void;
 }
 
-/** Selects the link's place. Without one, and with no location yet, it selects the initial location. */
+/** Selects the link's place. Without one, and while the tab is nowhere, it selects the initial location. */
 export async function checkLocation({
   locationSlug,
   getState,
@@ -37,14 +41,17 @@ export async function checkLocation({
     onLinkLookedUp(linked === undefined);
     if (linked && !choice.aborted) return setLocation(linked);
   }
-  if (getState().location) return;
+  if (!isNowhere(getState())) return;
 
   const chosen = await chooseInitialLocation();
   if (!isLatest()) return;
-  if (!getState().location) setLocation(chosen);
+  if (isNowhere(getState())) setLocation(chosen);
   if (isGpsLocation(chosen)) setUserCurrentLocation(chosen);
   if (await refreshPermission(getState())) await refreshGpsPlace(chosen, getState);
 }
+
+/** Online events only stand in for a place that couldn't be found. */
+const isNowhere = ({ location }: LocationState) => !location || location === DEFAULT_ONLINE_LOCATION;
 
 async function locationOfSlug(slug: string): Promise<QVLocation | null> {
   if (isDeeplinkOnlineLocation(slug)) return DEFAULT_DEEPLINK_ONLINE_LOCATION;

@@ -1,8 +1,9 @@
-import { useLatest, useStableCallback } from 'attendee-common';
+import { useLatest, useRetryOnReturn, useStableCallback } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { type DeepLink, useDeepLink } from '../../search/state/DeepLinkContext';
 import { useSearchStatus } from '../../search/state/SearchProvider';
 import { useLocation } from '../LocationProvider';
+import { DEFAULT_ONLINE_LOCATION } from '../model/onlineLocation';
 import { checkLocation } from './checkLocation';
 
 /** Selects the tab's location at start and for each link. `linkLookup` is set while a link's results wait for its place. */
@@ -29,6 +30,8 @@ export function useStartLocation() {
 
   // Each link starts a check, also one to the same place.
   useEffect(() => check(link.locationSlug), [link, check]);
+  // Without a network the start has found no place.
+  useRetryOnReturn(locationState.location === DEFAULT_ONLINE_LOCATION && !isLinkWaiting, () => check());
 
   function retryLink() {
     setFailedLink(undefined);
