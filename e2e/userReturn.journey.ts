@@ -43,10 +43,8 @@ test('the feed and the saved events are new after a night, and stay when there i
   await phone.see(`New: ${JAZZ.name}`);
 });
 
-test('further down, the feed stays where it was read, and the new one waits for a pull', async ({
-  phone,
-}) => {
-  await phone.start({ user: 'maya', clock: true, flags: { enable_feed_pull_to_refresh: true } });
+test('further down, the feed stays where it was read, and is new at its top', async ({ phone }) => {
+  await phone.start({ user: 'maya', clock: true });
   await expect(titles(phone).first()).toBeVisible();
   await phone.screen.getByTestId('feed-section-list').hover();
   await phone.page.mouse.wheel(0, 1500);
@@ -62,9 +60,10 @@ test('further down, the feed stays where it was read, and the new one waits for 
   await expect(sameCard).toHaveText(name);
   expect((await sameCard.boundingBox())?.y).toBe(top);
 
-  await phone.page.mouse.wheel(0, -5000);
-  await phone.pullDown();
+  await phone.tapTab('Discover');
+  await phone.passTime(1000);
   await expect(titles(phone).first()).toHaveText(/^New: /);
+  await expect(titles(phone).first()).toBeInViewport();
 });
 
 test('results keep their filter and their place, and are new at their top', async ({ phone }) => {

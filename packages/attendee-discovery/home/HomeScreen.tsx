@@ -133,6 +133,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         flashListRef={listRef}
         onScroll={onScroll}
         setFeedData={feed.setFeedData}
+        showFreshFeed={feed.showFreshFeed}
         onRetry={feed.hasFailed ? feed.retry : undefined}
         onRefresh={flags?.enableFeedPullToRefresh ? feed.refresh : undefined}
         shouldCalculateDistance={withDistances}

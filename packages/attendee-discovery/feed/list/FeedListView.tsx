@@ -41,6 +41,8 @@ export interface FeedListViewProps extends FeedListOptions {
   flashListRef: RefObject<FlashListRef<FeedEntry> | null>;
   /** Called with true when a drag begins and with false when the scroll's momentum ends. */
   onScroll: (isScrolling: boolean) => void;
+  /** Called whenever the list has scrolled. */
+  showFreshFeed: () => void;
   /** Set when the rest of the feed has failed to load. */
   onRetry?: () => void;
   /** Shows the chat's prompts even outside their experiment. */
@@ -76,7 +78,7 @@ export const FeedListView = memo(function FeedListView(props: FeedListViewProps)
 
 function List({ alerts, ...props }: FeedListViewProps & { alerts: ReactNode }) {
   const { isAuthenticated = false, isFetching, isSecondaryLoadingVisible, enableNLSearch } = props;
-  const { scrollPosition, flashListRef, onScroll, onRefresh, onRetry } = props;
+  const { scrollPosition, flashListRef, onScroll, showFreshFeed, onRefresh, onRetry } = props;
   const { feedEntries, onRefreshHandler, handleViewableItemsChanged, handleTrackScrollPercentage } =
     useFeedListView(props);
   const isInChatExperiment = useExperimentEnabled(NLSEARCH_EXPERIMENT, { whenLate: atNextVisit });
@@ -112,7 +114,10 @@ function List({ alerts, ...props }: FeedListViewProps & { alerts: ReactNode }) {
       contentContainerStyle={styles.content}
       viewabilityConfig={VIEWABILITY}
       onViewableItemsChanged={handleViewableItemsChanged}
-      onScroll={handleTrackScrollPercentage}
+      onScroll={event => {
+        handleTrackScrollPercentage(event);
+        showFreshFeed();
+      }}
       onScrollBeginDrag={() => onScroll(true)}
       onMomentumScrollEnd={() => onScroll(false)}
       refreshControl={onRefresh && <RefreshControl refreshing={isFetching} onRefresh={onRefreshHandler} />}

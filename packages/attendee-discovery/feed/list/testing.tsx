@@ -70,6 +70,7 @@ export async function showFeed(sections: FeedSection[], props: Partial<FeedListV
           scrollPosition={scrollPosition}
           flashListRef={flashListRef}
           onScroll={onScroll}
+          showFreshFeed={() => {}}
           isAuthenticated
           isFetching={false}
           isSecondaryLoadingVisible={false}

@@ -12,6 +12,7 @@ import type { FeedBucket } from '../../feed/model/FeedBucket';
 import { type FeedSection, getFeedSectionProps } from '../../feed/model/FeedSection';
 import { RecommendationType } from '../../feed/model/RecommendationType';
 import { UseCasesStore } from '../../feed/useCases/UseCasesStore';
+import { beginVisit } from '../../feed/visits/nextVisit';
 import type { FeedInputs } from './FeedInputs';
 import { FeedLoader } from './FeedLoader';
 import { describeFeed } from './FeedState';
@@ -238,7 +239,11 @@ it('keeps the feed in sight while a pull loads the next one', async () => {
 });
 
 describe('the cache', () => {
-  it('shows at once, without ads, and holds the fresh feed back until a pull', async () => {
+  it.each<[string, (loader: FeedLoader) => void]>([
+    ['a pull', loader => loader.refresh()],
+    ['the next visit', beginVisit],
+    ['a scroll at its top', loader => loader.showFreshFeed()],
+  ])('shows at once, without ads, and holds the fresh feed back until %s', async (_, end) => {
     const ad = event('ad', { promoted_listing_metadata: { is_promoted_event: true } });
     await cacheFeed([section('old', [], { events: [ad, event('organic')] })]);
     const { loader, feed, keys } = await startFeed();
@@ -250,7 +255,7 @@ describe('the cache', () => {
     loader.refresh();
     await answer([section('fresh')]);
     expect(keys()).toEqual(['old']);
-    loader.refresh();
+    end(loader);
     expect([requests.length, keys()]).toEqual([1, ['fresh']]);
   });
 
@@ -348,13 +353,14 @@ describe('on the return to the feed', () => {
 
   it.each([
     ['a pull', (loader: FeedLoader) => loader.refresh()],
-    ['the next return to the top', (loader: FeedLoader) => loader.refreshIfOutdated()],
+    ['the top', (loader: FeedLoader) => loader.showFreshFeed()],
   ])('lets the new one wait for %s while the user reads further down', async (_, end) => {
     const { loader, eids, isAtTop } = await returnAfter(HOUR);
     isAtTop.mockReturnValue(false);
     await answer([section('all_top_recs', ['new'])], {
       cityBrowsePromise: Promise.resolve([bucket('popular_events', ['new city'])]),
     });
+    loader.showFreshFeed();
     expect(eids()).toEqual(['popular_events', 'old']);
     isAtTop.mockReturnValue(true);
     end(loader);

@@ -9,7 +9,7 @@ import type { FeedBucket } from '../../feed/model/FeedBucket';
 import type { FeedSection } from '../../feed/model/FeedSection';
 import { RecommendationType } from '../../feed/model/RecommendationType';
 import type { UseCasesStore } from '../../feed/useCases/UseCasesStore';
-import { beginVisit } from '../../feed/visits/nextVisit';
+import { atNextVisit, beginVisit } from '../../feed/visits/nextVisit';
 import { ScrollPosition } from '../../feed/visits/ScrollPosition';
 import { isSamePlace } from '../../location/model/isSamePlace';
 import { trackEvent } from '../../telemetry/analytics';
@@ -72,8 +72,8 @@ export class FeedLoader extends Store<FeedState> {
 
   refresh = () => {
     trackEvent({ action: HEAP_EVENTS.PULL_TO_REFRESH, params: { screen: HEAP_SCREENS.FEED } });
-    beginVisit();
     const { freshFeed, status } = this.state;
+    beginVisit();
     if (freshFeed) {
       this.show(freshFeed);
     } else if (status === 'loaded') {
@@ -86,13 +86,18 @@ export class FeedLoader extends Store<FeedState> {
 
   /** For the user who comes back. The feed stays until the whole new one is there, and for good if that fails. */
   refreshIfOutdated = async (): Promise<void> => {
-    const { status, load, cached, freshFeed } = this.state;
-    // Pull-to-refresh may be turned off.
-    if (freshFeed && !cached && this.handlers.isAtTop()) this.show(freshFeed);
+    const { status, load } = this.state;
     const isOutdated = status === 'loaded' && this.useCases.isFeedOutdated(tabOf(load));
     // A tab that was chosen just before the user left comes first.
     if (isOutdated && !this.isLoadDue()) await this.load('loaded');
     if (status === 'failed') this.retry();
+  };
+
+  /** Call it whenever the list has scrolled. */
+  showFreshFeed = () => {
+    const { freshFeed, buckets } = this.state;
+    const isBeingRead = isWholeFeed(buckets) && !this.handlers.isAtTop();
+    if (freshFeed && !isBeingRead) this.show(freshFeed);
   };
 
   retry = () => {
@@ -237,13 +242,12 @@ export class FeedLoader extends Store<FeedState> {
 
   private receiveFeed({ feedSections, cityBrowsePromise }: FeedData, load: FeedLoad) {
     const sections = prepare(feedSections, this.handlers);
-    const { status, cached, buckets } = this.state;
-    const isBeingRead = isWholeFeed(buckets) && !this.handlers.isAtTop();
-    const waitsForPull = status !== 'refreshing' && (isBeingRead || (cached && !load.isRefresh));
+    const { cached } = this.state;
     this.traces.render(() => {
-      if (waitsForPull) this.update({ freshFeed: sections });
-      else this.show(sections);
-      this.update({ status: 'loaded', failures: 0 });
+      this.update({ freshFeed: sections, status: 'loaded', failures: 0 });
+      // The user has only just begun to read a cached feed.
+      if (cached && !load.isRefresh) atNextVisit(this.showFreshFeed);
+      else this.showFreshFeed();
     });
     // The next start opens on "For You".
     if (tabOf(load) === FOR_YOU) feedCache.write(load, sections);

@@ -13,7 +13,7 @@ export interface FeedState extends ShownFeed {
   /** The latest load; undefined before the first. The responses of earlier ones are dropped. */
   readonly load?: FeedLoad;
   readonly hasReadCache: boolean;
-  /** Waits for a pull, so that it doesn't replace the feed that the user reads. */
+  /** Waits until the user is back at the top or pulls, so that it doesn't replace the feed that they read. */
   readonly freshFeed?: FeedSection[];
   /** In the feed of the present tab. */
   readonly scrollPosition: ScrollPosition;

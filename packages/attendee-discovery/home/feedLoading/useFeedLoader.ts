@@ -37,8 +37,8 @@ export function useFeedLoader(
     [loader, location, isAuthenticated, flags, withDistances, showsFeed, mayRequest, awaitedTab, session],
   );
 
-  const { setFeedData, refresh, refreshIfOutdated, refreshPeople, retry } = loader;
-  return { ...feed, setFeedData, refresh, refreshIfOutdated, refreshPeople, retry };
+  const { setFeedData, refresh, refreshIfOutdated, refreshPeople, retry, showFreshFeed } = loader;
+  return { ...feed, setFeedData, refresh, refreshIfOutdated, refreshPeople, retry, showFreshFeed };
 }
 
 /** Field by field: much of what happens while the feed loads changes nothing that shows. */
