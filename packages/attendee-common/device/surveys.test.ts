@@ -8,7 +8,7 @@ afterEach(() => host.install());
 
 it.each([true, false])('presents a survey only when one is ready (%s)', async hasSurvey => {
   host.state.hasSurvey = hasSurvey;
-  expect(await surveys.trackAndPresent(scroll)).toBe(hasSurvey);
+  expect(await surveys.trackAndPresent(scroll, () => true)).toBe(hasSurvey);
   expect(host.callsOf('SprigBridge', 'track')).toEqual([['DISCOVERY_SCROLL', null, { screen: 'feed' }]]);
   expect(host.callsOf('SprigBridge', 'presentSurvey')).toHaveLength(hasSurvey ? 1 : 0);
 });
@@ -18,5 +18,5 @@ it('does nothing on a host without the module', async () => {
   surveys.configure('environment');
   surveys.setUserIdentifier('1');
   surveys.logout();
-  expect(await surveys.trackAndPresent(scroll)).toBe(false);
+  expect(await surveys.trackAndPresent(scroll, () => true)).toBe(false);
 });

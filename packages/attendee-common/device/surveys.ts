@@ -13,10 +13,17 @@ export const surveys = {
   setUserIdentifier: (userId: string) => hostModules.SprigBridge?.setUserIdentifier(userId),
   logout: () => hostModules.SprigBridge?.logout(),
 
-  /** Tracks the event and presents its survey if one is ready. Returns whether it did. */
-  async trackAndPresent({ name, userId, properties = {} }: SurveyEvent): Promise<boolean> {
+  /**
+   * Tracks the event and presents its survey if one is ready, unless the user has gone elsewhere meanwhile. Returns
+   * whether it did.
+   */
+  async trackAndPresent(
+    { name, userId, properties = {} }: SurveyEvent,
+    isInSight: () => boolean,
+  ): Promise<boolean> {
     const { SprigBridge } = hostModules;
     if (!SprigBridge || (await SprigBridge.track(name, userId ?? null, properties)) !== 'READY') return false;
+    if (!isInSight()) return false;
     SprigBridge.presentSurvey();
     return true;
   },

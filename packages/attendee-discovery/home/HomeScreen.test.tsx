@@ -398,4 +398,19 @@ describe('scrolling', () => {
     await scroll({ milliseconds: 31_000 });
     expect(asked()).toHaveLength(1);
   });
+
+  it('presents no survey over what the user has opened meanwhile, and asks again later', async () => {
+    const presented = () => host.callsOf('SprigBridge', 'presentSurvey').length;
+    host.override('SprigBridge', 'track', () => new Promise(resolve => setTimeout(resolve, 3000, 'READY')));
+    await openDiscover();
+    await scroll({ milliseconds: 31_000 });
+    await focusDiscover(false);
+    await pass(5000);
+    expect(presented()).toBe(0);
+
+    await focusDiscover(true);
+    await scroll({});
+    await pass(5000);
+    expect(presented()).toBe(1);
+  });
 });

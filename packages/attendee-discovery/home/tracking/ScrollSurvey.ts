@@ -10,12 +10,21 @@ export class ScrollSurvey {
   private scrolledMs = 0;
   private isShown = false;
   private isAsking = false;
+  private isInSight = false;
 
   loadShownMark() {
     fireAndForget('Failed to read the survey mark', async () => {
       if ((await storage.get(StorageKeys.SPRIG_DISCOVERY_SURVEY_SHOWN)) !== null) this.isShown = true;
     });
   }
+
+  /** A focus effect of its screen. */
+  appear = () => {
+    this.isInSight = true;
+    return () => {
+      this.isInSight = false;
+    };
+  };
 
   dragBegan() {
     this.scrollStart ??= Date.now();
@@ -42,8 +51,8 @@ export class ScrollSurvey {
 
   private async ask(screen: string, isAuthenticated: boolean) {
     const userId = isAuthenticated ? await fetchUserId() : undefined;
-    if (!(await surveys.trackAndPresent({ name: 'DISCOVERY_SCROLL', userId, properties: { screen } })))
-      return;
+    const event = { name: 'DISCOVERY_SCROLL', userId, properties: { screen } };
+    if (!(await surveys.trackAndPresent(event, () => this.isInSight))) return;
     this.isShown = true;
     await storage.set(StorageKeys.SPRIG_DISCOVERY_SURVEY_SHOWN, 'true');
   }

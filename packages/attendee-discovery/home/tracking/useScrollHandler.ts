@@ -1,4 +1,4 @@
-import { useStableCallback, useUserReturn } from 'attendee-common';
+import { useStableCallback, useUserReturn, useViewFocusEffect } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { ScrollSurvey } from './ScrollSurvey';
 import type { ViewingTracker } from './ViewingTracker';
@@ -14,6 +14,7 @@ export function useScrollHandler({ viewing, showsFeed, isAuthenticated }: Option
   const [survey] = useState(() => new ScrollSurvey());
   useEffect(() => survey.loadShownMark(), [survey]);
   useUserReturn(() => survey.forgetDrag());
+  useViewFocusEffect(survey.appear);
 
   return useStableCallback((isScrolling: boolean) => {
     if (isScrolling) {
