@@ -99,6 +99,19 @@ it('shows an unsaved choice again in the calendar only', async () => {
   expect(button('Save date range')).toBeDisabled();
 });
 
+it('shows the stored range that the panel has given up, not an earlier choice', async () => {
+  await openOnRange('2024-12-17', '2024-12-20');
+  await press(button('Edit date range'));
+  await press(day(25));
+  await press(button('Go back to the previous screen'));
+  await press(button('Edit date range'));
+  await press(button('Go back to the previous screen'));
+  await press(radio('Today'));
+  await press(button('Choose a date'));
+  expect(day(18)).toBeSelected();
+  expect(day(25)).not.toBeSelected();
+});
+
 it("shows no old range after the panel's reset", async () => {
   await openFilters();
   await press(button('Choose a date'));

@@ -12,7 +12,7 @@ export interface DateSelection {
 }
 
 interface DatePickerState extends DateSelection {
-  /** What the calendar last reported, saved or not, as "yyyy-MM-dd". */
+  /** What the calendar last showed, saved or not, as "yyyy-MM-dd". */
   calendarStartDate?: string;
   calendarEndDate?: string;
   setSelectedDate(option: DateOption): void;
@@ -20,7 +20,7 @@ interface DatePickerState extends DateSelection {
   setEndDate(date: Date | undefined): void;
   setCalendarStartDate(day: string | undefined): void;
   setCalendarEndDate(day: string | undefined): void;
-  /** Also forgets what the calendar last reported. */
+  /** Also forgets what the calendar last showed. */
   resetDates(): void;
 }
 

@@ -1,5 +1,5 @@
 import type { DayRange } from 'attendee-common';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { formatAPItoDate, formatUTCtoAPI } from '../../formatting/apiDays';
 import { DateOption } from '../../search/DateOption';
 import { useDatePickerContext } from './DatePickerProvider';
@@ -8,15 +8,22 @@ import { useDatePickerContext } from './DatePickerProvider';
 export function usePendingRange() {
   const dates = useDatePickerContext();
   const [picked, setPicked] = useState<DayRange>();
-  const { startDate, endDate } = dates;
+  const { startDate, endDate, setCalendarStartDate, setCalendarEndDate } = dates;
   const saved: DayRange =
     startDate && endDate ? { start: formatUTCtoAPI(startDate), end: formatUTCtoAPI(endDate) } : {};
   const pending = picked ?? saved;
 
+  // The calendar shows the saved range again after the panel has given it up, not a choice from before.
+  useEffect(() => {
+    if (!saved.start) return;
+    setCalendarStartDate(saved.start);
+    setCalendarEndDate(saved.end);
+  }, [saved.start, saved.end, setCalendarStartDate, setCalendarEndDate]);
+
   function pick(range: DayRange | undefined) {
     setPicked(range);
-    dates.setCalendarStartDate(range?.start);
-    dates.setCalendarEndDate(range?.end);
+    setCalendarStartDate(range?.start);
+    setCalendarEndDate(range?.end);
   }
 
   return {
