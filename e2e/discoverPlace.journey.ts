@@ -101,9 +101,11 @@ test('an area on the map can be applied on iOS, and Android shows no map', async
   await expect(phone.button('Apply')).toBeHidden();
 
   const slider = phone.screen.getByRole('slider', { name: 'Distance' });
-  await dragWithKeyboard(phone, slider, -400, 0);
+  await drag(phone, slider, -400, 0);
   await expect(slider).toHaveAttribute('aria-valuenow', '1');
-  await drag(phone, slider, -130, 0);
+  await expect(phone.button('Apply')).toBeVisible();
+  await expect(slider).toBeInViewport({ ratio: 1 });
+  await dragWithKeyboard(phone, slider, -130, 0);
   await phone.see('12 miles');
   await dragWithKeyboard(phone, phone.screen.getByTestId('location-map'), 40, -60);
 

@@ -48,7 +48,9 @@ export function ApplyButton({ onChangeLocation }: { onChangeLocation: () => void
     close();
   }
 
-  if (!isEnabled || !hasChangedLocation || !isValid) return null;
+  if (!isEnabled) return null;
+  // The empty footer keeps the button's place, or it would come up under the finger that moves the slider.
+  if (!hasChangedLocation || !isValid) return <View style={styles.footer} />;
   return (
     <View style={[styles.footer, { width: width - 32 }]}>
       {unnamedCenter === center && <PlaceNotFound />}
@@ -78,7 +80,7 @@ function logMapLocationSaved() {
 }
 
 const styles = StyleSheet.create({
-  footer: { maxWidth: '100%', alignSelf: 'center', paddingVertical: 12 },
+  footer: { minHeight: 72, maxWidth: '100%', alignSelf: 'center', paddingVertical: 12 },
   button: {
     minHeight: 48,
     flexDirection: 'row',
