@@ -4,6 +4,7 @@ import {
   useExperimentEnabled,
   useIsOffline,
   useMixedFocusEffect,
+  useRetryOnReturn,
   useUserReturn,
   useVideoPause,
 } from 'attendee-common';
@@ -16,6 +17,7 @@ import { useRefreshWhenBack } from '../data/useRefreshWhenBack';
 import { requestPeopleRefresh } from '../feed/people/requestPeopleRefresh';
 import { atNextVisit, beginVisit } from '../feed/visits/nextVisit';
 import { useLocation } from '../location/LocationProvider';
+import { DEFAULT_ONLINE_LOCATION } from '../location/model/onlineLocation';
 import { useNewLink } from '../search/deepLink/useNewLink';
 import { useScreenViews } from './tracking/useScreenViews';
 import { useHostLocationEvents } from './useHostLocationEvents';
@@ -24,6 +26,8 @@ interface Props {
   showsFeed: boolean;
   isAtTop: () => boolean;
   isAuthenticated: boolean | undefined;
+  /** Undefined while a link's place is being looked up. */
+  findPlace: (() => void) | undefined;
   refreshFeed: () => Promise<void>;
   /** Undefined while the feed has no people to refresh. */
   refreshPeople: (() => void) | undefined;
@@ -31,10 +35,11 @@ interface Props {
 
 /** What follows the app and renders nothing. In the home screen itself, each of its changes would render the screen. */
 export function HomeEffects(props: Props) {
-  const { showsFeed, isAtTop, isAuthenticated, refreshFeed, refreshPeople } = props;
+  const { showsFeed, isAtTop, isAuthenticated, findPlace, refreshFeed, refreshPeople } = props;
   useScreenViews(!showsFeed, isAuthenticated);
   useSeparateLocationExperiment();
   useHostLocationEvents();
+  useRetryPlace(findPlace);
   usePauseCoveredVideos();
   const isOnTop = useIsFocused();
   const isFeedCovered = !isOnTop || !showsFeed;
@@ -44,6 +49,12 @@ export function HomeEffects(props: Props) {
   useSavedDataPrefetch();
   useShowNewLink();
   return null;
+}
+
+/** A start without a network finds no place. */
+function useRetryPlace(findPlace: Props['findPlace']) {
+  const isNowhere = useLocation().location === DEFAULT_ONLINE_LOCATION;
+  useRetryOnReturn(isNowhere, () => findPlace?.());
 }
 
 /** The suggested people are out of date once the user has followed or accepted somebody in another root. */

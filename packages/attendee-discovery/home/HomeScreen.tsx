@@ -42,7 +42,7 @@ interface Props {
 /** The tab's main screen: the search bar over the feed or the search results, and the reminder sheets. */
 export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props) {
   const appState = useAppStateChange();
-  const { linkLookup, retryLink, abandonLink } = useStartLocation();
+  const { linkLookup, retryLink, checkWithoutLink } = useStartLocation();
   const { location, initialLocationChecked, separateLocationEnabled } = useLocation();
   const setup = useHomeSetup(initialAuthenticatedState);
   const { flags } = setup;
@@ -64,7 +64,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     else list?.scrollToOffset({ offset: 0, animated });
   }
   const { screenState, didTapInitiateSearchButton, didTapResetSearchButton, didTapSeeAllButton } =
-    useHomeScreenState(viewing, () => scrollToTop(true), linkLookup === 'failed', abandonLink);
+    useHomeScreenState(viewing, () => scrollToTop(true), linkLookup === 'failed', checkWithoutLink);
   const showsFeed = screenState === HomeScreenState.feed;
 
   const showFeedRefreshFailure = useRefreshFailureToast(isSearchBarActive || !showsFeed);
@@ -170,6 +170,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         showsFeed={showsFeed}
         isAtTop={isFeedAtTop}
         isAuthenticated={setup.isAuthenticated}
+        findPlace={linkLookup ? undefined : checkWithoutLink}
         refreshFeed={feed.refreshIfOutdated}
         refreshPeople={isAuthenticated && !feed.isSecondaryLoading ? feed.refreshPeople : undefined}
       />

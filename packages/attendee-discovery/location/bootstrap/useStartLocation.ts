@@ -1,9 +1,8 @@
-import { useLatest, useRetryOnReturn, useStableCallback } from 'attendee-common';
+import { useLatest, useStableCallback } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { type DeepLink, useDeepLink } from '../../search/state/DeepLinkContext';
 import { useSearchStatus } from '../../search/state/SearchProvider';
 import { useLocation } from '../LocationProvider';
-import { DEFAULT_ONLINE_LOCATION } from '../model/onlineLocation';
 import { checkLocation } from './checkLocation';
 
 /** Selects the tab's location at start and for each link. `linkLookup` is set while a link's results wait for its place. */
@@ -30,8 +29,6 @@ export function useStartLocation() {
 
   // Each link starts a check, also one to the same place.
   useEffect(() => check(link.locationSlug), [link, check]);
-  // Without a network the start has found no place.
-  useRetryOnReturn(locationState.location === DEFAULT_ONLINE_LOCATION && !isLinkWaiting, () => check());
 
   function retryLink() {
     setFailedLink(undefined);
@@ -39,5 +36,5 @@ export function useStartLocation() {
   }
 
   const linkLookup = failedLink === link ? 'failed' : 'pending';
-  return { linkLookup: isLinkWaiting ? linkLookup : undefined, retryLink, abandonLink: () => check() };
+  return { linkLookup: isLinkWaiting ? linkLookup : undefined, retryLink, checkWithoutLink: () => check() };
 }
