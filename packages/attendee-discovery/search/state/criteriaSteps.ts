@@ -36,7 +36,7 @@ export const defaultCriteria = (): EventSearchState => ({
   places: [],
 });
 
-/** Who names the place where they already are wants all of it, not one neighbourhood or its online events. */
+/** Whoever chooses the place where they are wants all of it, not one neighbourhood or its online events. */
 export const inWholePlace = (criteria: EventSearchState, { location }: SearchArea): EventSearchState => ({
   ...criteria,
   places_or: undefined,
