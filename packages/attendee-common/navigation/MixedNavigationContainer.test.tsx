@@ -6,7 +6,16 @@ import { Text } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { host } from 'simulator/host';
-import { leaveApp, METRICS, pass, returnToApp, sendFocus, type TestNavigator, TestStack } from '../testing';
+import {
+  leaveApp,
+  METRICS,
+  pass,
+  poseAs,
+  returnToApp,
+  sendFocus,
+  type TestNavigator,
+  TestStack,
+} from '../testing';
 import { keepScreensInPlace } from './keepScreensInPlace';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
 
@@ -124,6 +133,60 @@ it('shows a sheet only while its container is in front, because it lies above al
   expect(await giveFocus(false)).toBeNull();
   expect(await giveFocus(true)).toBeVisible();
 });
+
+const Question = () => (
+  <ThemeProvider>
+    <Actionsheet isOpen>
+      <ActionsheetContent>
+        <Text>Cancel this order?</Text>
+      </ActionsheetContent>
+    </Actionsheet>
+  </ThemeProvider>
+);
+const EmbeddedQuestion = () => (
+  <MixedNavigationContainer independent>
+    <TestStack screens={{ Step: Question }} />
+  </MixedNavigationContainer>
+);
+
+it.each([
+  ['ios', 'a screen', Question],
+  ['ios', 'an embedded stack', EmbeddedQuestion],
+  ['android', 'a screen', Question],
+  ['android', 'an embedded stack', EmbeddedQuestion],
+] as const)('shows a sheet only over its own screen: %s, %s', async (os, _name, Order) => {
+  poseAs(os);
+  let navigator: TestNavigator | undefined;
+  render(
+    <MixedNavigationContainer identifier="tickets">
+      <TestStack
+        screens={{ Order, AnotherOrder: undefined }}
+        onNavigator={given => {
+          navigator = given;
+        }}
+      />
+    </MixedNavigationContainer>,
+  );
+  const isShown = async () => {
+    await pass(500);
+    return isInWindow('Cancel this order?');
+  };
+  expect(await isShown()).toBe(true);
+  act(() => navigator?.navigate('AnotherOrder'));
+  expect(await isShown()).toBe(false);
+  act(() => navigator?.goBack());
+  expect(await isShown()).toBe(true);
+});
+
+/** Phones show a sheet in a window of its own, whatever hides the screen that declares it. */
+function isInWindow(text: string) {
+  let view = screen.queryByText(text, { includeHiddenElements: true });
+  while (view && !/Modal|FullWindowOverlay/.test(typeof view.type === 'string' ? view.type : '')) {
+    if (view.props.accessibilityElementsHidden) return false;
+    view = view.parent;
+  }
+  return view !== null;
+}
 
 it('hides the tab bar on full-screen routes, and tells of each change', () => {
   let navigator: TestNavigator | undefined;

@@ -5,7 +5,7 @@ import {
   NavigationIndependentTree,
   type NavigationState,
 } from '@react-navigation/native';
-import { OverlaysAllowedContext } from 'pellucine';
+import { OverlaysAllowedContext, useOverlaysAllowed } from 'pellucine';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { FOCUS_EVENT_TYPE, type NavigationEvent, SET_ROUTE_EVENT_TYPE } from '../host';
@@ -49,6 +49,7 @@ export function MixedNavigationContainer({
 }: Props) {
   const enclosingIdentifier = useContext(IdentifierContext);
   const identifier = ownIdentifier ?? enclosingIdentifier;
+  const isEnclosingScreenInFront = useOverlaysAllowed();
   const navigator = useRef<Navigator>(null);
   const [startState] = useState(
     () => (initialRoute ? stateFromPath(initialRoute, linking) : undefined) ?? initialState,
@@ -111,7 +112,7 @@ export function MixedNavigationContainer({
           }}
           onUnhandledAction={onUnhandledAction}
         >
-          <OverlaysAllowedContext value={isInFront}>
+          <OverlaysAllowedContext value={isInFront && isEnclosingScreenInFront}>
             <NewScreenShield>{children}</NewScreenShield>
           </OverlaysAllowedContext>
         </NavigatorContainer>

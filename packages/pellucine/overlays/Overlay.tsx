@@ -5,6 +5,7 @@ import { PressShield } from '../pressShield/PressShield';
 import { PressShieldContext, type PressShieldHandle } from '../pressShield/PressShieldProps';
 import { Layer } from './host/Layer';
 import { Presence, usePresence } from './Presence';
+import { useOverlaysAllowed } from './useOverlaysAllowed';
 
 export interface OverlayProps extends ViewProps {
   isOpen?: boolean;
@@ -16,13 +17,6 @@ export interface OverlayProps extends ViewProps {
   returnFocusTo?: RefObject<ViewInstance | null>;
 }
 
-/**
- * False while the host shows another container than the root's. Overlays lie in the phone's window, so one that stays
- * open, or opens meanwhile, would cover that container. It shows once the user is back: on iOS with what they had
- * entered, on Android afresh, where a window closes only by unmounting its content.
- */
-export const OverlaysAllowedContext = createContext(true);
-
 /** What stands over the screen while it is open: its layer, its frame, and the way to close it. */
 export function Overlay({
   isOpen = false,
@@ -32,7 +26,7 @@ export function Overlay({
   style,
   ...props
 }: OverlayProps) {
-  const areAllowed = use(OverlaysAllowedContext);
+  const areAllowed = useOverlaysAllowed();
   const pressBeside = closeOnOverlayClick ? onClose : doNothing;
   const isShown = isOpen && areAllowed;
   return (

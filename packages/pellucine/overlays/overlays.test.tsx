@@ -5,10 +5,10 @@ import { Pressable } from '../kit/Pressable';
 import { PressShield } from '../pressShield/PressShield';
 import { tap } from '../testing';
 import { Menu, MenuItem, MenuItemLabel } from './menu/Menu';
-import { OverlaysAllowedContext } from './Overlay';
 import { Select, SelectTrigger } from './select/Select';
 import { SelectContent, SelectItem, SelectPortal } from './select/SelectSheet';
 import { Actionsheet, ActionsheetBackdrop, ActionsheetContent } from './sheet/Actionsheet';
+import { OverlaysAllowedContext } from './useOverlaysAllowed';
 
 const settle = () => act(() => jest.runAllTimers());
 
@@ -256,6 +256,33 @@ test('a sheet gives the focus back to the control that opened it, once it has mo
   settle();
   fireEvent.press(screen.getByLabelText('Close Sure?'));
   expect(focus).not.toHaveBeenCalled();
+  settle();
+  expect(focus.mock.calls).toEqual([[opener, 'focus']]);
+});
+
+test('a sheet that steps back leaves the focus to what covers its screen, and gives it back when it closes', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReset();
+  const opener = { isConnected: true };
+  function Screen({ isInFront }: { isInFront: boolean }) {
+    const [isOpen, setOpen] = useState(false);
+    return (
+      <OverlaysAllowedContext value={isInFront}>
+        <Pressable accessibilityLabel="Sign out" onPress={() => setOpen(true)} />
+        <Sheet name="Sure?" isOpen={isOpen} onClose={() => setOpen(false)} />
+      </OverlaysAllowedContext>
+    );
+  }
+  render(<Screen isInFront />);
+  fireEvent.press(screen.getByLabelText('Sign out'), { currentTarget: opener });
+  settle();
+  for (const isInFront of [false, true]) {
+    act(() => jest.advanceTimersByTime(2000));
+    screen.rerender(<Screen isInFront={isInFront} />);
+    settle();
+    expect(focus).not.toHaveBeenCalled();
+  }
+  fireEvent.press(screen.getByLabelText('Close Sure?'));
   settle();
   expect(focus.mock.calls).toEqual([[opener, 'focus']]);
 });

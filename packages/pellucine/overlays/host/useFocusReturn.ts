@@ -1,7 +1,8 @@
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import type { HostInstance, ViewInstance } from 'react-native';
 import { controlJustPressed } from '../../kit/latestPress';
 import { usePresence } from '../Presence';
+import { useOverlaysAllowed } from '../useOverlaysAllowed';
 
 /**
  * For each layer on the screen, later ones above, the controls that led to it: first the one that opened it, then
@@ -11,23 +12,28 @@ const openers: HostInstance[][] = [];
 
 /**
  * Gives the focus back to what opened a layer: to the given element, or else to the control that was pressed. It waits
- * until the layer has moved out, because VoiceOver stays inside for as long as it is there.
+ * until the layer has moved out, because VoiceOver stays inside for as long as it is there. Where another screen has come
+ * to the front, that one has the focus.
  */
 export function useFocusReturn(
   returnFocusTo: RefObject<ViewInstance | null> | undefined,
   focus: (element: HostInstance) => void,
 ) {
   const { isThere } = usePresence();
+  const isScreenInFront = useOverlaysAllowed();
+  const opener = useRef<HostInstance>(undefined);
 
   const giveBack = useEffectEvent((controls: HostInstance[]) => {
+    if (!isScreenInFront) return;
     const element = returnFocusTo?.current ?? controls.find(({ isConnected }) => isConnected);
     if (element) focus(element);
   });
 
   useEffect(() => {
     if (!isThere) return;
-    const pressed = controlJustPressed();
-    const controls = pressed ? [pressed, ...(openers.at(-1) ?? [])] : [];
+    // A layer that comes back with its screen still belongs to its first opener.
+    opener.current ??= controlJustPressed();
+    const controls = opener.current ? [opener.current, ...(openers.at(-1) ?? [])] : [];
     openers.push(controls);
     return () => {
       const isOnTop = openers.at(-1) === controls;
