@@ -122,6 +122,15 @@ test('a user without a password adds one through a link', async ({ phone }) => {
   expect(await tokenOfHost(phone)).toBe(`${people.jonas.token}.1`);
 });
 
+test('a link that starts the app at the form for a password leaves the account in reach', async ({
+  phone,
+}) => {
+  await phone.start({ user: 'jonas', path: '/profile/setPasswordForm?internalToken=1' });
+  await phone.press('Go back');
+  await phone.tapTab('Account');
+  await phone.see('Sign out');
+});
+
 test('an organizer is unfollowed, and the other roots hear of it', async ({ phone }) => {
   await phone.start({ user: 'maya' });
   await phone.control(

@@ -97,10 +97,10 @@ async function leaveSomethingEverywhere(phone: Phone) {
   await open(phone, `/refunds?${REFUND_LINK}`);
   await open(phone, '/friends/registration');
   await phone.screen.getByTestId('phone_number_input').fill(PHONE_NUMBER);
-  for (const path of PATHS) await open(phone, path);
   for (const tab of ['Saved', 'Account'])
     await phone.control((simulator, title) => simulator.tapTab(title), tab);
   await phone.see(maya.name);
+  for (const path of PATHS) await open(phone, path);
 }
 
 async function choosePlace(phone: Phone, from: string, typed: string) {

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { pass, signIn } from 'attendee-common/testing';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
@@ -104,3 +104,18 @@ it.each([
   const changes = backend.requests.filter(({ method, path }) => method !== 'GET' && !READS.includes(path));
   expect(changes).toEqual([]);
 });
+
+it.each([
+  ['Profile', 'setPasswordForm?internalToken=1', 'Sign out'],
+  ['Tickets', 'TicketChanges?id=71&canChange=true', 'Upcoming'],
+])(
+  '%s: back from a link to %s leads to the first screen of a tab, which the host keeps',
+  async (root, path, text) => {
+    await open(root, { initialRoute: path });
+    expect(screen.queryByText(text)).toBeNull();
+    fireEvent.press(screen.getByRole('button', { name: /back/i }));
+    await pass(3000);
+    expect(host.callsOf('NativeNavigation', 'close')).toEqual([['linked']]);
+    screen.getByText(text);
+  },
+);

@@ -26,6 +26,7 @@ export function UserProfileApp({ initialRoute, identifier }: FeatureRootProps) {
                 linking={LINKING}
                 identifier={identifier}
                 initialRoute={initialRoute}
+                firstScreen={ROUTES.userProfile}
                 fullScreenPages={FULL_SCREEN_PAGES}
               >
                 <AuthenticationProvider>

@@ -62,7 +62,7 @@ function profileDestination(page: string, query: string): Destination {
     case 'interests':
     case 'editProfile':
     case 'setPasswordForm':
-      return { root: 'Profile', props: { initialRoute: query ? `${page}?${query}` : page } };
+      return { tab: 'profile', route: query ? `${page}?${query}` : page };
     default:
       return { native: true };
   }

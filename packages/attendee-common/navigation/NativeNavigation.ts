@@ -1,6 +1,9 @@
 import { NativeEventEmitter } from 'react-native';
 import { FOCUS_EVENT_TYPE, hostModules, type NavigationEvent } from '../host';
+import { Listeners } from '../listeners/Listeners';
 import { leaveOnce } from './leaveOnce';
+
+const closing = new Listeners<string>();
 
 /** The host's navigation: opens and closes native containers, and reports their route and focus events. */
 export const NativeNavigation = {
@@ -21,10 +24,18 @@ export const NativeNavigation = {
     });
   },
 
+  /** Tells the listener whenever the root asks the host to leave the container. */
+  subscribeToClosing(identifier: string, listener: () => void): () => void {
+    return closing.subscribe(closed => {
+      if (closed === identifier) listener();
+    });
+  },
+
   /** Passes a back press to the host. Returns false on hosts without `onBack`. */
   onBack(identifier: string): boolean {
     const { onBack } = hostModules.NativeNavigation;
     onBack?.(identifier);
+    closing.notify(identifier);
     return onBack !== undefined;
   },
 
@@ -41,6 +52,9 @@ export const NativeNavigation = {
   },
 
   close(identifier: string) {
-    leaveOnce([identifier], () => hostModules.NativeNavigation.close(identifier));
+    leaveOnce([identifier], () => {
+      hostModules.NativeNavigation.close(identifier);
+      closing.notify(identifier);
+    });
   },
 };
