@@ -15,6 +15,7 @@ import { useEffect, useState } from 'react';
 import { UseCasesProvider } from './feed/useCases/UseCasesProvider';
 import { LocationProvider } from './location/LocationProvider';
 import { ReminderProvider } from './reminders/ReminderProvider';
+import { ReminderSheets } from './reminders/ReminderSheets';
 import { BackgroundContactSyncProvider } from './root/BackgroundContactSyncProvider';
 import { DiscoveryStack } from './root/DiscoveryStack';
 import { FollowOrganizerReminderTracker } from './root/FollowOrganizerReminderTracker';
@@ -67,6 +68,7 @@ export function Discovery(props: DiscoveryProps) {
                                 <FollowOrganizerReminderTracker />
                                 <HomeScreenFocusTracker onFocusChange={setHasFocus} />
                                 <DiscoveryStack />
+                                <ReminderSheets />
                               </SearchProvider>
                             </UseCasesProvider>
                           </DeepLinkContext>

@@ -10,6 +10,7 @@ import { useSearchStatus } from '../search/state/SearchProvider';
 import { FollowOrganizerCloseReason } from './FollowOrganizerCloseReason';
 import { useReminders } from './ReminderProvider';
 
+/** Beside the stack: a heart in any of its screens can open one, and a screen's own sheets show only over that screen. */
 export function ReminderSheets() {
   const reminders = useReminders();
   const { initialLocationChecked, setLocation } = useLocation();

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { permissions, storage } from 'attendee-common';
 import { pass, poseAs, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
@@ -68,6 +68,20 @@ it("shows a link's results at the location that the user sets after the link's p
   await press('Miami, Florida');
   expect(isShown('Something went wrong')).toBe(false);
   expect(screen.getByTestId('search-overlay')).toHaveTextContent(/jazz.*in Miami/);
+});
+
+it('offers notifications over the list in which the user saves an event', async () => {
+  await storage.set('hasSkippedNotificationsScreen', 'true');
+  jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  await signIn(people.maya);
+  await openDiscover();
+  await pass(3000);
+  fireEvent.press(screen.getAllByRole('button', { name: /^View all events in/ })[0] as never);
+  await pass(3000);
+  const [heart] = within(screen.getByTestId('event-section-screen')).getAllByLabelText('Add to favorites');
+  fireEvent.press(heart as never);
+  await pass(1000);
+  expect(isShown('Turn on notifications')).toBe(true);
 });
 
 describe('the follow-organizer reminder', () => {
