@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { useSession } from '../../account/useSession';
+import { isOutdated } from '../../dates/isOutdated';
 import { Logger } from '../../logger/Logger';
 import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
 import { useEventFriendsBulkContext } from './EventFriendsBulkProvider';
@@ -30,7 +31,7 @@ interface Props {
 /** The friends who attend one event, for the widgets below. Inside a bulk provider it asks for nothing itself. */
 export function EventFriendsProvider({ eventId, surface, children }: Props) {
   const bulk = useEventFriendsBulkContext();
-  const { retry, ...loaded } = useLoadedFriends(eventId, surface, !bulk);
+  const { reloadIfDue, ...loaded } = useLoadedFriends(eventId, surface, !bulk);
   const [showFriendsList, setShowFriendsList] = useState(false);
   const known = bulk
     ? {
@@ -50,14 +51,14 @@ export function EventFriendsProvider({ eventId, surface, children }: Props) {
       }}
     >
       {children}
-      {retry && <RetryOnReturn retry={retry} />}
+      {!bulk && <ReloadOnReturn reload={reloadIfDue} />}
     </EventFriendsContext>
   );
 }
 
-/** A component, so that only the cards whose lookup has failed follow the network and the host's focus. */
-function RetryOnReturn({ retry }: { retry: () => void }) {
-  useRetryOnReturn(true, retry);
+/** A component, so that cards within a bulk provider don't follow the network and the host's focus. */
+function ReloadOnReturn({ reload }: { reload: () => void }) {
+  useRetryOnReturn(true, reload);
   return null;
 }
 
@@ -69,19 +70,16 @@ export function useEventFriendsContext(): EventFriendsContextValue {
 
 const nobody: EventFriends = { friends: [], total: 0, hasContacts: null };
 
-interface LoadedFriends extends EventFriends {
-  /** Present after a failure. */
-  retry?: () => void;
-}
-
-function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded: boolean): LoadedFriends {
+function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded: boolean) {
   const session = useSession();
   const hasContacts = useHasContacts();
-  const [retries, setRetries] = useState(0);
+  const [reloads, setReloads] = useState(0);
   // Lists reuse their rows for other events: what was loaded names whom and what it is for.
-  const subject = `${session} ${eventId} ${retries}`;
-  const [loaded, setLoaded] = useState<{ subject: string; attendance?: EventAttendance }>();
+  const subject = `${session} ${eventId}`;
+  const [latest, setLatest] = useState<{ subject: string; attendance?: EventAttendance; loadedAt: number }>();
+  const loaded = latest?.subject === subject ? latest : undefined;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each reload runs it again
   useEffect(() => {
     if (!isNeeded) return;
     let isLatest = true;
@@ -90,11 +88,11 @@ function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded
       try {
         const attendance = await getFriendsAttendingEvent(eventId, surface);
         await askForContacts();
-        if (isLatest) setLoaded({ subject, attendance });
+        if (isLatest) setLatest({ subject, attendance, loadedAt: Date.now() });
       } catch (error) {
         if (!isLatest) return;
         Logger.error('Error getting event attendees:', error);
-        setLoaded({ subject });
+        setLatest(known => (known?.subject === subject ? known : { subject, loadedAt: 0 }));
       }
     }
 
@@ -102,9 +100,12 @@ function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded
     return () => {
       isLatest = false;
     };
-  }, [eventId, surface, subject, isNeeded]);
+  }, [eventId, surface, subject, isNeeded, reloads]);
 
-  if (loaded?.subject !== subject) return nobody;
-  const { attendance } = loaded;
-  return attendance ? { ...attendance, hasContacts } : { ...nobody, retry: () => setRetries(retries + 1) };
+  return {
+    ...(loaded?.attendance ? { ...loaded.attendance, hasContacts } : nobody),
+    reloadIfDue() {
+      if (loaded && isOutdated(loaded.loadedAt)) setReloads(reloads + 1);
+    },
+  };
 }

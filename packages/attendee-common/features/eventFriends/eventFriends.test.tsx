@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { host } from 'simulator/host';
-import { backend, events, people } from 'simulator/services';
+import { backend, events, members, people } from 'simulator/services';
 import { leaveApp, pass, returnToApp, setConnected } from '../../testing';
 import { EventFriendsBulkProvider, useEventFriendsBulkContext } from './EventFriendsBulkProvider';
 import { EventFriendsProvider, useEventFriendsContext } from './EventFriendsProvider';
@@ -9,6 +9,7 @@ import { EventFriendsProvider, useEventFriendsContext } from './EventFriendsProv
 const { withVideo: harbour, withFriends: ceramics, promoted: film, soldOut: jazz } = events;
 const SINGLE = 'GET /socialgraph/api/v1/events/:id/friends';
 const BULK = 'GET /socialgraph/api/v1/users/:id/followings';
+const HOUR = 3_600_000;
 const nothing = { friends: [], total: 0, hasContacts: null };
 
 const consoleError = jest.spyOn(console, 'error');
@@ -88,6 +89,29 @@ describe('the friends of one event', () => {
     leaveApp();
     await returnToApp();
     expect(backend.requestsTo(SINGLE)).toHaveLength(2);
+  });
+
+  it('are asked for again when the user returns after a night, and stay if that fails', async () => {
+    const follow = [people.maya.id, members.lena.id] as const;
+    backend.relationships.remove(...follow);
+    backend.relationships.request(...follow);
+    const card = openEvent(ceramics.id);
+    await pass(10);
+    expect(card.value().total).toBe(1);
+    backend.relationships.accept(...follow);
+    leaveApp();
+    await returnToApp(HOUR / 2);
+    expect(card.value().total).toBe(1);
+
+    leaveApp();
+    await returnToApp(12 * HOUR);
+    expect(card.value().total).toBe(2);
+
+    backend.faults.set(SINGLE, { status: 500 });
+    leaveApp();
+    await returnToApp(12 * HOUR);
+    expect(card.value()).toMatchObject({ total: 2, hasContacts: true });
+    expect(backend.requestsTo(SINGLE)).toHaveLength(3);
   });
 
   it.each([{}, { friends: null, total: null }])('are nobody when the response is %j', async body => {
