@@ -1,4 +1,5 @@
 import { useBottomToast } from 'attendee-common';
+import { Alert } from 'react-native';
 import { FriendsToast, type FriendsToastProps } from './FriendsToast';
 
 interface ToastNotification extends FriendsToastProps {
@@ -22,5 +23,11 @@ export function useToastNotification() {
     });
   }
 
-  return { showToast };
+  /** Tells also those who have left by then: they believe that it went well. */
+  function showFailure(message: string, name?: string) {
+    if (toast.canBeSeen()) showToast({ message });
+    else Alert.alert(message, name);
+  }
+
+  return { showToast, showFailure };
 }

@@ -1,5 +1,6 @@
 import { useToast } from 'pellucine';
 import type { ReactNode } from 'react';
+import { isUserAway } from '../../device/userReturn';
 
 interface BottomToastOptions {
   render: (toast: { id: string }) => ReactNode;
@@ -29,5 +30,7 @@ export function useBottomToast() {
       });
     },
     closeAll: toast.closeAll,
+    /** False once the user has left the root or the app. */
+    canBeSeen: () => toast.isMounted() && !isUserAway(),
   };
 }

@@ -20,7 +20,7 @@ const LISTS: ListKey[] = [FOLLOWING_KEY, SUGGESTIONS_KEY];
 export function useFollowAllAction() {
   const t = useT();
   const client = useQueryClient();
-  const { showToast } = useToastNotification();
+  const { showFailure } = useToastNotification();
 
   return useMutation({
     mutationFn: () => whileSameAccount(SocialGraphHttpClient.followAll()),
@@ -40,7 +40,7 @@ export function useFollowAllAction() {
     onError(error, _input, snapshots) {
       if (error instanceof AccountChangedError) return;
       Logger.log('Error following user', getLoggableMessage(error));
-      showToast({ message: t('Something went wrong. Please try again later.') });
+      showFailure(t('Something went wrong. Please try again later.'));
       restoreSnapshots(client, snapshots);
     },
     onSettled() {

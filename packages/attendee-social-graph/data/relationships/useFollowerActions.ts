@@ -24,7 +24,7 @@ interface Decline extends FollowBack {
 export function useFollowerActions() {
   const t = useT();
   const client = useQueryClient();
-  const { showToast } = useToastNotification();
+  const { showToast, showFailure } = useToastNotification();
 
   const accept = useMutation({
     mutationFn: (userId: string) => whileSameAccount(SocialGraphHttpClient.acceptFollow(userId)),
@@ -37,10 +37,10 @@ export function useFollowerActions() {
       changeList(client, FOLLOWERS_KEY, without(userId));
       showToast(toast);
     },
-    onFailure(error) {
+    onFailure(error, { name }) {
       Logger.log('Error declining follow request', error);
       trackEvent({ action: HEAP_EVENTS.DECLINE_FOLLOWER_REQUEST_FAILED });
-      showToast({ message: t('Error declining follow request') });
+      showFailure(t('Error declining follow request'), name);
     },
   });
 
@@ -60,7 +60,7 @@ export function useFollowerActions() {
     onFailure(error) {
       Logger.log('Error following user', error);
       trackEvent({ action: HEAP_EVENTS.FOLLOW_BACK_FAILED });
-      showToast({ message: t('Error following user') });
+      showFailure(t('Error following user'));
     },
   });
 

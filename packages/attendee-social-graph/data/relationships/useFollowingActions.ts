@@ -12,7 +12,7 @@ import { useListAction } from './useListAction';
 export function useFollowingActions() {
   const t = useT();
   const client = useQueryClient();
-  const { showToast } = useToastNotification();
+  const { showToast, showFailure } = useToastNotification();
 
   const follow = useListAction({
     lists: [FOLLOWING_KEY, SUGGESTIONS_KEY],
@@ -30,7 +30,7 @@ export function useFollowingActions() {
     onFailure(error) {
       Logger.log('Error following user', error);
       trackEvent({ action: HEAP_EVENTS.FOLLOW_FRIEND_FAILED });
-      showToast({ message: t('Failed to follow user. Please try again.') });
+      showFailure(t('Failed to follow user. Please try again.'));
     },
   });
 
@@ -48,7 +48,7 @@ export function useFollowingActions() {
     },
     onFailure(error) {
       Logger.log('Error unfollowing user', error);
-      showToast({ message: t('Failed to unfollow user. Please try again.') });
+      showFailure(t('Failed to unfollow user. Please try again.'));
     },
   });
 

@@ -14,7 +14,7 @@ interface ListAction<Input> {
   change: (input: Input, before: Snapshots) => void;
   request: (input: Input) => Promise<void>;
   /** Not called if the user has changed in the meantime. */
-  onFailure: (error: Error) => void;
+  onFailure: (error: Error, input: Input) => void;
 }
 
 /**
@@ -30,9 +30,9 @@ export function useListAction<Input>({ lists, change, request, onFailure }: List
       change(input, snapshots);
       return snapshots;
     },
-    onError(error, _input, snapshots) {
+    onError(error, input, snapshots) {
       if (error instanceof AccountChangedError) return;
-      onFailure(error);
+      onFailure(error, input);
       restoreSnapshots(client, snapshots);
     },
     onSettled: () => invalidateLists(client),

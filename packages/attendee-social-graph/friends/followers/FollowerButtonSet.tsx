@@ -17,7 +17,7 @@ import { FollowMoreActionsBottomSheet } from './FollowMoreActionsBottomSheet';
 export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   const t = useT();
   const client = useQueryClient();
-  const { showToast } = useToastNotification();
+  const { showToast, showFailure } = useToastNotification();
   const { accept, decline, follow } = useFollowerActions();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
 
@@ -38,7 +38,7 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   function onAcceptFailed(error: unknown) {
     if (error instanceof AccountChangedError) return;
     trackEvent({ action: HEAP_EVENTS.ACCEPT_FOLLOWER_REQUEST_FAILED });
-    showToast({ message: t('Error accepting follower') });
+    showFailure(t('Error accepting follower'), name);
   }
 
   const [acceptRequest, isAccepting] = useOneAtATime(async () => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { pass, recordAnalytics, tap } from 'attendee-common/testing';
+import { Alert } from 'react-native';
 import { backend, members, people } from 'simulator/services';
 import { API, isListed, mountFriends, openFriends, press, rowOf } from '../../testing';
 
@@ -101,13 +102,18 @@ it.each([
   expect(analytics.names.filter(tracked => tracked === event)).toHaveLength(1);
 });
 
-it('removes a follower before the service has answered', async () => {
+it('removes a follower before the service has answered, and says so if that fails after the user has left', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   await openFriends({ route });
   backend.faults.set(`DELETE ${API}`, 'hang');
   await press('More options for Lena Fischer');
   await press('Remove follower');
   expect(isListed(lena)).toBe(false);
   expect(screen.getByText('Lena Fischer is no longer following you.')).toBeOnTheScreen();
+
+  screen.unmount();
+  await pass(60_000);
+  expect(alert.mock.calls).toEqual([['Error declining follow request', 'Lena Fischer']]);
 });
 
 it("doesn't bring back a declined person when an earlier action fails later", async () => {

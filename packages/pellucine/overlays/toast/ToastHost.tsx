@@ -32,10 +32,13 @@ export function closeAllToasts() {
 }
 
 /** Shows and closes toasts in the host of the nearest `ThemeProvider`. */
-export function useToast(): Pick<Toasts, 'show' | 'close' | 'closeAll' | 'isActive'> {
+export function useToast() {
   const toasts = use(ToastContext);
   if (!toasts) throw new Error('useToast must be used within a ThemeProvider');
-  return toasts;
+  const { show, close, closeAll, isActive } = toasts;
+  /** False once the host's root has been closed. */
+  const isMounted = () => mounted.has(toasts);
+  return { show, close, closeAll, isActive, isMounted };
 }
 
 /** Keeps toasts above fixed buttons of this height, at the lower edge of the safe area. */
