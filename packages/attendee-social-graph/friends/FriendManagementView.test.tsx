@@ -166,6 +166,20 @@ it.each([
   expect(analytics.names.filter(name => name.startsWith('Invite'))).toEqual(events);
 });
 
+it.each([
+  ['the invitation', { user: people.noor }, 'Freunde finden'],
+  ['the headings', { user: people.maya, fontScale: 1.5 }, 'Gefolgt'],
+])(
+  'shows %s in the language of the user, whose texts come after the app has started',
+  async (_, options, text) => {
+    await openFriends(options);
+    await act(() => setLocale('de'));
+    const translated = within(screen.getByTestId('following-list')).queryAllByText(text);
+    await act(() => setLocale('en_US'));
+    expect(translated).toHaveLength(1);
+  },
+);
+
 describe('a user who follows nobody', () => {
   const pressInEmptyState = (name: string) => press(name, within(screen.getByTestId('following-list')));
 
@@ -186,15 +200,6 @@ describe('a user who follows nobody', () => {
     expect(request).toHaveBeenCalledWith('contacts');
     expect(analytics.names).toContain('SyncContactsButtonClicked');
     expect(analytics.names).not.toContain('CantAccessContacts');
-  });
-
-  it('reads the invitation in their language, whose texts come after the app has started', async () => {
-    await openFriends({ user: people.noor });
-    await act(() => setLocale('de'));
-    const list = within(screen.getByTestId('following-list'));
-    const translated = list.queryAllByRole('button', { name: 'Freunde finden' });
-    await act(() => setLocale('en_US'));
-    expect(translated).toHaveLength(1);
   });
 
   it('is asked to invite friends after it', async () => {

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { TabPager, useRefreshQueriesOnReturn, useSession } from 'attendee-common';
+import { TabPager, useRefreshQueriesOnReturn, useSession, useT } from 'attendee-common';
 import { SafeAreaView } from 'pellucine';
 import { FOLLOWERS_KEY, FOLLOWING_KEY } from '../data/relationships/friendLists';
 import { useFollowersData } from '../data/relationships/useFollowersData';
@@ -35,6 +35,7 @@ export function FriendManagementView() {
 }
 
 function FriendsTabs() {
+  const t = useT();
   useFriendsTraces();
   const navigation = useNavigation<NativeStackNavigationProp<FriendsParams>>();
   const { params } = useRoute<FriendsRoute>();
@@ -51,6 +52,7 @@ function FriendsTabs() {
     <SafeAreaView edges={['top']} style={[onboardingStyles.root, onboardingStyles.flex]}>
       <FriendsTabBar
         routes={buildRoutes(
+          t,
           isFollowingKnown ? following.confirmedFollowingCount : undefined,
           followers.hasPendingFollowRequests,
           areFollowersKnown ? followers.confirmedFollowersCount : undefined,

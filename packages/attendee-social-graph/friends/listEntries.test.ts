@@ -1,3 +1,4 @@
+import { type ScreenText, t as translate } from 'attendee-common';
 import { poseAs } from 'attendee-common/testing';
 import { buildFriend } from '../testing';
 import { getFollowerViewItems } from './followers/getFollowerViewItems';
@@ -5,6 +6,7 @@ import { getFollowingViewItems } from './following/getFollowingViewItems';
 import type { FriendsListEntry } from './list/FriendsListEntry';
 import { isNewUser } from './rows/isNewUser';
 
+const t = translate as ScreenText;
 const namesOf = (entries: FriendsListEntry[]) =>
   entries.map(entry => (typeof entry === 'string' ? entry : entry.name));
 const suggested = (name: string, createdAt?: number) =>
@@ -19,7 +21,7 @@ describe('the following list', () => {
 
   it('starts with the four newest suggestions, and divides only before the people followed', () => {
     const suggestions = [suggested('none'), ...[1, 5, 3, 2, 4].map(day => suggested(`day ${day}`, day))];
-    expect(namesOf(getFollowingViewItems(following, suggestions))).toEqual([
+    expect(namesOf(getFollowingViewItems(t, following, suggestions))).toEqual([
       ...['DISCOVER_WHO_JOINED', 'day 5', 'day 4', 'day 3', 'day 2'],
       ...['Ada', 'Rui', 'SEPARATOR_ITEM', 'Émile', 'Zoe'],
     ]);
@@ -27,7 +29,7 @@ describe('the following list', () => {
   });
 
   it('lists a person once while the suggestions lag behind', () => {
-    expect(namesOf(getFollowingViewItems([followed('Zoe', false)], [suggested('Zoe')]))).toEqual(['Zoe']);
+    expect(namesOf(getFollowingViewItems(t, [followed('Zoe', false)], [suggested('Zoe')]))).toEqual(['Zoe']);
   });
 
   it.each([
@@ -37,7 +39,7 @@ describe('the following list', () => {
     ['ios', 1.31, true],
   ] as const)('on %s at font scale %d has titles: %s', (platform, fontScale, hasTitles) => {
     poseAs(platform);
-    expect(namesOf(getFollowingViewItems(following, [], fontScale))).toEqual(
+    expect(namesOf(getFollowingViewItems(t, following, [], fontScale))).toEqual(
       hasTitles
         ? ['Requests sent', 'Ada', 'Rui', 'SEPARATOR_ITEM', 'Following', 'Émile', 'Zoe']
         : ['Ada', 'Rui', 'SEPARATOR_ITEM', 'Émile', 'Zoe'],
@@ -55,7 +57,7 @@ describe('the followers list', () => {
     ['followers only', confirmed, ['ada', 'Zoe']],
     ['both', [...confirmed, ...requests], [...requestEntries, 'SEPARATOR_ITEM', 'ada', 'Zoe']],
   ])('orders %s', (_, followers, expected) => {
-    expect(namesOf(getFollowerViewItems(followers))).toEqual(expected);
+    expect(namesOf(getFollowerViewItems(t, followers))).toEqual(expected);
   });
 });
 

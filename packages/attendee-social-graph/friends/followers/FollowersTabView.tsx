@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { useT } from 'attendee-common';
 import { useEffect } from 'react';
 import { FOLLOWERS_KEY } from '../../data/relationships/friendLists';
 import { useFollowersData } from '../../data/relationships/useFollowersData';
@@ -14,6 +15,7 @@ import { useAcceptingFollowersAlert } from './AcceptingFollowersAlert';
 import { getFollowerViewItems } from './getFollowerViewItems';
 
 export function FollowersTabView() {
+  const t = useT();
   const route = useRoute<FriendsRoute>();
   const {
     followers,
@@ -46,7 +48,7 @@ export function FollowersTabView() {
     >
       <FriendsList
         listType={FOLLOWERS_KEY}
-        entries={getFollowerViewItems(followers)}
+        entries={getFollowerViewItems(t, followers)}
         onRefresh={refetchFollowers}
         emptyState={
           <EmptyStateView screenSetting={getEmptyScreenSettings(EmptyScreenTypes.FOLLOWER_EMPTY)} />

@@ -1,4 +1,4 @@
-import { t } from 'attendee-common';
+import type { ScreenText } from 'attendee-common';
 import {
   dividePendingAndConfirmedRequests,
   FriendListType,
@@ -7,7 +7,10 @@ import type { FriendListItem } from '../../data/relationships/FriendListItem';
 import { sortByCreatedAt, sortByName } from '../../data/relationships/friendOrders';
 import { ACCEPTING_FOLLOWERS_ALERT, type FriendsListEntry, SEPARATOR_ITEM } from '../list/FriendsListEntry';
 
-export function getFollowerViewItems(followers: readonly FriendListItem[]): FriendsListEntry[] {
+export function getFollowerViewItems(
+  t: ScreenText,
+  followers: readonly FriendListItem[],
+): FriendsListEntry[] {
   const { pending, confirmed } = dividePendingAndConfirmedRequests(followers, FriendListType.FOLLOWERS);
   confirmed.sort(sortByName);
   if (pending.length === 0) return confirmed;

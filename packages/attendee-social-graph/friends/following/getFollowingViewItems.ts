@@ -1,4 +1,4 @@
-import { t } from 'attendee-common';
+import type { ScreenText } from 'attendee-common';
 import {
   dividePendingAndConfirmedRequests,
   FriendListType,
@@ -11,6 +11,7 @@ import { DISCOVER_WHO_JOINED_ITEM, type FriendsListEntry, SEPARATOR_ITEM } from 
 export const MAX_LISTED_SUGGESTIONS = 4;
 
 export function getFollowingViewItems(
+  t: ScreenText,
   following: readonly FriendListItem[],
   suggestions: readonly FriendListItem[],
   fontScale = 1,

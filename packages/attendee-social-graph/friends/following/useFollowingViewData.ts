@@ -1,3 +1,4 @@
+import { useT } from 'attendee-common';
 import { useWindowDimensions } from 'react-native';
 import { useFollowersData } from '../../data/relationships/useFollowersData';
 import { useFollowingData } from '../../data/relationships/useFollowingData';
@@ -14,10 +15,11 @@ export function useFollowingViewData() {
     loadError: suggestionsError,
   } = useSuggestionsData();
   const { confirmedFollowersCount, isLoadingFollowers } = useFollowersData();
+  const t = useT();
   const { fontScale } = useWindowDimensions();
 
   return {
-    viewData: getFollowingViewItems(following, suggestions, fontScale),
+    viewData: getFollowingViewItems(t, following, suggestions, fontScale),
     isLoading: isLoadingFollowing || isLoadingSuggestions,
     confirmedFollowersCount,
     isLoadingFollowers,

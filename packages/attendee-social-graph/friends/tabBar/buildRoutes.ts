@@ -1,4 +1,4 @@
-import { t } from 'attendee-common';
+import type { ScreenText } from 'attendee-common';
 import { FOLLOWERS_KEY, FOLLOWING_KEY } from '../../data/relationships/friendLists';
 import type { FriendsTab } from '../FriendsRoute';
 
@@ -10,6 +10,7 @@ export interface TabRoute {
 
 /** A count is undefined as long as its list has never loaded. */
 export function buildRoutes(
+  t: ScreenText,
   countFollowing: number | undefined,
   showBadge: boolean,
   countFollowers: number | undefined,
