@@ -43,7 +43,7 @@ export function useSyncContacts({ phoneNumberVerified = false, displayType }: Sy
   const explainsLimitedAccess = async () =>
     displayType === OnboardingDisplayType.PROFILE && limitedAccessFlag;
 
-  const [goOn] = useOneAtATime(() =>
+  const [goOn, isGoingOn] = useOneAtATime(() =>
     findNextRoute(phoneNumberVerified, explainsLimitedAccess, isCurrentScreen).then(
       route => route && isCurrentScreen() && linkTo(`/${route}`),
     ),
@@ -66,7 +66,7 @@ export function useSyncContacts({ phoneNumberVerified = false, displayType }: Sy
     goOn();
   });
 
-  return { syncContactsButtonHandler, checkPhoneNumberAndSyncContacts };
+  return { syncContactsButtonHandler, checkPhoneNumberAndSyncContacts, isGoingOn };
 }
 
 async function findNextRoute(

@@ -1,5 +1,5 @@
 import { contactsSyncAnimation, OnboardingImage, PageTitle, useMixedLinkTo, useT } from 'attendee-common';
-import { Button, ButtonText, ScrollView, Text } from 'pellucine';
+import { Button, ButtonSpinner, ButtonText, ScrollView, Text } from 'pellucine';
 import { useEffect } from 'react';
 import { useSyncContacts } from '../../permissions/useSyncContacts';
 import { Routes } from '../../Routes';
@@ -28,7 +28,7 @@ function ContactsPermissionsView() {
   const t = useT();
   const linkTo = useMixedLinkTo();
   const { displayType, phoneNumberVerified, askPermissionsDirectly } = useStepParams();
-  const { syncContactsButtonHandler, checkPhoneNumberAndSyncContacts } = useSyncContacts({
+  const { syncContactsButtonHandler, checkPhoneNumberAndSyncContacts, isGoingOn } = useSyncContacts({
     displayType,
     phoneNumberVerified,
   });
@@ -59,8 +59,11 @@ function ContactsPermissionsView() {
         <Button
           testID="contacts_permissions_sync_contacts_button"
           size="lg"
+          gap={8}
+          isDisabled={isGoingOn}
           onPress={syncContactsButtonHandler}
         >
+          {isGoingOn && <ButtonSpinner />}
           <ButtonText>{t('Find friends')}</ButtonText>
         </Button>
         <Button

@@ -144,11 +144,12 @@ it('asks for the permission at once when told to, and explains limited access', 
   expect(request).toHaveBeenCalledTimes(1);
 });
 
-it('shows no permission dialog to a user who left while the number was being checked', async () => {
+it('shows that the number is being checked, and no permission dialog to a user who leaves meanwhile', async () => {
   const request = setContactsPermission('denied');
   await openFriends({ route: 'onboarding' });
   backend.faults.set(`GET ${API}/phonenumber`, 'hang');
   await press('Find friends');
+  expect(screen.getByRole('button', { name: 'Find friends' })).toBeDisabled();
   screen.unmount();
   backend.faults.clear();
   await pass();

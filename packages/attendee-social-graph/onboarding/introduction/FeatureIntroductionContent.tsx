@@ -29,7 +29,7 @@ export function FeatureIntroductionContent({ onBackPress, isSocialGraphApp = fal
   const linkTo = useMixedLinkTo();
   const { loggedIn, loading } = useAuth();
   const { displayType } = useStepParams();
-  const { syncContactsButtonHandler } = useSyncContacts({ displayType });
+  const { syncContactsButtonHandler, isGoingOn } = useSyncContacts({ displayType });
   const hasStartedSignIn = useRef(false);
 
   useViewFocusEffect(
@@ -76,12 +76,14 @@ export function FeatureIntroductionContent({ onBackPress, isSocialGraphApp = fal
         <Button
           testID="feature_introduction_sync_contacts_button"
           size="lg"
-          isDisabled={loading}
+          gap={8}
+          isDisabled={loading || isGoingOn}
           onPress={loggedIn ? findFriends : signIn}
         >
-          {loading ? (
+          {(loading || isGoingOn) && (
             <ButtonSpinner testID="feature_introduction_button_spinner" color="$white" />
-          ) : (
+          )}
+          {!loading && (
             <ButtonText>{loggedIn ? t('Find friends') : t('Sign in and find friends')}</ButtonText>
           )}
         </Button>
