@@ -290,7 +290,7 @@ export { ReminderSheet } from './features/reminderSheet/ReminderSheet';
 export { useFollowingGuidesList } from './guides/useFollowingGuidesList';
 export type { PlatformParams } from './host';
 export { HTTPClient } from './httpClient/HTTPClient';
-export { ChangeShield } from './interaction/ChangeShield';
+export { ChangeShield, ShieldedItem } from './interaction/ChangeShield';
 export { useContentMoved } from './interaction/useContentMoved';
 export { useLatest } from './interaction/useLatest';
 export { useOneAtATime } from './interaction/useOneAtATime';

@@ -24,6 +24,8 @@ export const CONTENT_CHANGES = {
   replaced: { pauseMs: 400 },
   /** A row or a control stands where another one stood. Taps 450 ms apart are deliberate, however long each one lasts. */
   moved: { pauseMs: 400, prolongedFrom: 'start' },
+  /** The same, where a press on the wrong row does harm. Any tap can be meant for the one that stood there. */
+  displaced: { pauseMs: 400, isAnywhere: true },
   /** The host has been asked to cover the screen. */
   leaving: { pauseMs: 650, isAnywhere: true },
   /** The screen was covered by the host. */

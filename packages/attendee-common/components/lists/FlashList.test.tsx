@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Actionsheet } from 'pellucine';
 import { createRef, useState } from 'react';
 import { AccessibilityInfo, Pressable, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
+import { ShieldedItem } from '../../interaction/ChangeShield';
 import { pass, tap } from '../../testing';
 import { FlashList, type FlashListRef } from './FlashList';
 
@@ -146,6 +147,33 @@ it.each([
   const before = Number(anchorOffset());
   screen.rerender(list(rows));
   expect(Number(anchorOffset()) - before).toBe(moved);
+});
+
+it.each([
+  ['none on a row that has moved', 0, 'row 2', ['new', ...ROWS], 0],
+  ['one on a row that has kept its place in sight', 1000, 'row 12', ['new', ...ROWS], 1],
+  ['one on a row above the change', 0, 'row 2', [...ROWS.slice(0, 3), 'new', ...ROWS.slice(3)], 1],
+])('takes at once, where a press can do harm, %s', async (_, offset, name, rows, presses) => {
+  const press = jest.fn();
+  const list = (data: string[]) => (
+    <FlashList
+      testID="list"
+      data={data}
+      keyExtractor={row => row}
+      renderItem={({ item }) => (
+        <ShieldedItem item={item}>
+          <Pressable accessibilityLabel={item} onPress={press} />
+        </ShieldedItem>
+      )}
+    />
+  );
+  render(list(ROWS));
+  await pass(100);
+  fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { y: offset } } });
+  await pass(200);
+  screen.rerender(list(rows));
+  tap(screen.getByLabelText(name), { y: 60 * rows.indexOf(name) });
+  expect(press).toHaveBeenCalledTimes(presses);
 });
 
 it('starts at its top again once it is empty', async () => {

@@ -30,15 +30,21 @@ export function FlashList<Row>({ ref, renderItem, ...list }: Props<Row>) {
   const libraryRef = useRef<FlashListRef<Row>>(null);
   useImperativeHandle(ref, () => libraryRef.current as FlashListRef<Row>);
 
-  const shownIds = useRef(ids);
+  const shown = useRef({ data, ids });
+  const scrolledPlaces = useRef(0);
   // An insertion effect, because the library moves the list in a layout effect.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only new rows make the library render, which ends the pause
   useInsertionEffect(() => {
     const library = libraryRef.current;
+    const former = shown.current;
+    shown.current = { data, ids };
+    scrolledPlaces.current = 0;
+    // Only new rows make the library render, which ends the pause.
+    if (!library || data === former.data) return;
+    const places = placesToFollow(library, former.ids, ids);
     // Keeps the list from moving this once. Turning `maintainVisibleContentPosition` off and on would make phones jump.
-    if (library && !holdsPlace(library, shownIds.current, ids)) library.prepareForLayoutAnimationRender();
-    shownIds.current = ids;
-  }, [data]);
+    if (places === undefined) library.prepareForLayoutAnimationRender();
+    else scrolledPlaces.current = places;
+  });
 
   const isEmpty = !data?.length;
   useEffect(() => {
@@ -53,7 +59,7 @@ export function FlashList<Row>({ ref, renderItem, ...list }: Props<Row>) {
       : renderItem;
 
   return (
-    <ChangeShield items={ids}>
+    <ChangeShield items={ids} scrolledPlaces={scrolledPlaces}>
       <IdsContext value={ids}>
         <LibraryList {...list} renderItem={renderRow} ref={libraryRef} />
       </IdsContext>
@@ -84,12 +90,16 @@ type List = Pick<
 export const isAtTop = (list: List | null) =>
   !list || list.getAbsoluteLastScrollOffset() <= list.getFirstItemOffset();
 
-/** The library follows the first row in sight, and would follow it past others too, as to a new place in the alphabet. */
-function holdsPlace(list: List, before: readonly string[], after: readonly string[]) {
-  if (isAtTop(list)) return false;
+/**
+ * The library follows the first row in sight. It would follow it past others too, as to a new place in the alphabet:
+ * undefined where it must not.
+ */
+function placesToFollow(list: List, before: readonly string[], after: readonly string[]): number | undefined {
+  if (isAtTop(list)) return undefined;
   // Phones move a list that has become too short to its new end. The library's move on top of that could leave it blank.
-  if (after.length < before.length) return false;
+  if (after.length < before.length) return undefined;
   const { startIndex, endIndex } = list.computeVisibleIndices();
-  const [first, ...others] = before.slice(startIndex, endIndex + 1).map(id => after.indexOf(id));
-  return !others.some(place => place >= 0 && place < (first ?? 0));
+  const [first = -1, ...others] = before.slice(startIndex, endIndex + 1).map(id => after.indexOf(id));
+  if (others.some(place => place >= 0 && place < first)) return undefined;
+  return first < 0 ? 0 : first - startIndex;
 }

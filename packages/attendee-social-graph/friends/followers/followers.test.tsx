@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pass, recordAnalytics, tap } from 'attendee-common/testing';
+import { leaveApp, pass, recordAnalytics, returnToApp, tap } from 'attendee-common/testing';
 import { Alert } from 'react-native';
 import { backend, members, people } from 'simulator/services';
 import { API, isListed, mountFriends, openFriends, press, rowOf } from '../../testing';
@@ -130,6 +130,19 @@ it("doesn't bring back a declined person when an earlier action fails later", as
   await pass(500);
   expect(screen.getByText('Error following user')).toBeOnTheScreen();
   expect(isListed(sofia)).toBe(false);
+});
+
+it('answers no request that a refresh has just put under the finger', async () => {
+  const { hana } = members;
+  await openFriends({ route });
+  leaveApp();
+  backend.relationships.request(hana.id, people.maya.id);
+  await returnToApp(2 * 60_000);
+  for (const isAnswered of [false, true]) {
+    tap(screen.getByRole('button', { name: `Accept, ${hana.name}` }), { y: 300 });
+    await pass(700);
+    expect(rowOf(hana).queryByText('Accept') === null).toBe(isAnswered);
+  }
 });
 
 it('answers no request with the double tap that closes the alert above, and takes the next press', async () => {
