@@ -1,3 +1,4 @@
+import { ShieldedItem } from 'attendee-common';
 import type { ComponentProps, ReactElement } from 'react';
 import { EventRow } from './eventCard/EventRow';
 import { SmallEventCardSkeleton } from './eventCard/SmallEventCardSkeleton';
@@ -35,7 +36,11 @@ export const GuideOwnerAttributionSkeletonItem = () =>
   row(GuideListItemType.OwnerAttribution, 'attribution_skeleton', () => <GuideOwnerAttributionSkeleton />);
 
 export const SmallEventCardItem = (props: ComponentProps<typeof EventRow>) =>
-  row(GuideListItemType.Event, props.event.eventId, () => <EventRow {...props} />);
+  row(GuideListItemType.Event, props.event.eventId, () => (
+    <ShieldedItem item={props.event.eventId}>
+      <EventRow {...props} />
+    </ShieldedItem>
+  ));
 
 export const SmallEventCardSkeletonItem = (index: number) =>
   row(GuideListItemType.Event, `small_event_card_skeleton_${index}`, () => <SmallEventCardSkeleton />);

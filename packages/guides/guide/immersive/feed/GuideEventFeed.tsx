@@ -1,4 +1,4 @@
-import { ChangeShield, useT, withDistinctKeys } from 'attendee-common';
+import { ChangeShield, ShieldedItem, useT, withDistinctKeys } from 'attendee-common';
 import type { ComponentProps } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';
 import type { GuideEvent } from '../../../data/model/Guide';
@@ -90,7 +90,9 @@ function Page({ event, nudge, ...page }: PageProps) {
   const place = { top: pageIndex * height, width, height };
   return (
     <Animated.View style={[styles.page, place, { transform: [{ translateY: nudge }] }]}>
-      <GuideEventComponent {...page} event={ImmersiveEventAdapter(event, t)} />
+      <ShieldedItem item={event.eventId}>
+        <GuideEventComponent {...page} event={ImmersiveEventAdapter(event, t)} />
+      </ShieldedItem>
     </Animated.View>
   );
 }
