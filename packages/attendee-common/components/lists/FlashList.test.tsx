@@ -151,6 +151,7 @@ it.each([
 
 it.each([
   ['none on a row that has moved', 0, 'row 2', ['new', ...ROWS], 0],
+  ['none on a new row in the place of another', 0, 'new', ['new', ...ROWS], 0],
   ['one on a row that has kept its place in sight', 1000, 'row 12', ['new', ...ROWS], 1],
   ['one on a row above the change', 0, 'row 2', [...ROWS.slice(0, 3), 'new', ...ROWS.slice(3)], 1],
 ])('takes at once, where a press can do harm, %s', async (_, offset, name, rows, presses) => {
