@@ -31,7 +31,7 @@ interface Props {
 /** The friends who attend one event, for the widgets below. Inside a bulk provider it asks for nothing itself. */
 export function EventFriendsProvider({ eventId, surface, children }: Props) {
   const bulk = useEventFriendsBulkContext();
-  const { reloadIfDue, ...loaded } = useLoadedFriends(eventId, surface, !bulk);
+  const { reloadIfOutdated, ...loaded } = useLoadedFriends(eventId, surface, !bulk);
   const [showFriendsList, setShowFriendsList] = useState(false);
   const known = bulk
     ? {
@@ -51,12 +51,12 @@ export function EventFriendsProvider({ eventId, surface, children }: Props) {
       }}
     >
       {children}
-      {!bulk && <ReloadOnReturn reload={reloadIfDue} />}
+      {reloadIfOutdated && <ReloadOnReturn reload={reloadIfOutdated} />}
     </EventFriendsContext>
   );
 }
 
-/** A component, so that cards within a bulk provider don't follow the network and the host's focus. */
+/** A component, so that cards follow the network and the host's focus only once their own lookup has ended. */
 function ReloadOnReturn({ reload }: { reload: () => void }) {
   useRetryOnReturn(true, reload);
   return null;
@@ -104,8 +104,6 @@ function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded
 
   return {
     ...(loaded?.attendance ? { ...loaded.attendance, hasContacts } : nobody),
-    reloadIfDue() {
-      if (loaded && isOutdated(loaded.loadedAt)) setReloads(reloads + 1);
-    },
+    reloadIfOutdated: loaded && (() => isOutdated(loaded.loadedAt) && setReloads(reloads + 1)),
   };
 }
