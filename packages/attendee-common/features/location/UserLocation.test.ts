@@ -80,7 +80,7 @@ it('leaves out the parts of a stored location that have the wrong type', async (
   });
 });
 
-it.each([7, [], {}, { ...chicago, name: { text: 'Chicago' } }])(
+it.each([7, [], {}, { place_id: '', name: '' }, { ...chicago, name: { text: 'Chicago' } }])(
   "takes the host's location in place of the stored %j",
   async stored => {
     host.state.place = hostPlace;

@@ -52,10 +52,8 @@ async function takeOverFromHost(): Promise<QVLocation | undefined> {
   // The user may have chosen a place while the host was looking for its own.
   const chosen = await getLocationFromStorage();
   if (chosen) return chosen;
-  const location = convertToQVLocation(known);
-  // The host may not know the place yet.
-  if (!location.place_id && !location.name) return undefined;
-  await saveLocationToStorage(location);
+  const location = readLocation(convertToQVLocation(known));
+  if (location) await saveLocationToStorage(location);
   return location;
 }
 
