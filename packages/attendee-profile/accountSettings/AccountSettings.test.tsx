@@ -260,6 +260,22 @@ describe('the phone number', () => {
     await pass(500);
     expect(openedPaths()).toEqual(['/friends/onboarding']);
   });
+
+  it('opens no page over another tab when it loads slowly', async () => {
+    backend.socialGraph.state.phones = {};
+    backend.faults.set('GET /profile/api/users/me/private-profile', { status: 500 });
+    await openProfile({ route: 'editProfile' });
+    await pass(5000);
+    backend.faults.clear();
+    fireEvent.press(row());
+    sendFocus('account', false);
+    await pass(500);
+    expect(openedPaths()).toEqual([]);
+    sendFocus('account', true);
+    await pass(500);
+    fireEvent.press(row());
+    expect(openedPaths()).toEqual(['/friends/onboarding']);
+  });
 });
 
 describe('the password', () => {

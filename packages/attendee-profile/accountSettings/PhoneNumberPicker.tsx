@@ -1,4 +1,12 @@
-import { useAuth, useFailureTitle, useIsCurrentScreen, useMixedLinkTo, useT } from 'attendee-common';
+import {
+  useAuth,
+  useContainerFocus,
+  useFailureTitle,
+  useIsCurrentScreen,
+  useMixedLinkTo,
+  useStableCallback,
+  useT,
+} from 'attendee-common';
 import { usePrivateProfile } from '../data/userProfile/usePrivateProfile';
 import { EXTERNAL_ROUTES } from '../Routes';
 import { useToastWithIcon } from '../toasts/useToastWithIcon';
@@ -9,6 +17,8 @@ export function PhoneNumberPicker() {
   const t = useT();
   const linkTo = useMixedLinkTo();
   const isCurrentScreen = useIsCurrentScreen();
+  const isTabShown = useContainerFocus(true);
+  const isInSight = useStableCallback(() => isTabShown && isCurrentScreen());
   const { data: profile, isLoading, isLoadingError, isSuccess, refetch } = usePrivateProfile(useAuth());
   const failure = useFailureTitle();
   const showToast = useToastWithIcon({ errorMessage: t('Something went wrong - please try again') });
@@ -17,7 +27,8 @@ export function PhoneNumberPicker() {
   async function register() {
     // Somebody whose number could not be loaded may have registered it.
     const { data, isError } = isSuccess ? { data: profile, isError: false } : await refetch();
-    if (!isCurrentScreen()) return;
+    // The host would open the page over another tab.
+    if (!isInSight()) return;
     if (isError) showToast('error');
     else if (data && !data.phoneNumber) linkTo(EXTERNAL_ROUTES.socialOnboarding);
   }
