@@ -61,6 +61,13 @@ describe('the saved events of a root', () => {
     ]);
   });
 
+  it('keep quick presses while the host still reports the first of them', async () => {
+    const home = await openRoot('home');
+    for (const id of ['3', '4', '5']) home.toggle(id);
+    act(() => host.send('SET_ALL_BOOKMARKS', { identifier: 'home', bookmarks: ['3'] }));
+    expect(home.ids()).toEqual(['3', '4', '5']);
+  });
+
   it('follow a change without a container everywhere but in a root without one', async () => {
     const [home, nameless] = [await openRoot('home'), await openRoot('')];
     EventBookmarks.addBookmark('5', '');
