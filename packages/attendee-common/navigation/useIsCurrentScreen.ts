@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useStableCallback } from './useStableCallback';
 
-/** For responses that may arrive after the user has left: an unmounted stack still reports its last focus. */
+/**
+ * For responses that may arrive after the user has left: an unmounted stack still reports its last focus. Behind another
+ * tab a screen stays current, so that the user finds the next step when they are back.
+ */
 export function useIsCurrentScreen(): () => boolean {
   const navigation = useNavigation();
   const isMounted = useRef(true);
