@@ -36,6 +36,17 @@ it('repeats the focus for a listener that comes late', () => {
   expect(settle()).toEqual([['home-tab', 'focus', true]]);
 });
 
+it('mounts a tab behind the one in front, and tells it so', () => {
+  navigation.mountTab('Tickets');
+  expect(settle()).toEqual([]);
+  expect(shown()).toBe('home-tab');
+  hostModules.NativeNavigation.addListener('navigationEvent');
+  expect(settle()).toEqual([
+    ['home-tab', 'focus', true],
+    ['tickets-tab', 'focus', false],
+  ]);
+});
+
 it('keeps a closed root mounted until it has heard that it lost the focus', () => {
   navigation.open('/organizer?id=7');
   settle();

@@ -85,6 +85,13 @@ export class HostNavigation {
     return frontOf(this.screens);
   }
 
+  /** Mounts a tab's own root behind the one that shows. */
+  mountTab(title: string) {
+    const { tabs, selected } = this.screens;
+    const index = tabs.findIndex(tab => tab.title === title);
+    this.change({ ...this.withRoot(index), selected });
+  }
+
   /** A tap on the shown tab closes what stands above its root; the next one is told to the root. */
   tapTab(index: number) {
     const tab = this.screens.tabs[index];
@@ -142,7 +149,8 @@ export class HostNavigation {
   /** New listeners have missed what was sent before them. */
   repeatFocus() {
     this.host.later(() => {
-      if (this.front) this.sendFocus(this.front, true);
+      for (const container of this.screens.tabs.flatMap(tab => tab.containers))
+        this.sendFocus(container, container === this.front);
     });
   }
 
@@ -169,15 +177,19 @@ export class HostNavigation {
   }
 
   private selectTab(index: number, initialRoute?: string) {
+    this.change(this.withRoot(index, initialRoute));
+  }
+
+  private withRoot(index: number, initialRoute?: string): Screens {
     const tab = this.screens.tabs[index];
-    if (!tab) return;
+    if (!tab) return this.screens;
     const own = tab.containers[0] ?? {
       identifier: `${tab.name}-tab`,
       content: { root: tab.root, props: initialRoute === undefined ? {} : { initialRoute } },
       hidesTabBar: false,
       closing: false,
     };
-    this.change(this.withContainers(index, [own, ...tab.containers.slice(1)]));
+    return this.withContainers(index, [own, ...tab.containers.slice(1)]);
   }
 
   private push(content: Container['content']) {
