@@ -35,6 +35,17 @@ for (const { flow, offlineAccess } of [
   });
 }
 
+test('a ticket is there without a network although nobody has opened its tab', async ({ phone }) => {
+  await phone.start({ user: 'maya' });
+  await phone.control(simulator => simulator.host.navigation.mountTab('Tickets'));
+  await expect
+    .poll(() => phone.storedTexts(), { message: 'the ticket is saved' })
+    .toContain(orders.threeTickets);
+  await phone.control(simulator => simulator.setOnline(false));
+  await phone.restart({ tab: 'Tickets' });
+  await phone.see('Harbour Lights Festival');
+});
+
 test('a host that cannot name the user offline takes no ticket from them', async ({ phone }) => {
   const path = ticketPath(orders.threeTickets);
   await phone.start({

@@ -304,6 +304,7 @@ export { formatMajorUnits, formatMoney } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';
 export { keepScreensInPlace } from './navigation/keepScreensInPlace';
 export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';
+export { onFrontChange } from './navigation/onFrontChange';
 export { SWIPE_BACK_FROM_EDGE } from './navigation/SWIPE_BACK_FROM_EDGE';
 export { type Linking, stateFromPath } from './navigation/stateFromPath';
 export { useBackWithinScreen } from './navigation/useBackWithinScreen';

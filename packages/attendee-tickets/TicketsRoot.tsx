@@ -10,6 +10,7 @@ import {
   SWIPE_BACK_FROM_EDGE,
 } from 'attendee-common';
 import type { ReactElement } from 'react';
+import { UpcomingOrdersUpdate } from './data/orderQueries/UpcomingOrdersUpdate';
 import { OfflineTicketAccessFeatureFlagProvider } from './data/session/OfflineTicketAccessFeatureFlagProvider';
 import { OrdersProvider } from './data/session/OrdersProvider';
 import { TicketRepositoryProvider } from './data/session/TicketRepositoryProvider';
@@ -44,6 +45,7 @@ export function TicketsRoot({ initialRoute, identifier }: FeatureRootProps) {
               <TicketsConfigProvider>
                 <OfflineTicketAccessFeatureFlagProvider>
                   <TicketsStack />
+                  <UpcomingOrdersUpdate />
                 </OfflineTicketAccessFeatureFlagProvider>
               </TicketsConfigProvider>
             </TicketRepositoryProvider>

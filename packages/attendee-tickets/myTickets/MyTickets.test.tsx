@@ -1,10 +1,20 @@
 import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
+import {
+  leaveApp,
+  pass,
+  recordAnalytics,
+  returnToApp,
+  sendFocus,
+  setConnected,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
 import { Animated, RefreshControl, StyleSheet } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
 import { useOrders } from '../data/orderQueries/useOrders';
+import { TicketsRoot } from '../TicketsRoot';
 import { chooseOfflineAccess, TicketsScreen } from '../testing';
 import { MyTickets } from './MyTickets';
 import { useListFade } from './useListFade';
@@ -32,6 +42,7 @@ async function openTickets(milliseconds = 500) {
       <MyTickets route={route} />
     </TicketsScreen>,
   );
+  sendFocus('tickets', true);
   await pass(milliseconds);
   return unmount;
 }
@@ -154,6 +165,31 @@ describe('measures how soon the list has its tickets, and how soon the user sees
     await openTickets();
     expect(measured().slice(0, 3)).toEqual(steps);
   });
+});
+
+it('counts as viewed while the user sees it, and not while it is refreshed behind another tab', async () => {
+  const { names } = recordAnalytics();
+  const views = () => names.splice(0).filter(name => name === 'MyTickets').length;
+  buyTickets('Soon');
+  await signIn(noor);
+  render(<TicketsRoot identifier="tickets" />);
+  await pass(5000);
+  sendFocus('tickets', false);
+  expect(views()).toBe(0);
+
+  const refreshSlowly = async (occasion: () => unknown) => {
+    backend.faults.set(LIST, 'hang');
+    await occasion();
+    await pass(500);
+    backend.faults.clear();
+    await pass(500);
+    return views();
+  };
+  expect(await refreshSlowly(() => sendFocus('tickets', true))).toBeGreaterThan(1);
+  sendFocus('tickets', false);
+  leaveApp();
+  expect(await refreshSlowly(() => returnToApp(60_000))).toBe(0);
+  expect(await refreshSlowly(() => sendFocus('tickets', true))).toBe(2);
 });
 
 describe('the offline banner', () => {

@@ -1,8 +1,9 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { createAccountQueryClient, useAuth, useT } from 'attendee-common';
+import { useAuth, useT } from 'attendee-common';
 import { SafeAreaView, Text, ThemeProvider } from 'pellucine';
 import { useEffect, useReducer } from 'react';
 import { StyleSheet } from 'react-native';
+import { orderListClient } from '../data/orderQueries/orderListClient';
 import { TICKETS_BACKGROUND } from '../screenFrame/ticketsBackground';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { MetricsTraceLabel, startTraceForTimeToInteract } from '../telemetry/devTracker';
@@ -13,9 +14,6 @@ import { ScreenTitle } from './ScreenTitle';
 import { Tabs } from './Tabs';
 import { UpcomingTickets } from './UpcomingTickets';
 
-/** One for the app's run, so that a user who comes back to the screen finds it filled. */
-const queryClient = createAccountQueryClient();
-
 type Route = TicketsScreenProps<'MyTickets'>['route'];
 
 export function MyTickets({ route }: { route: Route }) {
@@ -24,7 +22,7 @@ export function MyTickets({ route }: { route: Route }) {
   const name = t('My tickets');
   return (
     <ThemeProvider>
-      <QueryClientProvider client={queryClient}>
+      <QueryClientProvider client={orderListClient}>
         <SafeAreaView edges={['top', 'right', 'bottom', 'left']} style={styles.screen}>
           <Text accessibilityRole="header" accessibilityLabel={name} style={styles.spokenName}>
             {name}

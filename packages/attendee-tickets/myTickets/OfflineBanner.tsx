@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useContainerFocus, useIsOffline, useT } from 'attendee-common';
+import { useIsOffline, useT } from 'attendee-common';
 import { Alert, AlertIcon, AlertText, announce, icons } from 'pellucine';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOfflineTicketAccessV2 } from '../data/session/OfflineTicketAccessFeatureFlagProvider';
+import { useIsInView } from '../screenFrame/useIsInView';
 
 /** What the upcoming list has to show. */
 export type ListState = 'loading' | 'empty' | 'one' | 'multi';
@@ -50,8 +50,7 @@ function useBannerText(state: ListState, offline: boolean, wasRefreshed: boolean
  * text at once; only the one in view speaks.
  */
 function useSpokenChanges(text: string | undefined, offline: boolean) {
-  const isRootInView = useContainerFocus(true);
-  const isInView = useIsFocused() && isRootInView;
+  const isInView = useIsInView();
   const hasBeenOnline = useRef(false);
   useEffect(() => {
     if (!offline) hasBeenOnline.current = true;

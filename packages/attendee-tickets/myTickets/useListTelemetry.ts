@@ -1,9 +1,10 @@
 import { useAuth } from 'attendee-common';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { useOrders } from '../data/orderQueries/useOrders';
 import type { OrderType } from '../data/orders/orderTypes';
 import { getConnectivityMode } from '../data/session/connectivity';
 import { useTicketsConfig } from '../data/session/TicketsConfigProvider';
+import { useIsInView } from '../screenFrame/useIsInView';
 import { trackScreenView } from '../telemetry/analytics';
 import {
   logAction,
@@ -30,26 +31,33 @@ export function useListTelemetry({ list, orderType, metricsLabel, screenName, ro
   const { loggedIn } = useAuth();
   const itemCount = orders.length;
 
-  const reportView = useEffectEvent(() =>
-    trackScreenView({
-      screen: screenName,
-      customDimensions: {
-        mode: getConnectivityMode(isConnected),
-        ticketCount: String(itemCount),
-        storageResult: storageResult ?? '',
-      },
-    }),
-  );
+  // The host may have mounted the root behind another tab.
+  const isInView = useIsInView(false);
+  const [hasBeenSeen, setHasBeenSeen] = useState(false);
+  if (isInView && !hasBeenSeen) setHasBeenSeen(true);
+
+  const reportView = useEffectEvent(() => {
+    // What is out of sight is refreshed, too.
+    if (!isInView) return;
+    if (loggedIn) {
+      trackScreenView({
+        screen: screenName,
+        customDimensions: {
+          mode: getConnectivityMode(isConnected),
+          ticketCount: String(itemCount),
+          storageResult: storageResult ?? '',
+        },
+      });
+    }
+    if (loading) startTraceForTimeToInteract(metricsLabel);
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of any of these counts as another view.
   useEffect(() => {
-    if (loggedIn) reportView();
-    if (loading) {
-      startTraceForTimeToInteract(metricsLabel);
-    } else {
-      stopStartupTraceForTimeToInteract();
-      stopTraceForTimeToInteract(metricsLabel);
-    }
-  }, [loading, loggedIn, route, screenName, metricsLabel]);
+    reportView();
+    if (loading || !hasBeenSeen) return;
+    stopStartupTraceForTimeToInteract();
+    stopTraceForTimeToInteract(metricsLabel);
+  }, [hasBeenSeen, loading, loggedIn, route, screenName, metricsLabel]);
 
   const receivedAt = useRef<number>(undefined);
   const hasDrawnFirstRow = useRef(false);

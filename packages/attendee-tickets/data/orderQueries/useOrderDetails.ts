@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { statusOf, whileSameAccount } from 'attendee-common';
+import { useIsInView } from '../../screenFrame/useIsInView';
 import { newestOrders } from '../orders/newestOrders';
 import { useOpenedOrders } from '../orders/openedOrders';
 import type { LoadedOrder } from '../orders/orderTypes';
@@ -55,9 +56,10 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
 
   const { data, error, isLoading, isError, refetch } = query;
   const refreshedAt = data?.refreshedAt;
+  const isInView = useIsInView();
   useRefreshOccasions('ticket', {
     queryKey,
-    isEnabled,
+    isEnabled: isEnabled && isInView,
     hasFailed: isError,
     refreshedAt,
     refetch: () => refetch({ cancelRefetch: false }),

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { hashKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { onUserReturn, useContainerFocus, useIsOffline, useNetworkStatus } from 'attendee-common';
+import { onUserReturn, useIsOffline, useNetworkStatus } from 'attendee-common';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** What is refreshed by itself, and when. Beside this there is the user's pull. */
@@ -8,14 +7,18 @@ const REFRESHES = {
   upcoming: { comesIntoView: 'always', userIsBack: 'when old', networkIsBack: 'always' },
   past: { comesIntoView: 'never', userIsBack: 'when failed', networkIsBack: 'when failed' },
   ticket: { comesIntoView: 'when old', userIsBack: 'when old', networkIsBack: 'always' },
+  /** The upcoming list, whether it is in view or not. */
+  saved: { comesIntoView: 'when old', userIsBack: 'when old', networkIsBack: 'always' },
 } as const;
 
 type Occasion = keyof (typeof REFRESHES)['ticket'];
 
-const OLD_MS = 10_000;
+/** No purchase takes less. */
+export const OLD_MS = 10_000;
 
 interface RefreshedQuery {
   queryKey: QueryKey;
+  /** For what is refreshed only in view: while it is. */
   isEnabled: boolean;
   hasFailed: boolean;
   /** When the platform gave what is shown; missing for what was saved. */
@@ -24,20 +27,17 @@ interface RefreshedQuery {
   refetch: () => void;
 }
 
-/** Refreshes what the user has in front of them. What lies behind it waits until it comes into view. */
 export function useRefreshOccasions(
   subject: keyof typeof REFRESHES,
   { queryKey, isEnabled, hasFailed, refreshedAt, refetch }: RefreshedQuery,
 ) {
   const queryClient = useQueryClient();
-  const isContainerInFront = useContainerFocus(true);
-  const isScreenInFront = useIsFocused();
   const { isConnected } = useNetworkStatus();
   const isOffline = useIsOffline();
   // Some networks lead to the platform although the phone finds no internet in them.
-  const canRefresh = isEnabled && isContainerInFront && isScreenInFront && isConnected === true;
+  const canRefresh = isEnabled && isConnected === true;
   // Another flow brings another query into view.
-  const queryInView = canRefresh ? hashKey(queryKey) : undefined;
+  const refreshableQuery = canRefresh ? hashKey(queryKey) : undefined;
 
   const refreshIfDue = useEffectEvent(async (occasion: Occasion) => {
     const isDue = {
@@ -56,8 +56,8 @@ export function useRefreshOccasions(
   const wasOffline = useRef(isOffline);
   useEffect(() => {
     const isBack = wasOffline.current && !isOffline;
-    wasOffline.current = isOffline || (wasOffline.current && !queryInView);
-    if (queryInView) refreshIfDue(isBack ? 'networkIsBack' : 'comesIntoView');
-  }, [queryInView, isOffline]);
+    wasOffline.current = isOffline || (wasOffline.current && !refreshableQuery);
+    if (refreshableQuery) refreshIfDue(isBack ? 'networkIsBack' : 'comesIntoView');
+  }, [refreshableQuery, isOffline]);
   useEffect(() => onUserReturn(() => refreshIfDue('userIsBack')), []);
 }

@@ -1,0 +1,221 @@
+import '@shopify/flash-list/jestSetup';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import {
+  leaveApp,
+  pass,
+  returnToApp,
+  sendFocus,
+  setConnected,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
+import { host } from 'simulator/host';
+import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
+import { TicketsRoot } from '../../TicketsRoot';
+import { chooseOfflineAccess, TicketsScreen } from '../../testing';
+import type { ClientOrder } from '../orders/ClientOrder';
+import { useOrderDetails } from './useOrderDetails';
+import { useOrders } from './useOrders';
+
+const { noor } = people;
+const LIST = 'GET /users/me/orders';
+const MINUTE = 60_000;
+
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(console, 'error').mockImplementation();
+
+const timesIn = (day: number) => eventTimes({ zone: 'UTC', day, at: '12:00', hours: 2 });
+
+function put(id: string, day: number, code: string) {
+  const event = { ...timesIn(day), name: { text: `Event ${id}` } };
+  backend.orders.add(noor.id, buildOrder({ id, event, attendees: [{ barcodes: [buildBarcode(code)] }] }));
+}
+
+const buy = () => put('2', 1, 'bought');
+
+async function mountRoot(initialRoute?: string) {
+  render(<TicketsRoot identifier="tickets" initialRoute={initialRoute} />);
+  await pass(1000);
+}
+
+async function open(route: string) {
+  act(() => host.send('navigationEvent', { type: 'setRoute', identifier: 'tickets', route }));
+  await pass(500);
+}
+
+/** The user goes from one container to another. */
+async function go(from: string, to: string) {
+  sendFocus(from, false);
+  sendFocus(to, true);
+  await pass(500);
+}
+
+async function beAway(meanwhile = () => {}) {
+  leaveApp();
+  meanwhile();
+  await returnToApp(MINUTE);
+  await pass(500);
+}
+
+const BOUGHT = ['2', 1, 'bought'] as const;
+
+/** What happens to the order, and its day and code afterwards. */
+const ways: Record<string, [happen: () => Promise<void>, expected: readonly [string, number, string]]> = {
+  'is bought on the web, by a user who comes back on another tab': [
+    async () => {
+      await mountRoot();
+      await go('tickets', 'home');
+      await beAway(buy);
+    },
+    BOUGHT,
+  ],
+  "is bought in the host's checkout, by a user who puts the phone away on its last page": [
+    async () => {
+      await mountRoot();
+      await go('tickets', 'home');
+      await go('home', 'checkout');
+      await pass(MINUTE);
+      buy();
+      await go('checkout', 'confirmation');
+    },
+    BOUGHT,
+  ],
+  'is bought in a checkout of which the host says nothing': [
+    async () => {
+      await mountRoot();
+      await go('tickets', 'home');
+      await pass(MINUTE);
+      sendFocus('home', false);
+      buy();
+      sendFocus('home', true);
+      await pass(500);
+    },
+    BOUGHT,
+  ],
+  'is bought on the web while the phone has no network, and gets one behind another tab': [
+    async () => {
+      await mountRoot();
+      await go('tickets', 'home');
+      await setConnected('no internet');
+      await pass(MINUTE);
+      buy();
+      await setConnected(true);
+      await pass(500);
+    },
+    BOUGHT,
+  ],
+  'was bought before the app started, by a user who never opens the tab': [
+    async () => {
+      buy();
+      await mountRoot();
+      await go('tickets', 'home');
+    },
+    BOUGHT,
+  ],
+  'was bought by a user who signs in on another tab': [
+    async () => {
+      await signOut();
+      buy();
+      await mountRoot();
+      await go('tickets', 'profile');
+      await pass(MINUTE);
+      await signIn(noor);
+      await pass(500);
+    },
+    BOUGHT,
+  ],
+  'is bought on the web while the root shows a ticket that a link has opened alone': [
+    async () => {
+      await mountRoot('TicketDetails?order_id=1');
+      await beAway(buy);
+    },
+    BOUGHT,
+  ],
+  'is moved on the web page to which the ticket changes lead': [
+    async () => {
+      await mountRoot();
+      await open('TicketDetails?order_id=1');
+      await open('TicketChanges?id=1');
+      await go('tickets', 'web page');
+      await pass(MINUTE);
+      put('1', 5, 'moved');
+      await go('web page', 'tickets');
+    },
+    ['1', 5, 'moved'],
+  ],
+  'gets a new code behind another tab, after a link has opened it alone': [
+    async () => {
+      await mountRoot('TicketDetails?order_id=1');
+      await go('tickets', 'home');
+      await beAway(() => put('1', 2, 'reissued'));
+    },
+    ['1', 2, 'reissued'],
+  ],
+};
+
+/** The phone was put away meanwhile. Once in the running app, and once after a restart. */
+async function findAtTheDoor(id: string) {
+  leaveApp();
+  await setConnected(false);
+  await returnToApp(60 * MINUTE);
+  await go('home', 'tickets');
+  await open('MyTickets');
+  fireEvent.press(screen.getAllByRole('button', { name: new RegExp(`Event ${id}`) }).at(-1) ?? screen.root);
+  await pass(1000);
+  const code = screen.UNSAFE_root.findAll(({ props }) => typeof props.barcode === 'string').at(-1)?.props
+    .barcode;
+  screen.unmount();
+
+  const { result } = renderHook(
+    () => ({
+      listed: useOrders({ isPulling: false }).orders.find(order => order.id === id),
+      opened: useOrderDetails({ order: id }).orderDetail,
+    }),
+    { wrapper: TicketsScreen },
+  );
+  await pass(500);
+  return { code, listed: startAndCode(result.current.listed), opened: startAndCode(result.current.opened) };
+}
+
+const startAndCode = (order?: ClientOrder) => [
+  order?.event.start.utc,
+  order?.attendees[0]?.barcodes?.[0]?.barcode,
+];
+
+/** The screens keep their queries for the app's run. */
+afterEach(signOut);
+
+describe.each([true, false])('with offline access: %s', offlineAccess => {
+  beforeEach(async () => {
+    chooseOfflineAccess(offlineAccess);
+    put('1', 2, 'old');
+    await signIn(noor);
+  });
+
+  it.each(Object.keys(ways))('has a ticket at the door, without a network, that %s', async way => {
+    const [happen, [id, day, code]] = ways[way] as (typeof ways)[string];
+    await happen();
+    const saved = [timesIn(day).start.utc, code];
+    expect(await findAtTheDoor(id)).toEqual({ code, listed: saved, opened: saved });
+  });
+
+  it.each([
+    ['once', async () => {}, 1],
+    ['once, also when that fails', async () => backend.faults.set(LIST, { status: 503 }), 1],
+    ['never, for a guest', signOut, 0],
+  ])(
+    'asks for the upcoming orders %s, while the user leafs through other screens',
+    async (_how, prepare, count) => {
+      await mountRoot();
+      await go('tickets', 'home');
+      await pass(MINUTE);
+      await prepare();
+      backend.requests = [];
+      for (const page of ['event', 'organizer', 'guide']) {
+        await go('home', page);
+        await go(page, 'home');
+      }
+      expect(backend.requestsTo(LIST)).toHaveLength(count);
+    },
+  );
+});
