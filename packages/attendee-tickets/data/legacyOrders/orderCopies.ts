@@ -120,8 +120,22 @@ export async function fetchOrderFromStore(orderId: string): Promise<OrderRespons
 }
 
 /** A copy that can't be read counts as absent; the failure has been reported. */
-export const withSavedParts = (response: OrderResponse): Promise<OrderResponse> =>
-  completeResponse(response, orderId => fetchOrderFromStore(orderId).catch(() => null));
+export const withSavedParts = async (response: OrderResponse): Promise<OrderResponse> =>
+  withDoorTime(await completeResponse(response, orderId => fetchOrderFromStore(orderId).catch(() => null)));
+
+const eventsWithDoorTime = new Map<string, EventResponse>();
+onSessionChange(() => eventsWithDoorTime.clear());
+
+/** Only an order that comes alone has it. The copies keep it when a list comes, while the event starts at the same time. */
+function withDoorTime(order: OrderResponse): OrderResponse {
+  const event = order?.event;
+  if (!event?.id) return order;
+  const known = eventsWithDoorTime.get(event.id);
+  if (event.music_properties) eventsWithDoorTime.set(event.id, event);
+  else if (known && known.start?.utc === event.start?.utc)
+    return { ...order, event: { ...event, music_properties: known.music_properties } };
+  return order;
+}
 
 /** Saves what the details of each order need. Responses overlap, and an older one may come last: it changes nothing. */
 export async function setOrderToStore(...orders: OrderResponse[]): Promise<void> {
@@ -215,7 +229,7 @@ async function readEnded(copies: Copy[]): Promise<OrderResponse[]> {
 function readOrder(text: string | null): OrderResponse[] {
   try {
     const copy: OrderResponse | null = JSON.parse(text ?? 'null');
-    return copy ? [copy] : [];
+    return copy ? [withDoorTime(copy)] : [];
   } catch (error) {
     Logger.log('Logger', LogActions.FetchOrdersStorage, error);
     return [];

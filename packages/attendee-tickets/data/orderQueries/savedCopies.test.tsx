@@ -33,6 +33,60 @@ async function look() {
   }));
 }
 
+describe('the time at which the doors open, which no list tells', () => {
+  const DOORS = '2026-05-02T10:30:00Z';
+  const put = (day: number, title: string) => {
+    const times = eventTimes({ zone: 'UTC', day, at: '12:00', hours: 2 });
+    const music = { door_time: DOORS, age_restriction: null, presented_by: null, resource_uri: null };
+    const event = { ...times, name: { text: title }, music_properties: music };
+    backend.orders.add(people.noor.id, buildOrder({ id: '1', event }));
+  };
+  const useTicket = () => useOrderDetails({ order: '1' });
+  const useList = () => useOrders({ isPulling: false });
+
+  async function open(use: typeof useTicket | typeof useList) {
+    const { unmount } = renderHook(use as () => unknown, { wrapper: TicketsScreen });
+    await pass(500);
+    unmount();
+  }
+
+  beforeEach(async () => {
+    chooseOfflineAccess(false);
+    put(2, 'Before');
+    await signIn(people.noor);
+  });
+
+  it.each([
+    ['stays when a list comes', 2, () => open(useList), DOORS],
+    [
+      'stays when a list comes that was asked for before the ticket was opened',
+      2,
+      async () => {
+        backend.faults.set('GET /users/me/orders', 'hang');
+        const list = renderHook(useList, { wrapper: TicketsScreen });
+        await pass();
+        await open(useTicket);
+        backend.faults.clear();
+        await pass(500);
+        list.unmount();
+      },
+      DOORS,
+    ],
+    ['goes when the event has been moved', 3, () => open(useList), null],
+  ])('%s', async (_what, day, refresh, doorTime) => {
+    await open(useTicket);
+    put(day, 'After');
+    await refresh();
+    await setConnected(false);
+    const { result } = renderHook(() => [useTicket().orderDetail, useList().orders[0]], {
+      wrapper: TicketsScreen,
+    });
+    await pass(500);
+    const shown = { event: { title: 'After', musicProperties: { doorTime } } };
+    expect(result.current).toMatchObject([shown, shown]);
+  });
+});
+
 describe.each([true, false])('with offline access: %s', offlineAccess => {
   beforeEach(async () => {
     chooseOfflineAccess(offlineAccess);
