@@ -166,11 +166,12 @@ export function OrderTickets({
         order_id={orderId}
         event_id={event.id}
         show={showsQuestions && hidesAccess}
-        setShow={setShowsQuestions}
-        postCheckoutDone={() => {
-          onAnswered();
+        setShow={show => {
+          setShowsQuestions(show);
+          // The user may have answered, and closed the page before it could say so.
           refresh();
         }}
+        postCheckoutDone={onAnswered}
       />
       {!isGiftedTicket && (
         <>

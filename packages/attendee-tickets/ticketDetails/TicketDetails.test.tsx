@@ -376,6 +376,15 @@ describe.each([
     expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
   });
 
+  it('shows its code although the user closed the page before it could report the answers', async () => {
+    backend.orders.answerQuestions(id, []);
+    await press('Close');
+    expect(button('Share')).toBeOnTheScreen();
+    await setConnected(false);
+    await restart();
+    expect(button('Share')).toBeOnTheScreen();
+  });
+
   it('asks again when the organizer has further questions', async () => {
     backend.orders.answerQuestions(id, []);
     await answerOnline();
