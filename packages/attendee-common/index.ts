@@ -216,6 +216,7 @@ export { TraceInfoVariableType } from './devTracker/TraceInfoVariableType';
 export { EnvironmentModule } from './environment/EnvironmentModule';
 export { getRegionalWebHost } from './environment/getRegionalWebHost';
 export { hostForEnvironment } from './environment/hostForEnvironment';
+export { answerInTime } from './experiments/answerInTime';
 export { type ExperimentDefinition, ExperimentsClient } from './experiments/ExperimentsClient';
 export { getFeatureFlag, getFeatureFlagWithAttributes } from './experiments/featureFlags';
 export { isExperimentEnabled } from './experiments/isExperimentEnabled';

@@ -1,4 +1,4 @@
-import { EnvironmentModule, type NetworkStatus, useNetworkStatus } from 'attendee-common';
+import { answerInTime, EnvironmentModule, type NetworkStatus, useNetworkStatus } from 'attendee-common';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { ENVIRONMENTS, type Environment, mapEnvironmentToValid } from '../environment/environments';
 
@@ -9,12 +9,15 @@ interface TicketsConfig {
 
 const TicketsConfigContext = createContext<TicketsConfig | undefined>(undefined);
 
-/** Shows nothing until the host has named the environment: no screen below has to do without it. */
+/**
+ * Shows nothing until the host has named the environment: no screen below has to do without it. Saved tickets don't need the
+ * name, so a slow host is waited for only briefly.
+ */
 export function TicketsConfigProvider({ children }: { children: ReactNode }) {
   const netInfo = useNetworkStatus();
   const [environment, setEnvironment] = useState<Environment>();
   useEffect(() => {
-    readEnvironment().then(setEnvironment);
+    readEnvironment(setEnvironment).then(setEnvironment);
   }, []);
 
   if (!environment) return null;
@@ -32,9 +35,9 @@ export function useEnvironment() {
   return { environment };
 }
 
-async function readEnvironment(): Promise<Environment> {
+async function readEnvironment(onLate: (environment: Environment) => void): Promise<Environment> {
   try {
-    return mapEnvironmentToValid(await EnvironmentModule.environmentName());
+    return await answerInTime(EnvironmentModule.environmentName().then(mapEnvironmentToValid), onLate);
   } catch (error) {
     console.error('[TicketsConfig] Failed to initialize environment:', error);
     return ENVIRONMENTS.prod;

@@ -61,6 +61,18 @@ describe('the environment', () => {
     expect(screen.getByText('stag')).toBeOnTheScreen();
   });
 
+  it('counts as the real one while the host takes long to name it', async () => {
+    const consoleError = jest.spyOn(console, 'error').mockImplementation();
+    const late = () => new Promise(resolve => setTimeout(resolve, 10_000, 'stag'));
+    host.override('EnvironmentBridge', 'environmentName', late);
+    await open();
+    await pass(3000);
+    expect(screen.getByText('prod')).toBeOnTheScreen();
+    await pass(7000);
+    expect(screen.getByText('stag')).toBeOnTheScreen();
+    consoleError.mockRestore();
+  });
+
   it.each([
     ['has another name', async () => 'staging'],
     ['cannot be read', () => Promise.reject(new Error('no module'))],
