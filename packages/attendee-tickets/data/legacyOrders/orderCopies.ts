@@ -55,6 +55,9 @@ export async function setOrdersToStore(orders: OrderResponse[], orderType: Order
   if (listed.length === 0) return;
   try {
     await saveCopies(listed, id => getStoreKeyWithType(id, orderType));
+    // An event may have been postponed.
+    if (orderType === OrderType.UPCOMING)
+      await ticketStore.multiRemove(listed.map(order => getStoreKeyWithType(idOf(order), OrderType.PAST)));
     logAction(getSuccessLogAction(LogActions.SetOrdersStorage));
   } catch (error) {
     logAction(getErrorLogAction(LogActions.SetOrdersStorage), { error });

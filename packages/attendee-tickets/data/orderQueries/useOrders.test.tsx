@@ -154,6 +154,26 @@ describe.each(['v1', 'v2'] as const)('in flow %s', flow => {
     expect(shown()).toEqual([['2'], ['1', '11']]);
   });
 
+  it('moves a ticket back to the upcoming list when its event is postponed', async () => {
+    const { result } = renderHook(
+      () => [useOrders({ isPulling: false }), useOrders({ isPulling: false, orderType: 'past' })],
+      { wrapper: TicketsScreen },
+    );
+    await pass();
+    addOrder('11', 5);
+    await focus();
+    expect(result.current.map(({ orders }) => orders.map(({ id }) => id))).toEqual([['1', '2', '11'], []]);
+  });
+
+  it('lists a postponed ticket once without a network, although the past list was not refreshed', async () => {
+    (await openList('past')).unmount();
+    addOrder('11', 5);
+    (await openList()).unmount();
+    await setConnected(false);
+    const [upcoming, past] = [await openList(), await openList('past')];
+    expect([upcoming.shown(), past.shown()]).toEqual([['1', '2', '11'], []]);
+  });
+
   it.each([
     ['has', () => openList()],
     ['has not', async () => undefined],

@@ -1,11 +1,11 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type InfiniteData, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 import { useIsInView } from '../../screenFrame/useIsInView';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { newestOrders } from '../orders/newestOrders';
 import { useOpenedOrders, withOpenedOrders } from '../orders/openedOrders';
 import { filterAndSortOrders } from '../orders/orderLists';
-import { OrderType } from '../orders/orderTypes';
+import { type LoadedPage, OrderType } from '../orders/orderTypes';
 import { useOrdersContext } from '../session/OrdersProvider';
 import { failureText } from './useOrderFlow';
 import { useOrderPages } from './useOrderPages';
@@ -54,14 +54,20 @@ export function useOrders({
   };
 }
 
-/** When its event ends, an order leaves the upcoming list for the past one, which doesn't refresh itself. */
+/**
+ * The past list doesn't refresh itself, so it learns here of an order that comes from the upcoming one because its event has
+ * ended, and of one that goes back because its event is postponed.
+ */
 function usePastListUpdate(orders: ClientOrder[], orderType: OrderType) {
   const queryClient = useQueryClient();
   useEffect(() => {
     if (orderType !== OrderType.UPCOMING) return undefined;
+    const queryKey = ['orders', OrderType.PAST];
+    const past = queryClient.getQueriesData<InfiniteData<LoadedPage>>({ queryKey });
+    const pastIds = past.flatMap(([, data]) => data?.pages.flatMap(page => page.orders.map(({ id }) => id)));
+    if (orders.some(({ id }) => pastIds.includes(id))) queryClient.invalidateQueries({ queryKey });
     return () => {
-      if (filterAndSortOrders(orders, OrderType.PAST).length > 0)
-        queryClient.invalidateQueries({ queryKey: ['orders', OrderType.PAST] });
+      if (filterAndSortOrders(orders, OrderType.PAST).length > 0) queryClient.invalidateQueries({ queryKey });
     };
   }, [orders, orderType, queryClient]);
 }
