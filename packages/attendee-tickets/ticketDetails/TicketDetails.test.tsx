@@ -416,7 +416,9 @@ it('shows the web page of a signed link to a guest, and asks another guest to si
 it.each(['while it shows her tickets', 'after the platform could not'])(
   'closes a signed link of the user with her account %s',
   async when => {
-    if (when !== 'while it shows her tickets') backend.faults.set('GET /orders', { status: 500 });
+    if (when !== 'while it shows her tickets')
+      for (const endpoint of ['GET /orders', 'GET /users/me/orders'])
+        backend.faults.set(endpoint, { status: 500 });
     await open(`${orderIds.farAway}&sig=secret`);
     await pass(10_000);
     await signOut();
@@ -441,6 +443,24 @@ it('keeps a signed link to the tickets of another account open for their owner',
   expect(screen.UNSAFE_getByType(WebView)).toBeTruthy();
   await signIn(maya);
   expect(screen.getByText(/Ticket 1 of 2/)).toBeOnTheScreen();
+});
+
+it.each([404, 500])('leads from the tickets of another account to the sign-in (%d)', async status => {
+  await signIn(jonas);
+  backend.faults.set('GET /orders', { status });
+  await open(`${orderIds.farAway}&sig=old`);
+  await pass(10_000);
+  const { mayOpen } = screen.UNSAFE_getByType(WebView).props;
+  await act(async () => mayOpen('https://www.qa.quorvia.example/signin/?recipient=j***s@example.com'));
+  await press('Sign out');
+  expect(host.callsOf('NativeNavigation', 'navigateTo')).toMatchObject([['/signin']]);
+  expect(screen.getByText('Your tickets are safe')).toBeOnTheScreen();
+
+  backend.faults.clear();
+  await signIn(maya);
+  expect(screen.getByText(/Ticket 1 of 2/)).toBeOnTheScreen();
+  await signOut();
+  expect(screen.getByText('Looking for your tickets?')).toBeOnTheScreen();
 });
 
 it('says that an order cannot be shown, and leads to the list where nothing lies below', async () => {

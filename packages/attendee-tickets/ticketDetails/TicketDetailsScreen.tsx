@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useEnvironment } from '../data/session/TicketsConfigProvider';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
 import { leaveTicket } from '../screenFrame/leaveTicket';
@@ -33,8 +34,10 @@ export function TicketDetailsScreen({ order_id, needsAdditionalInfo, sig, logged
   // A refresh that failed takes no ticket away.
   const showsWebPage = !ticket.loading && !ticket.order && signedLink !== undefined;
   useTicketDetailsTelemetry(order_id, ticket, showsWebPage);
-  // Tickets of another account stay until their owner has signed in.
-  useCloseWithAccount(navigation, loggedIn && !ticket.isRefused);
+  // Tickets of another account stay until their owner has signed in. The platform says so, or else their web page.
+  const [isOfAnother, setIsOfAnother] = useState(false);
+  const isOwn = ticket.order !== undefined || !(ticket.isRefused || isOfAnother);
+  useCloseWithAccount(navigation, loggedIn && isOwn);
 
   if (ticket.loading || questions.isLoading) return <LoadingTicket />;
   if (ticket.order) {
@@ -52,7 +55,14 @@ export function TicketDetailsScreen({ order_id, needsAdditionalInfo, sig, logged
     );
   }
   if (signedLink) {
-    return <LoggedOutWebViewTicket url={signedLink} orderId={order_id} navigation={navigation} />;
+    return (
+      <LoggedOutWebViewTicket
+        url={signedLink}
+        orderId={order_id}
+        navigation={navigation}
+        onOtherAccount={() => setIsOfAnother(true)}
+      />
+    );
   }
   return <ErrorScreen navigation={{ goBack: () => leaveTicket(navigation) }} showHeader centerContent />;
 }

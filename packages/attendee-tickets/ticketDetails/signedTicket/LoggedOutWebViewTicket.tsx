@@ -12,10 +12,12 @@ interface Props {
   url: string;
   orderId: string;
   navigation: TicketsScreenProps<'TicketDetails'>['navigation'];
+  /** The web site says that the tickets belong to another account than the user's. */
+  onOtherAccount?: () => void;
 }
 
 /** The tickets of a signed link, as the web site shows them. Its sign-in page never opens here: the app has its own. */
-export function LoggedOutWebViewTicket({ url, orderId, navigation }: Props) {
+export function LoggedOutWebViewTicket({ url, orderId, navigation, onOtherAccount }: Props) {
   const t = useT();
   const linkTo = useMixedLinkTo();
   const { loggedIn } = useAuth();
@@ -28,6 +30,7 @@ export function LoggedOutWebViewTicket({ url, orderId, navigation }: Props) {
     reportSigninRedirect(requested, loggedIn, maskedEmail);
     if (loggedIn) {
       setOtherAccount(maskedEmail);
+      onOtherAccount?.();
     } else {
       linkTo('/signin');
       // Without the signature the ticket of whoever signs in is shown.
