@@ -169,14 +169,16 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     expect((await startApp()).upcoming()).toEqual(['1: day 1', '2: day 2']);
   });
 
-  it('shows a ticket that the list has brought while its own request hung', async () => {
+  it('shows a ticket that the list brings while its own request hangs, until the list lacks it', async () => {
     const app = await startApp();
     put('1', 1);
     backend.faults.set(ORDER, 'hang');
     await app.open('1');
     await lookAgain();
-    await pass(RETRIES);
     expect(app.ticket()).toBe('1');
+    backend.orders.withdraw(noor.id, '1');
+    await lookAgain();
+    expect(app.ticket()).toBeUndefined();
   });
 
   it('lists nothing for the next user that the former has opened', async () => {

@@ -3,7 +3,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { statusOf, whileSameAccount } from 'attendee-common';
 import { useIsInView } from '../../screenFrame/useIsInView';
 import { newestOrders } from '../orders/newestOrders';
-import { useOpenedOrders } from '../orders/openedOrders';
+import { useNewestOrder, useOpenedOrders } from '../orders/openedOrders';
 import type { LoadedOrder } from '../orders/orderTypes';
 import { useEnvironment } from '../session/TicketsConfigProvider';
 import { useAttendeeTicketsBFF } from '../session/useAttendeeTicketsBFF';
@@ -67,7 +67,10 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
 
   // Responses overlap, and another screen or a list may have had a newer one.
   const latest = useOpenedOrders().find(({ id }) => id === orderId);
-  const order = data?.order && newestOrders([data.order, latest ?? data.order])[0];
+  const loaded = data?.order && newestOrders([data.order, latest ?? data.order])[0];
+  const listed = useNewestOrder(orderId);
+  // On a bad network the order can come with a list first.
+  const order = isLoading ? (loaded ?? listed) : loaded;
   // The platform refuses it, and it is no longer saved because a complete list lacked it, too.
   const orderDetail = isRefusal(error) ? undefined : order;
   return {

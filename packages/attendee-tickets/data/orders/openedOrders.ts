@@ -30,6 +30,7 @@ export function keepNewest(order: ClientOrder): ClientOrder {
   const former = newest.get(order.id);
   const [kept = order] = newestOrders(former ? [former, order] : [order]);
   newest.set(order.id, kept);
+  listeners.notify();
   return kept;
 }
 
@@ -63,6 +64,10 @@ export function forgetOpenedOrders() {
 
 export const openedIds = (): string[] => opened.map(({ id }) => id);
 
+/** In the newest form that any screen or list has. */
+export const useNewestOrder = (orderId: string): ClientOrder | undefined =>
+  useSyncExternalStore(listeners.subscribe, () => newest.get(orderId));
+
 export const useOpenedOrders = () => useSyncExternalStore(listeners.subscribe, () => opened);
 
 /**
@@ -72,13 +77,18 @@ export const useOpenedOrders = () => useSyncExternalStore(listeners.subscribe, (
 export function beforeUpcomingList() {
   const countBefore = count;
   return ({ orders, listedIds, isComplete }: OrderPage) => {
-    const known = new Set(openedIds().filter(id => (arrivals.get(id) ?? 0) <= countBefore));
-    if (known.size === 0) return;
+    const wasThere = ({ id }: ClientOrder) => (arrivals.get(id) ?? 0) <= countBefore;
     // What has ended is in the past list.
-    const expected = isComplete ? filterAndSortOrders(opened, OrderType.UPCOMING) : [];
-    const withdrawn = expected.filter(({ id }) => known.has(id) && !listedIds.includes(id));
-    const renewed = orders.filter(({ id }) => known.has(id));
-    change(newestOrders([...opened.filter(order => !withdrawn.includes(order)), ...renewed]));
+    const isWithdrawn = (order: ClientOrder) =>
+      isComplete &&
+      wasThere(order) &&
+      !listedIds.includes(order.id) &&
+      filterAndSortOrders([order], OrderType.UPCOMING).length > 0;
+    for (const order of newest.values()) if (isWithdrawn(order)) newest.delete(order.id);
+    if (!opened.some(wasThere)) return listeners.notify();
+    const openedBefore = openedIds();
+    const renewed = orders.filter(order => openedBefore.includes(order.id) && wasThere(order));
+    change(newestOrders([...opened.filter(order => !isWithdrawn(order)), ...renewed]));
   };
 }
 
