@@ -62,7 +62,11 @@ for (const { action, route, title, fact } of [
   },
 ]) {
   test(`${action} can be loaded again after a failure`, async ({ phone }) => {
-    await phone.control(simulator => simulator.fail('GET /orders', { status: 404 }));
+    await phone.control(simulator => {
+      simulator.fail('GET /orders', { status: 404 });
+      // Soon after the start the upcoming orders come, too.
+      simulator.fail('GET /users/me/orders', { status: 500 });
+    });
     await phone.start({ user: 'maya', path: `/tickets/${route}?order_id=${THREE_TICKETS}`, clock: true });
     // Only after the order was asked for four times.
     await phone.passTimeUntil(phone.button('Try again'));
