@@ -203,10 +203,11 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     ['once', async () => {}, 1],
     ['once, also when that fails', async () => backend.faults.set(LIST, { status: 503 }), 1],
     ['never, for a guest', signOut, 0],
+    ['never, without a network', () => setConnected(false), 0],
   ])(
-    'asks for the upcoming orders %s, while the user leafs through other screens',
+    'asks for the upcoming orders %s, and for nothing else, while the user leafs through other screens',
     async (_how, prepare, count) => {
-      await mountRoot();
+      await mountRoot('TicketDetails?order_id=1');
       await go('tickets', 'home');
       await pass(MINUTE);
       await prepare();
@@ -216,6 +217,7 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
         await go(page, 'home');
       }
       expect(backend.requestsTo(LIST)).toHaveLength(count);
+      expect(backend.requests).toHaveLength(count);
     },
   );
 });

@@ -23,7 +23,7 @@ export function UpcomingOrdersUpdate() {
 }
 
 function Updates() {
-  const { query, queryKey, canFetch, refreshedAt, refresh } = useOrderPages(OrderType.UPCOMING);
+  const { query, queryKey, canFetch, isConnected, refreshedAt, refresh } = useOrderPages(OrderType.UPCOMING);
   useRefreshOccasions('saved', {
     queryKey,
     isEnabled: canFetch,
@@ -36,7 +36,7 @@ function Updates() {
   const refreshIfOld = useEffectEvent(() => {
     const now = Date.now();
     // An overloaded platform isn't asked again with each page that the user opens.
-    if (!canFetch || now - Math.max(refreshedAt ?? 0, triedAt.current) < OLD_MS) return;
+    if (!canFetch || !isConnected || now - Math.max(refreshedAt ?? 0, triedAt.current) < OLD_MS) return;
     triedAt.current = now;
     refresh();
   });

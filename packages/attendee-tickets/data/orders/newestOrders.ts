@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { asText } from 'attendee-common';
 import type { ClientOrder } from './ClientOrder';
 import { completeOrder } from './completeOrder';
@@ -6,18 +7,18 @@ import { parseDate } from './parseDate';
 
 /**
  * The newest copy of each order, with the parts that only an older one has. Of two that are equally new, the later one in
- * the list wins.
+ * the list wins. One that changes nothing leaves the former object, so that no screen takes it for news.
  */
 export function newestOrders(copies: readonly ClientOrder[]): ClientOrder[] {
   const newest = new Map<string, ClientOrder>();
   for (const copy of copies) {
     const other = newest.get(copy.id);
-    newest.set(
-      copy.id,
+    const newer =
       other && isOlder(versionOf(copy), versionOf(other))
         ? completeOrder(other, copy)
-        : completeOrder(copy, other),
-    );
+        : completeOrder(copy, other);
+    // If both are equal, `replaceEqualDeep` returns its first argument.
+    newest.set(copy.id, other && replaceEqualDeep(other, newer) === other ? other : newer);
   }
   return [...newest.values()];
 }
