@@ -1,8 +1,8 @@
 import { useIsOffline, useT } from 'attendee-common';
 import { Alert, AlertIcon, AlertText, announce, icons } from 'pellucine';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsInView } from '../data/orderQueries/useIsInView';
 import { useOfflineTicketAccessV2 } from '../data/session/OfflineTicketAccessFeatureFlagProvider';
-import { useIsInView } from '../screenFrame/useIsInView';
 
 /** What the upcoming list has to show. */
 export type ListState = 'loading' | 'empty' | 'one' | 'multi';

@@ -1,10 +1,10 @@
 import { useAuth } from 'attendee-common';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useIsInView } from '../data/orderQueries/useIsInView';
 import type { useOrders } from '../data/orderQueries/useOrders';
 import type { OrderType } from '../data/orders/orderTypes';
 import { getConnectivityMode } from '../data/session/connectivity';
 import { useTicketsConfig } from '../data/session/TicketsConfigProvider';
-import { useIsInView } from '../screenFrame/useIsInView';
 import { trackScreenView } from '../telemetry/analytics';
 import {
   logAction,

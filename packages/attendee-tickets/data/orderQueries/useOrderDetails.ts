@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { statusOf, whileSameAccount } from 'attendee-common';
-import { useIsInView } from '../../screenFrame/useIsInView';
 import { newestOrders } from '../orders/newestOrders';
 import { useNewestOrder, useOpenedOrders } from '../orders/openedOrders';
 import type { LoadedOrder } from '../orders/orderTypes';
 import { useEnvironment } from '../session/TicketsConfigProvider';
 import { useAttendeeTicketsBFF } from '../session/useAttendeeTicketsBFF';
 import { loadLegacyOrder } from './loadLegacyOrder';
+import { useIsInView } from './useIsInView';
 import { failureText, keepInOtherFlow, useOrderFlow } from './useOrderFlow';
 import { useRefreshOccasions } from './useRefreshOccasions';
 

@@ -1,12 +1,12 @@
 import { type InfiniteData, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
-import { useIsInView } from '../../screenFrame/useIsInView';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { newestOrders } from '../orders/newestOrders';
 import { useOpenedOrders, withOpenedOrders } from '../orders/openedOrders';
 import { filterAndSortOrders } from '../orders/orderLists';
 import { type LoadedPage, OrderType } from '../orders/orderTypes';
 import { useOrdersContext } from '../session/OrdersProvider';
+import { useIsInView } from './useIsInView';
 import { failureText } from './useOrderFlow';
 import { useOrderPages } from './useOrderPages';
 import { useRefreshOccasions } from './useRefreshOccasions';
