@@ -24,13 +24,19 @@ export function Carousel({ selectedIndex, setSelectedIndex, children: pages }: P
   // The native driver misses the scroll to this page, which comes while the pager mounts.
   const [scrollX] = useState(() => new Animated.Value(selectedIndex * PAGE_WIDTH));
   const inView = useRef({ index: 0, key: pages[selectedIndex]?.key });
+  const contentWidth = useRef(0);
 
-  function report(offset: number) {
-    const index = Math.round(offset / PAGE_WIDTH);
+  function report({ nativeEvent: { contentOffset, contentSize } }: ScrollEvent) {
+    // Sent before the layout of the present pages.
+    if (Math.round(contentSize.width / PAGE_WIDTH) !== pages.length) return;
+    const index = Math.round(contentOffset.x / PAGE_WIDTH);
     if (index === inView.current.index) return;
     inView.current = { index, key: pages[index]?.key };
     setSelectedIndex(index);
   }
+
+  const showPageInView = () =>
+    pager.current?.scrollTo({ x: inView.current.index * PAGE_WIDTH, animated: false });
 
   useLayoutEffect(() => {
     const { index, key } = inView.current;
@@ -38,14 +44,22 @@ export function Carousel({ selectedIndex, setSelectedIndex, children: pages }: P
     const next = found < 0 ? Math.min(index, pages.length - 1) : found;
     inView.current = { index: next, key: pages[next]?.key };
     if (next === index) return;
-    pager.current?.scrollTo({ x: next * PAGE_WIDTH, animated: false });
+    showPageInView();
     setSelectedIndex(next);
   });
 
+  /** Android scrolls before it lays out the same frame, so it hasn't reached a place that is new. */
+  function followContentSize(width: number) {
+    // Only the height has changed, and the user may be on the way to another page.
+    if (width === contentWidth.current) return;
+    contentWidth.current = width;
+    requestAnimationFrame(showPageInView);
+  }
+
   // A finger that lets go exactly at a page leaves no momentum that could end, and browsers know none.
-  const reportArrival = ({ nativeEvent }: ScrollEvent) => {
-    const { x } = nativeEvent.contentOffset;
-    if (Math.abs(x - Math.round(x / PAGE_WIDTH) * PAGE_WIDTH) < 1) report(x);
+  const reportArrival = (event: ScrollEvent) => {
+    const { x } = event.nativeEvent.contentOffset;
+    if (Math.abs(x - Math.round(x / PAGE_WIDTH) * PAGE_WIDTH) < 1) report(event);
   };
   const onScroll = useScrollEvent(scrollX, reportArrival);
 
@@ -59,7 +73,8 @@ export function Carousel({ selectedIndex, setSelectedIndex, children: pages }: P
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
-        onMomentumScrollEnd={({ nativeEvent }: ScrollEvent) => report(nativeEvent.contentOffset.x)}
+        onMomentumScrollEnd={report}
+        onContentSizeChange={followContentSize}
         style={styles.pager}
       >
         {pages.map((page, index) => (

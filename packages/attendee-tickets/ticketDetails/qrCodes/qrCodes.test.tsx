@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet, Text } from 'react-native';
+import { pass } from 'attendee-common/testing';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { host } from 'simulator/host';
 import { buildOrder } from 'simulator/services';
 import { mapOrderResponseToClientData } from '../../data/orders/mapOrderResponseToClientData';
@@ -66,7 +67,15 @@ it('leaves out what cannot be drawn, and the rest stays', () => {
   expect(JSON.stringify(logged())).not.toContain(order.attendees[0]?.barcodes?.[0]?.barcode);
 });
 
-const pages = ['One', 'Two', 'Three'].map(page => <Text key={page}>{page}</Text>);
+const pagesOf = (...names: string[]) => names.map(name => <Text key={name}>{name}</Text>);
+const pages = pagesOf('One', 'Two', 'Three');
+const pager = () => screen.UNSAFE_getByType(ScrollView);
+const scrolledTo = (page: number, pageCount = 3) => ({
+  nativeEvent: {
+    contentOffset: { x: page * PAGE_WIDTH, y: 0 },
+    contentSize: { width: pageCount * PAGE_WIDTH, height: 300 },
+  },
+});
 
 it('tells which ticket has come into view, once for each', () => {
   const setSelectedIndex = jest.fn();
@@ -75,15 +84,43 @@ it('tells which ticket has come into view, once for each', () => {
       {pages}
     </Carousel>,
   );
-  const pager = screen.getByText('One').parent?.parent?.parent ?? screen.root;
-  const at = (page: number) => ({ nativeEvent: { contentOffset: { x: page * PAGE_WIDTH, y: 0 } } });
-  fireEvent(pager, 'momentumScrollEnd', at(0));
-  fireEvent.scroll(pager, at(0.6));
+  fireEvent(pager(), 'momentumScrollEnd', scrolledTo(0));
+  fireEvent.scroll(pager(), scrolledTo(0.6));
   expect(setSelectedIndex).not.toHaveBeenCalled();
-  fireEvent.scroll(pager, at(1));
-  fireEvent(pager, 'momentumScrollEnd', at(1));
-  fireEvent(pager, 'momentumScrollEnd', at(1.98));
+  fireEvent.scroll(pager(), scrolledTo(1));
+  fireEvent(pager(), 'momentumScrollEnd', scrolledTo(1));
+  fireEvent(pager(), 'momentumScrollEnd', scrolledTo(1.98));
   expect(setSelectedIndex.mock.calls).toEqual([[1], [2]]);
+});
+
+it.each([
+  ['one comes before the last', 2, ['Zero', 'One', 'Two', 'Three']],
+  ['two come before it', 1, ['Minus', 'Zero', 'One', 'Two', 'Three']],
+  ['those before it go', 2, ['Three']],
+])('keeps the same ticket in view on Android when %s', async (_, selectedIndex, names) => {
+  const setSelectedIndex = jest.fn();
+  const carousel = (children: typeof pages) => (
+    <Carousel selectedIndex={selectedIndex} setSelectedIndex={setSelectedIndex}>
+      {children}
+    </Carousel>
+  );
+  render(carousel(pages));
+  let page = selectedIndex;
+  let pageCount = pages.length;
+  // It scrolls before it lays out the same frame, and no further than the pages that are there.
+  pager().instance.scrollTo = ({ x }: { x: number }) => {
+    const reached = Math.min(x / PAGE_WIDTH, pageCount - 1);
+    if (reached === page) return;
+    page = reached;
+    fireEvent.scroll(pager(), scrolledTo(page, pageCount));
+  };
+  screen.rerender(carousel(pagesOf(...names)));
+  pageCount = names.length;
+  fireEvent(pager(), 'contentSizeChange', pageCount * PAGE_WIDTH, 300);
+  await pass(100);
+
+  expect(names[page]).toBe(pages[selectedIndex]?.key);
+  expect(setSelectedIndex).toHaveBeenLastCalledWith(page);
 });
 
 it('marks the page at which it opens, before the phone reports a scroll', () => {
