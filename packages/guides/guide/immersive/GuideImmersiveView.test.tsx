@@ -144,6 +144,25 @@ describe('when the guide has been refreshed, the same event stays in view', () =
   });
 });
 
+it("keeps the event in view while an iPad's window is dragged to another size", async () => {
+  const events = Array.from({ length: 12 }, (_, number) => anEvent(number));
+  await renderInRoot(view({ guide: aGuide({ events }) }));
+  let height = 844;
+  let offset = 0;
+  feed().instance.scrollTo = ({ y }: { y: number }) => {
+    offset = y;
+    fireEvent(feed(), 'momentumScrollEnd', scrolledTo(y, 12 * height));
+  };
+  feed().instance.scrollTo({ y: 8 * height });
+  for (height of [800, 500]) {
+    setPageHeight(height);
+    await pass(20);
+    fireEvent(feed(), 'contentSizeChange', 390, 12 * height);
+  }
+  await pass(20);
+  expect(offset).toBe(8 * 500);
+});
+
 it('shows the details of an event, counts all friends going, and likes and shares it', async () => {
   const friendsGoing = ['Ada Brook', 'Ben', 'Cleo', 'Dan', 'Eve'].map(displayName => ({ displayName }));
   await renderInRoot(

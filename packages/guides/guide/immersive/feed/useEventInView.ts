@@ -1,3 +1,4 @@
+import { useStableCallback } from 'attendee-common';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance } from 'react-native';
 
@@ -20,8 +21,10 @@ export function useEventInView(keys: readonly string[], pageHeight: number) {
     setRestingIndex(index);
   }
 
-  const showRestingPage = () =>
-    scrollRef.current?.scrollTo({ y: restingIndex * pageHeight, animated: false });
+  // Stable, because the pages may change their height once more before the next frame, as in a window that is dragged.
+  const showRestingPage = useStableCallback(() =>
+    scrollRef.current?.scrollTo({ y: restingIndex * pageHeight, animated: false }),
+  );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when events have come or gone, not after a swipe
   useLayoutEffect(showRestingPage, [shownKeys]);
