@@ -101,6 +101,10 @@ test('an area on the map can be applied on iOS, and Android shows no map', async
   await expect(phone.button('Apply')).toBeHidden();
 
   const slider = phone.screen.getByRole('slider', { name: 'Distance' });
+  await expect(slider).toBeInViewport({ ratio: 1 });
+  await phone.page.setViewportSize({ width: 844, height: 390 });
+  await expect(phone.screen.getByTestId('selected-location')).toBeInViewport();
+  await phone.page.setViewportSize({ width: 390, height: 780 });
   await drag(phone, slider, -400, 0);
   await expect(slider).toHaveAttribute('aria-valuenow', '1');
   await expect(phone.button('Apply')).toBeVisible();

@@ -31,6 +31,7 @@ export function LocationResultsView({ onSaveLocation, handleScroll }: Props) {
           showsVerticalScrollIndicator={false}
           onScroll={handleScroll}
           scrollEventThrottle={16}
+          style={styles.rows}
           contentContainerStyle={[styles.content, { paddingBottom: keyboardHeight + 180 }]}
         >
           <SelectedPlace icon={icons.custom.MapPinDotFilled} />
@@ -46,5 +47,6 @@ export function LocationResultsView({ onSaveLocation, handleScroll }: Props) {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  rows: { flexGrow: 1, flexShrink: 1, flexBasis: 240 },
   content: { paddingHorizontal: 16 },
 });

@@ -49,8 +49,7 @@ export function ApplyButton({ onChangeLocation }: { onChangeLocation: () => void
   }
 
   if (!isEnabled) return null;
-  // The empty footer keeps the button's place, or it would come up under the finger that moves the slider.
-  if (!hasChangedLocation || !isValid) return <View style={styles.footer} />;
+  if (!hasChangedLocation || !isValid) return <View style={styles.place} />;
   return (
     <View style={[styles.footer, { width: width - 32 }]}>
       {unnamedCenter === center && <PlaceNotFound />}
@@ -80,7 +79,9 @@ function logMapLocationSaved() {
 }
 
 const styles = StyleSheet.create({
-  footer: { minHeight: 72, maxWidth: '100%', alignSelf: 'center', paddingVertical: 12 },
+  // Without it, the button would come up under the finger that moves the slider. A list that is too low goes first.
+  place: { height: 72, flexShrink: 1000 },
+  footer: { maxWidth: '100%', alignSelf: 'center', paddingVertical: 12 },
   button: {
     minHeight: 48,
     flexDirection: 'row',

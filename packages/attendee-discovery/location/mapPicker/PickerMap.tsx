@@ -1,5 +1,5 @@
 import { AreaMap, color, font, type Position, useT } from 'attendee-common';
-import { Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useMapPicker } from './MapPickerProvider';
 import { Slider } from './Slider';
 
@@ -8,6 +8,7 @@ export function PickerMap() {
   const t = useT();
   const { isEnabled, center, setCenter, radius, setRadius, radiusInKm, radiusLabel, minRadius, maxRadius } =
     useMapPicker();
+  const { height } = useWindowDimensions();
   const title = t('Distance', { _comment: 'Search radius around the centre of the map' });
 
   function handleMove(position: Position) {
@@ -23,7 +24,7 @@ export function PickerMap() {
         center={center}
         radiusKm={radiusInKm}
         onMove={handleMove}
-        style={styles.map}
+        style={[styles.map, { height: height / 4 }]}
       />
       <View aria-hidden style={styles.labels}>
         <Text style={[styles.label, styles.title]}>{title}</Text>
@@ -47,7 +48,8 @@ const uncoverApplyButton = () => Keyboard.dismiss();
 
 const styles = StyleSheet.create({
   picker: { marginTop: 16 },
-  map: { height: 240, borderRadius: 12, overflow: 'hidden' },
+  // The slider is to be in sight below it.
+  map: { maxHeight: 240, borderRadius: 12, overflow: 'hidden' },
   labels: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 16 },
   label: { fontFamily: font.family.regular, fontSize: 15, color: color.text.corefgBase },
   title: { fontFamily: font.family.bold },
