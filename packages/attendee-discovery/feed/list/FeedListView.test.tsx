@@ -95,6 +95,15 @@ it.each([
   },
 );
 
+it('shows a waiting feed at its top, not while the user begins to scroll down', async () => {
+  const showFreshFeed = jest.fn();
+  await showFeed([sectionOf('a')], { enableNLSearch: true, showFreshFeed });
+  await scrollTo({ y: 15 });
+  expect(showFreshFeed).not.toHaveBeenCalled();
+  await scrollTo({ y: 0 });
+  expect(showFreshFeed).toHaveBeenCalledTimes(1);
+});
+
 it('maps only the events in reach, once, and re-renders no card for a scroll or another heart', async () => {
   jest.mocked(mapping.mapEvent).mockClear();
   const home = await showFeed([sectionOf('a', { events: eventsOf('a', 300) })]);

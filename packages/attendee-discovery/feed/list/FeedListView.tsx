@@ -41,7 +41,7 @@ export interface FeedListViewProps extends FeedListOptions {
   flashListRef: RefObject<FlashListRef<FeedEntry> | null>;
   /** Called with true when a drag begins and with false when the scroll's momentum ends. */
   onScroll: (isScrolling: boolean) => void;
-  /** Called whenever the list has scrolled. */
+  /** Called when the list has been scrolled to its top. */
   showFreshFeed: () => void;
   /** Set when the rest of the feed has failed to load. */
   onRetry?: () => void;
@@ -116,7 +116,8 @@ function List({ alerts, ...props }: FeedListViewProps & { alerts: ReactNode }) {
       onViewableItemsChanged={handleViewableItemsChanged}
       onScroll={event => {
         handleTrackScrollPercentage(event);
-        showFreshFeed();
+        // Not before: above the first row is the header, on which the user may just begin to scroll down.
+        if (event.nativeEvent.contentOffset.y <= 0) showFreshFeed();
       }}
       onScrollBeginDrag={() => onScroll(true)}
       onMomentumScrollEnd={() => onScroll(false)}

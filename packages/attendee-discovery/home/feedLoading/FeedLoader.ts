@@ -93,7 +93,7 @@ export class FeedLoader extends Store<FeedState> {
     if (status === 'failed') this.retry();
   };
 
-  /** Call it whenever the list has scrolled. */
+  /** Call it when the list has been scrolled to its top. */
   showFreshFeed = () => {
     const { freshFeed, buckets } = this.state;
     const isBeingRead = isWholeFeed(buckets) && !this.handlers.isAtTop();
