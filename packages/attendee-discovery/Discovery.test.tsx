@@ -205,13 +205,15 @@ describe('the location', () => {
     expect(selected()).toEqual(['Online Events']);
   });
 
-  it('is looked up once the network is back after a start without one', async () => {
+  it('is looked up once the network is back after a start without one, and brings the feed', async () => {
     host.state.place = null;
     await setConnected(false);
     await openDiscover();
     expect(selected()).toEqual(['Online Events']);
     await setConnected(true);
     expect(selected()).toEqual(['Online Events', 'New York']);
+    await pass(1000);
+    expect(screen.queryByTestId('feed-section-list')).not.toBeNull();
   });
 
   it('is online when the host announces a change and none is stored', async () => {

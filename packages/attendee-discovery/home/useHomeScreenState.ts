@@ -3,6 +3,8 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { onUserLeft, useBackWithinScreen, useDiscoverTabTapEffect, useStableCallback } from 'attendee-common';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { DiscoveryRoutes } from '../DiscoveryRoutes';
+import { useLocation } from '../location/LocationProvider';
+import { DEFAULT_ONLINE_LOCATION } from '../location/model/onlineLocation';
 import { useDeepLink } from '../search/state/DeepLinkContext';
 import { useSearchStatus } from '../search/state/SearchProvider';
 import { HomeScreenState } from './HomeScreenState';
@@ -43,9 +45,12 @@ export function useHomeScreenState(
     showFeed();
   });
 
+  // Online events only stand in for a place that couldn't be found. With the place, the feed is back.
+  const isNowhere = useLocation().location === DEFAULT_ONLINE_LOCATION;
+  const isSearch = isOverruled && !isNowhere;
   useLayoutEffect(() => {
-    if (isOverruled) didTapInitiateSearchButton();
-  }, [isOverruled, didTapInitiateSearchButton]);
+    if (isSearch) didTapInitiateSearchButton();
+  }, [isSearch, didTapInitiateSearchButton]);
 
   function returnToFeed() {
     viewing.forgetSeenResults();
