@@ -14,8 +14,8 @@ import { ThemeProvider } from 'pellucine';
 import { useEffect, useState } from 'react';
 import { UseCasesProvider } from './feed/useCases/UseCasesProvider';
 import { LocationProvider } from './location/LocationProvider';
+import { NotificationReminder } from './reminders/NotificationReminder';
 import { ReminderProvider } from './reminders/ReminderProvider';
-import { ReminderSheets } from './reminders/ReminderSheets';
 import { BackgroundContactSyncProvider } from './root/BackgroundContactSyncProvider';
 import { DiscoveryStack } from './root/DiscoveryStack';
 import { FollowOrganizerReminderTracker } from './root/FollowOrganizerReminderTracker';
@@ -68,7 +68,7 @@ export function Discovery(props: DiscoveryProps) {
                                 <FollowOrganizerReminderTracker />
                                 <HomeScreenFocusTracker onFocusChange={setHasFocus} />
                                 <DiscoveryStack />
-                                <ReminderSheets />
+                                <NotificationReminder />
                               </SearchProvider>
                             </UseCasesProvider>
                           </DeepLinkContext>

@@ -20,6 +20,7 @@ import { UseCasesSection } from '../feed/useCases/UseCasesSection';
 import { useAppStateChange } from '../location/bootstrap/useAppStateChange';
 import { useStartLocation } from '../location/bootstrap/useStartLocation';
 import { useLocation } from '../location/LocationProvider';
+import { ReminderSheets } from '../reminders/ReminderSheets';
 import { SearchBarComponentRenderer } from '../search/overlay/SearchBarComponentRenderer';
 import { SearchResultsRenderer } from '../search/results/SearchResultsRenderer';
 import { EventsFailure } from '../sharedViews/EventsFailure';
@@ -164,6 +165,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
           <ImpressionCoverContext value={isContentCovered}>{renderContent()}</ImpressionCoverContext>
         </View>
       </View>
+      <ReminderSheets />
       <HomeEffects
         showsFeed={showsFeed}
         isAtTop={isFeedAtTop}

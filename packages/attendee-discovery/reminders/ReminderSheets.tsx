@@ -1,16 +1,11 @@
-import {
-  FollowOrganizerReminderSheet,
-  LocationReminder,
-  NotificationReminderBottomSheet,
-  type QVLocation,
-} from 'attendee-common';
+import { FollowOrganizerReminderSheet, LocationReminder, type QVLocation } from 'attendee-common';
 import { beginLocationChoice } from '../location/beginLocationChoice';
 import { useLocation } from '../location/LocationProvider';
 import { useSearchStatus } from '../search/state/SearchProvider';
 import { FollowOrganizerCloseReason } from './FollowOrganizerCloseReason';
 import { useReminders } from './ReminderProvider';
 
-/** Beside the stack: a heart in any of its screens can open one, and a screen's own sheets show only over that screen. */
+/** What the home screen asks by itself. It waits until the announcement or the filters are closed. */
 export function ReminderSheets() {
   const reminders = useReminders();
   const { initialLocationChecked, setLocation } = useLocation();
@@ -27,10 +22,6 @@ export function ReminderSheets() {
 
   return (
     <>
-      <NotificationReminderBottomSheet
-        showReminderSheet={reminders.showNotificationReminderSheet}
-        handleCloseReminderSheet={reminders.handleCloseNotificationReminder}
-      />
       {initialLocationChecked && (
         <LocationReminder
           showLocationReminderSheet={reminders.showLocationReminderSheet}

@@ -50,6 +50,17 @@ it('opens no location reminder when the permission check fails', async () => {
   expect(isShown(LOCATION)).toBe(false);
 });
 
+it('asks for the location once the announcement is closed', async () => {
+  await skipLocationStep();
+  host.state.canShowAnnouncement = true;
+  await openDiscover();
+  await focusDiscover(true);
+  await pass(1000);
+  expect(isShown(LOCATION)).toBe(false);
+  await press('Close');
+  expect(isShown(LOCATION)).toBe(true);
+});
+
 it('takes the tab to the location that the user sets, also after a link to another place', async () => {
   await skipLocationStep();
   await openDiscover({ locationSlug: 'il--chicago' });
