@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactNode, useState } from 'react';
-import { AccessibilityInfo, Platform, Text, TextInput } from 'react-native';
+import { AccessibilityInfo, Keyboard, Platform, Text, TextInput } from 'react-native';
 import { Pressable } from '../kit/Pressable';
 import { PressShield } from '../pressShield/PressShield';
 import { tap } from '../testing';
@@ -285,6 +285,22 @@ test('a sheet that steps back leaves the focus to what covers its screen, and gi
   fireEvent.press(screen.getByLabelText('Close Sure?'));
   settle();
   expect(focus.mock.calls).toEqual([[opener, 'focus']]);
+});
+
+test('a sheet that steps back takes its keyboard along', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const Place = ({ isInFront }: { isInFront: boolean }) => (
+    <OverlaysAllowedContext value={isInFront}>
+      <Sheet name="Set your location">
+        <TextField />
+      </Sheet>
+    </OverlaysAllowedContext>
+  );
+  render(<Place isInFront />);
+  settle();
+  const closeKeyboard = jest.spyOn(Keyboard, 'dismiss');
+  screen.rerender(<Place isInFront={false} />);
+  expect(closeKeyboard).toHaveBeenCalledTimes(1);
 });
 
 test('a select reports the choice and marks it the next time', () => {

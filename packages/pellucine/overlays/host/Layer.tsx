@@ -23,7 +23,10 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
   const { isShown, isThere } = usePresence();
 
   useEffect(() => {
-    if (isShown) Keyboard.dismiss();
+    if (!isShown) return;
+    Keyboard.dismiss();
+    // On iOS a field in a sheet that steps back stays mounted, and its keyboard would cover the next screen.
+    return () => Keyboard.dismiss();
   }, [isShown]);
   useEffect(openSheetWindow, []);
   useFocusReturn(returnFocusTo, element => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'));
