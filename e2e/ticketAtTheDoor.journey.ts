@@ -225,7 +225,11 @@ test('a ticket with open questions shows its code once they are answered', async
   await signInAndOpen(phone, `${orders.pendingForm}&needsAdditionalInfo=true`);
   const questions = phone.screen.getByRole('dialog');
   await expect(questions).toBeVisible();
-  await phone.page.keyboard.press('Escape');
+  await phone.control((simulator, path) => simulator.open(path), ticketPath(orders.free));
+  await expect(questions).toBeHidden();
+  await phone.goBack();
+  await expect(questions).toBeVisible();
+  await phone.goBack();
   await expect(questions).toBeHidden();
   await expect(phone.screen.getByRole('img', { name: 'QR Code' })).toBeVisible();
   expect(await scannedCode(phone)).toBeUndefined();

@@ -16,7 +16,8 @@ export const BackHandler = {
   exitApp() {},
 };
 
-/** Answers whether the app took the press. */
+/** Answers whether the app took the press. As on a phone, the window of an open sheet gets it before all handlers. */
 export function pressBack(): boolean {
-  return [...handlers].reverse().some(handler => handler());
+  const press = new KeyboardEvent('keydown', { key: 'Escape', cancelable: true });
+  return !document.dispatchEvent(press) || [...handlers].reverse().some(handler => handler());
 }

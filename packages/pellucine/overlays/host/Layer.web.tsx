@@ -1,6 +1,6 @@
 import { type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
 import { createPortal } from 'react-dom';
-import { BackHandler, StyleSheet, View, type ViewInstance } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { usePresence } from '../Presence';
 import { LayerArea } from './LayerArea';
 import { LayerPlace } from './LayerHost.web';
@@ -67,18 +67,14 @@ function useModality(box: RefObject<ViewInstance | null>, onRequestClose: () => 
       if (event.key === 'Tab') keepFocusInside(layer, event);
       if (event.key !== 'Escape') return;
       event.stopPropagation();
+      // Tells the simulator's back button that the press is taken.
+      event.preventDefault();
       requestClose();
     };
     document.addEventListener('keydown', onKeyDown, true);
-    const back = BackHandler.addEventListener('hardwareBackPress', () => {
-      if (!isOnTop()) return false;
-      requestClose();
-      return true;
-    });
 
     return () => {
       document.removeEventListener('keydown', onKeyDown, true);
-      back.remove();
       openLayers.splice(openLayers.indexOf(layer), 1);
       setWithinReach(layer, false);
       leaveOnlyTopmost(place);
