@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { pass, signIn } from 'attendee-common/testing';
+import { installBackButton, pass, sendFocus, signIn } from 'attendee-common/testing';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 import { host } from 'simulator/host';
@@ -105,17 +105,29 @@ it.each([
   expect(changes).toEqual([]);
 });
 
-it.each([
-  ['Profile', 'setPasswordForm?internalToken=1', 'Sign out'],
-  ['Tickets', 'TicketChanges?id=71&canChange=true', 'Upcoming'],
-])(
-  '%s: back from a link to %s leads to the first screen of a tab, which the host keeps',
-  async (root, path, text) => {
-    await open(root, { initialRoute: path });
-    expect(screen.queryByText(text)).toBeNull();
-    fireEvent.press(screen.getByRole('button', { name: /back/i }));
-    await pass(3000);
-    expect(host.callsOf('NativeNavigation', 'close')).toEqual([['linked']]);
-    screen.getByText(text);
-  },
-);
+it('shows the first screen of the account after a press on back, if the host keeps the tab', async () => {
+  await open('Profile', { initialRoute: 'setPasswordForm?internalToken=1' });
+  expect(screen.queryByText('Sign out')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /back/i }));
+  await pass(3000);
+  expect(host.callsOf('NativeNavigation', 'close')).toEqual([['linked']]);
+  screen.getByText('Sign out');
+});
+
+it('leads at once from the changes of a ticket to My Tickets', async () => {
+  await open('Tickets', { initialRoute: 'TicketChanges?id=71&canChange=true' });
+  expect(screen.queryByText('Upcoming')).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: /back/i }));
+  await pass();
+  screen.getByText('Upcoming');
+});
+
+it("still has the ticket of a link after Android's back has led out of the tab", async () => {
+  const pressBack = installBackButton();
+  await open('Tickets', { initialRoute: 'TicketDetails?order_id=71' });
+  sendFocus('linked', true);
+  pressBack();
+  expect(host.callsOf('NativeNavigation', 'onBack')).toEqual([['linked']]);
+  await pass(3000);
+  screen.getByText('Organized by');
+});

@@ -35,7 +35,6 @@ export function TicketsRoot({ initialRoute, identifier }: FeatureRootProps) {
     <MixedNavigationContainer
       initialRoute={initialRoute}
       identifier={identifier}
-      firstScreen="MyTickets"
       fullScreenPages={FULL_SCREEN_PAGES}
     >
       <AuthenticationProvider>

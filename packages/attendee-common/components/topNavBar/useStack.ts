@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { createContext, useContext, useMemo } from 'react';
 
-/** Where the back arrow leads on the first screen of a stack. Without it, that screen has no arrow. */
+/** Where the back arrow leads on the first screen of a stack. Without it, that screen's `TopNavBar` has no arrow. */
 export const FirstScreenBackContext = createContext<(() => void) | undefined>(undefined);
 
 /** The stack of the screen, and whether a screen lay below this one when it opened: a bar keeps its layout after that. */
