@@ -350,8 +350,8 @@ export { mayOpen, openAddress } from './requests/openAddress';
 export { pathSegment } from './requests/pathSegment';
 export { platformAnswer, platformApi } from './requests/platformApi';
 export { isOutcomeUnknown, RequestError, statusOf } from './requests/RequestError';
-export { repeatIfCutOff } from './requests/repeatIfCutOff';
 export { sendRead } from './requests/sendRead';
+export { tellOffline } from './requests/tellOffline';
 export { LOCAL_STORAGE_FLAGS } from './storage/LOCAL_STORAGE_FLAGS';
 export { storage } from './storage/storage';
 export {

@@ -11,11 +11,15 @@ export const hostModules = new Proxy(NativeModules as unknown as HostModules, {
   get: (modules, name: keyof HostModules) => limited(modules[name], LIMITS[name]),
 });
 
-/** The user may think as long as they like, and a flag's answer counts however late it comes. */
+/**
+ * The user may think as long as they like, and a flag's answer counts however late it comes. `platformApi` limits its
+ * requests itself.
+ */
 const NO_LIMIT = Number.POSITIVE_INFINITY;
 
 /** Modules whose calls may take longer than a request. */
 const LIMITS: { [Name in keyof HostModules]?: number } = {
+  HTTPClientBridge: NO_LIMIT,
   FeatureFlagBridge: NO_LIMIT,
   StatsigClientBridge: NO_LIMIT,
   ContactBook: timeLimits.upload,

@@ -2,7 +2,8 @@ import { hostModules, type PlatformParams } from '../host';
 
 /**
  * The platform API through the host, which adds the base URL and the user's credentials.
- * An error can resolve here as a record with `status_code`: use `platformApi` unless you need that record as a value.
+ * Use `platformApi` where you can: here a request has no time limit, and an error can resolve as a record with
+ * `status_code`.
  */
 export class HTTPClient {
   async get<Answer = unknown>(path: string, params: PlatformParams): Promise<Answer> {

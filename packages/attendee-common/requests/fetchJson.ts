@@ -1,13 +1,13 @@
 import { abortInTime } from '../timeLimits/withTimeLimit';
 import { withQuery } from './encodeQuery';
 import { RequestError } from './RequestError';
-import { sendRead } from './sendRead';
+import { type ReadOptions, sendRead } from './sendRead';
 import { tellOffline } from './tellOffline';
 
 /** As a bearer token in `Authorization`, as the last query parameter "token", or both ways. */
 export type TokenPlacement = 'header' | 'query' | 'both';
 
-export interface JsonRequest {
+export interface JsonRequest extends ReadOptions {
   /** Defaults to GET, or to POST when there is a body. */
   method?: string;
   /** A missing or empty token is not sent. */
@@ -18,8 +18,7 @@ export interface JsonRequest {
   secret?: string;
   headers?: Record<string, string>;
   body?: unknown;
-  signal?: AbortSignal;
-  /** For a read: see `sendRead`. */
+  /** For a write. */
   timeoutMs?: number;
   /** Returns a body whose content type is not JSON as text. By default every body must be JSON. */
   acceptsText?: boolean;

@@ -1,28 +1,23 @@
 import type { PlatformParams } from '../host';
 import { HTTPClient } from '../httpClient/HTTPClient';
-import { timeLimits } from '../timeLimits/timeLimits';
-import { lateResponse } from '../timeLimits/withTimeLimit';
+import { withTimeLimit } from '../timeLimits/withTimeLimit';
 import { RequestError } from './RequestError';
-import { repeatIfCutOff } from './repeatIfCutOff';
-import { sendRead } from './sendRead';
+import { type ReadOptions, sendRead } from './sendRead';
 import { tellOffline } from './tellOffline';
 
 /** The platform API, through the host. An error record in place of a response rejects with a `RequestError`. */
 export const platformApi = {
-  /** `hasFallback`: whoever asks goes on without a response, so it isn't waited for as long. */
-  get<Result = unknown>(path: string, params: PlatformParams = {}, { hasFallback = false } = {}) {
-    const send = () => new HTTPClient().get<Result>(path, params).catch(lateResponse<Result>);
-    return sendRead(() => platformAnswer(send()), {
-      timeoutMs: hasFallback ? timeLimits.request : undefined,
-    });
+  get<Result = unknown>(path: string, params: PlatformParams = {}, options?: ReadOptions) {
+    return sendRead(() => platformAnswer(new HTTPClient().get<Result>(path, params)), options);
   },
-  /**
-   * `isRead`: it changes nothing, as a search does, so it may be sent again after the phone has cut it off. Its time
-   * limit stays that of a write: by then the user may search for something else.
-   */
-  post<Result = unknown>(path: string, body: Record<string, unknown> = {}, { isRead = false } = {}) {
+  /** `isRead`: it changes nothing, as a search does, so it may be sent again. */
+  post<Result = unknown>(
+    path: string,
+    body: Record<string, unknown> = {},
+    { isRead = false, ...options }: ReadOptions & { isRead?: boolean } = {},
+  ) {
     const send = () => platformAnswer(tellOffline(() => new HTTPClient().post<Result>(path, body)));
-    return isRead ? repeatIfCutOff(send) : send();
+    return isRead ? sendRead(send, options) : withTimeLimit(send());
   },
 };
 

@@ -53,18 +53,14 @@ const late = { error: TimeoutError };
 describe('when each response takes 20 seconds', () => {
   it.each<[string, () => Promise<unknown>, object]>([
     ['a platform read', () => platformApi.get('x'), { ...found, seconds: 20, sent: 2 }],
+    ['a search', () => platformApi.post('x', {}, { isRead: true }), { ...found, seconds: 20, sent: 2 }],
     ['a direct read', () => fetchJson(URL), { ...found, seconds: 20, sent: 2 }],
     ["a service's read", () => service.get('/x'), { ...found, seconds: 20, sent: 2 }],
     ['a platform write', () => platformApi.post('x'), { ...late, seconds: 15, sent: 1 }],
     ['a direct write', () => fetchJson(URL, { body: {} }), { ...late, seconds: 15, sent: 1 }],
     [
-      'a place, which has a fallback',
+      'a read that has a fallback',
       () => platformApi.get('x', {}, { hasFallback: true }),
-      { ...late, seconds: 15, sent: 1 },
-    ],
-    [
-      'a search, which may be out of date',
-      () => platformApi.post('x', {}, { isRead: true }),
       { ...late, seconds: 15, sent: 1 },
     ],
   ])('%s', async (_what, ask, outcome) => {
@@ -76,11 +72,11 @@ describe('when each response takes 20 seconds', () => {
 
 it.each<[string, number[], object]>([
   ['the first sending is lost', [NEVER, 1], { ...found, seconds: 16, sent: 2 }],
-  ['the second sending fails', [40, -1], { ...found, seconds: 40, sent: 2 }],
+  ['the second sending fails', [40, -1, NEVER], { ...found, seconds: 40, sent: 3 }],
   // As a `TimeoutError`, so that no query sends both again.
   ['both sendings fail', [-16, -4], { ...late, seconds: 19, sent: 2 }],
   ['there is no connection', [-0.1], { error: TypeError, seconds: 0.1, sent: 1 }],
-  ['nothing comes', [NEVER], { ...late, seconds: 45, sent: 2 }],
+  ['nothing comes', [NEVER], { ...late, seconds: 45, sent: 3 }],
 ])('when %s', async (_case, given, outcome) => {
   latencies = given;
   expect(await follow(platformApi.get('x'))).toEqual(outcome);
@@ -93,23 +89,25 @@ it('aborts the sending that is not needed any more', async () => {
   expect(signals[1]?.aborted).toBe(true);
 });
 
-it('sends nothing again for a former user', async () => {
+it('sends nothing again for a former user, or that nobody waits for', async () => {
   await signIn(people.maya);
   latencies = [20];
   expect(await follow(platformApi.get('x'), () => signIn(people.jonas))).toMatchObject({ sent: 1 });
+
+  signals = [];
+  const controller = new AbortController();
+  const search = platformApi.post('x', {}, { isRead: true, signal: controller.signal });
+  expect(await follow(search, () => controller.abort())).toMatchObject({ sent: 1 });
 });
 
-it.each([
-  ['before it was sent again', 14, 2],
-  ['after that', 29, 3],
-])('counts anew when the user comes back, who left %s', async (_when, secondsBefore, sent) => {
+it('counts anew when the user comes back', async () => {
   latencies = [NEVER];
   const outcome = await follow(platformApi.get('x'), async () => {
-    await pass(secondsBefore * 1000);
+    await pass(44_000);
     leaveApp();
     await returnToApp(3_600_000);
     await pass(14_000);
-    expect(signals).toHaveLength(sent - 1);
+    expect(signals).toHaveLength(3);
   });
-  expect(outcome).toEqual({ ...late, seconds: 3_645 + secondsBefore, sent });
+  expect(outcome).toEqual({ ...late, seconds: 3_689, sent: 5 });
 });

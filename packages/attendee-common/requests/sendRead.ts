@@ -1,52 +1,54 @@
 import { currentSession } from '../account/accountScope';
-import { noticeAbsence } from '../device/userReturn';
 import { startTimeLimit } from '../timeLimits/startTimeLimit';
 import { timeLimits } from '../timeLimits/timeLimits';
-import { type Abortable, abortInTime, TimeoutError } from '../timeLimits/withTimeLimit';
+import { abortInTime, TimeoutError } from '../timeLimits/withTimeLimit';
 import { hasResponse } from './RequestError';
 import { repeatIfCutOff } from './repeatIfCutOff';
 
+export interface ReadOptions {
+  /** The caller's own, which aborts the read as well. */
+  signal?: AbortSignal;
+  /** Somebody waits for the response, but can go on without it. So it is sent once, and given up sooner. */
+  hasFallback?: boolean;
+}
+
 /**
- * Sends a read that its screen can't do without. A slow network may take long, so it waits until the user has had enough,
- * and sends the read once more meanwhile, in case the first was lost. With a `timeoutMs`, for those who have a fallback,
- * it is sent once and ends then. `send` reads the whole response: what is still under way after that is aborted.
+ * Sends a read, and again if the phone has cut it off. Without a fallback its response counts until the user has had
+ * enough, because some networks are that slow. `send` reads the whole response: what is under way after that is aborted.
  */
 export function sendRead<Result>(
   send: (signal: AbortSignal) => Promise<Result>,
-  { signal: callersSignal, timeoutMs }: Abortable = {},
+  { signal: callersSignal, hasFallback = false }: ReadOptions = {},
 ): Promise<Result> {
   return abortInTime(
     (signal, abort) => {
       const sendOnce = () => repeatIfCutOff(() => send(signal), signal);
-      return timeoutMs === undefined ? repeatIfLate(sendOnce, signal).finally(abort) : sendOnce();
+      return hasFallback ? sendOnce() : repeatWhileLate(sendOnce, signal).finally(abort);
     },
-    { signal: callersSignal, timeoutMs: timeoutMs ?? timeLimits.read },
+    { signal: callersSignal, timeoutMs: hasFallback ? timeLimits.request : timeLimits.read },
   );
 }
 
-/** Settles with the first response, also if it is an error. */
-function repeatIfLate<Result>(send: () => Promise<Result>, signal: AbortSignal): Promise<Result> {
+/** Sends again after each 15 seconds, in case the others were lost. Settles with the first response, also an error. */
+function repeatWhileLate<Result>(send: () => Promise<Result>, signal: AbortSignal): Promise<Result> {
   const session = currentSession();
-  let wasAway = noticeAbsence();
   let cancelLimit = () => {};
   let sent = 0;
   let lost = 0;
 
   return new Promise<Result>((resolve, reject) => {
-    sendIfDue();
+    sendOnce();
 
-    function sendIfDue() {
-      if (sent > 0 && signal.aborted) return;
+    function sendOnce() {
       // First, because the sending may end by a limit of the host's at the same moment.
-      cancelLimit = startTimeLimit(sendIfDue, timeLimits.request);
-      // Twice, and again if the phone may have cut off both because the user was away.
-      if (currentSession() !== session || (sent > 1 && !wasAway())) return;
+      cancelLimit = startTimeLimit(() => {
+        if (!signal.aborted && currentSession() === session) sendOnce();
+      }, timeLimits.request);
       sent++;
-      wasAway = noticeAbsence();
       send().then(resolve, error => {
         lost++;
         if (hasResponse(error)) reject(error);
-        // After two the user has waited long enough, so no query is to repeat this by itself.
+        // The user has waited long enough for a late one, so no query is to repeat this by itself.
         else if (lost === sent) reject(sent > 1 ? new TimeoutError() : error);
       });
     }

@@ -91,8 +91,8 @@ it.each([
     () => backend.faults.set('GET /api/v3/subcategories', 'hang'),
   ],
   [
-    'the token of a direct read, which it asks for twice',
-    30,
+    'the token of a direct read',
+    45,
     () => service.get('/x'),
     () => host.override('AuthenticationBridge', 'getAuthenticationToken', forEver),
   ],
@@ -125,7 +125,7 @@ it('never sends a request whose time was up before its token came', async () => 
 it('gives a request that says so more time, and aborts it after that', async () => {
   backend.faults.set('GET /api/v3/subcategories', 'hang');
   const fetch = jest.spyOn(globalThis, 'fetch');
-  const states = await follow(fetchJson(INTERESTS, { timeoutMs: 60_000 }), 59_999, 1);
+  const states = await follow(fetchJson(INTERESTS, { isRead: false, timeoutMs: 60_000 }), 59_999, 1);
   expect(states).toEqual(['pending', expect.any(TimeoutError)]);
   expect(fetch.mock.lastCall?.[1]?.signal?.aborted).toBe(true);
   fetch.mockRestore();

@@ -9,7 +9,7 @@ export const timeLimits = {
   lookup: 3_000,
   /** For a write, for a read that has a fallback, and for any other call to the host. */
   request: 15_000,
-  /** For a read that its screen can't do without. It is sent once more after the time above. */
+  /** For a read that its screen can't do without. It is sent again each time that the limit above passes. */
   read: 45_000,
   /** For a request that sends pictures or contacts, and for reading the phone's address book. */
   upload: 60_000,

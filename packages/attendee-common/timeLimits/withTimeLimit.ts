@@ -5,8 +5,7 @@ import { timeLimits } from './timeLimits';
 export class TimeoutError extends Error {
   readonly status = 408;
 
-  /** `task` is what was waited for, and may still end. */
-  constructor(readonly task?: PromiseLike<unknown>) {
+  constructor() {
     super('There was no response in time');
     this.name = 'TimeoutError';
   }
@@ -18,7 +17,7 @@ export function withTimeLimit<Result>(
   milliseconds: number = timeLimits.request,
 ): Promise<Result> {
   return new Promise((resolve, reject) => {
-    const cancelLimit = startTimeLimit(() => reject(new TimeoutError(task)), milliseconds);
+    const cancelLimit = startTimeLimit(() => reject(new TimeoutError()), milliseconds);
     task.then(
       result => {
         cancelLimit();
@@ -32,13 +31,7 @@ export function withTimeLimit<Result>(
   });
 }
 
-/** For the `catch` of a call to the host whose response counts although its time limit has passed. */
-export function lateResponse<Result>(error: unknown): PromiseLike<Result> {
-  if (error instanceof TimeoutError && error.task) return error.task as PromiseLike<Result>;
-  throw error;
-}
-
-export interface Abortable {
+interface Abortable {
   /** The caller's own, which aborts the request as well. */
   signal?: AbortSignal;
   timeoutMs?: number;

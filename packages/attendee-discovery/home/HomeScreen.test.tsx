@@ -231,7 +231,7 @@ describe('events that could not be refreshed', () => {
   ])('are not mentioned over %s', (_, cover) => {
     it.each([
       ['before', 0],
-      ['after', 15_000],
+      ['after', 45_000],
     ])('that opens %s the failure', async (_, waitMs) => {
       host.state.featureFlags.enable_feed_pull_to_refresh = true;
       const { openLink } = await openDiscover();
@@ -240,16 +240,35 @@ describe('events that could not be refreshed', () => {
       await pass(waitMs);
       expect(toast() !== null).toBe(waitMs > 0);
       await cover(openLink);
-      await pass(waitMs ? 1000 : 15_000);
+      await pass(waitMs ? 1000 : 45_000);
       expect(toast()).toBeNull();
     });
   });
 });
 
+it.each([
+  ['the feed', {}],
+  ['the search results', { isSearchResults: 'true' }],
+])('shows %s with its ads although each response takes 20 seconds', async (_, link) => {
+  const slow =
+    (method: 'GET' | 'POST') =>
+    async (path: string, data: Record<string, unknown>): Promise<never> => {
+      await new Promise<void>(resolve => setTimeout(resolve, 20_000));
+      return backend.platform(method, path, data, null) as never;
+    };
+  host.override('HTTPClientBridge', 'get', slow('GET'));
+  host.override('HTTPClientBridge', 'post', slow('POST'));
+  host.state.featureFlags.enable_feed_ads = true;
+  await openDiscover(link);
+  await pass(20_000);
+  expect(screen.getAllByRole('button', { name: 'Add to favorites' }).length).toBeGreaterThan(5);
+  expect(screen.getAllByLabelText('PROMOTED')).not.toEqual([]);
+});
+
 it('shows a feed that fails below the search bar, and tries again on a tap on the tab', async () => {
   backend.faults.set('POST /destination/city-browse', 'hang');
   await openDiscover();
-  await pass(15_000);
+  await pass(45_000);
   expect(screen.getByText("We couldn't load the events.")).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Search' })).toBeOnTheScreen();
 

@@ -31,7 +31,7 @@ export async function fetchSuggestedOrganizers({
         platformApi.post(
           URL,
           { place_id: placeId, tags, excluded_org_ids: excludedOrganizersIDs, exclude_sample_events: true },
-          { isRead: true },
+          { isRead: true, hasFallback: true },
         ),
       ),
     );

@@ -1,7 +1,6 @@
 import { RequestError } from '../../requests/RequestError';
-import { repeatIfCutOff } from '../../requests/repeatIfCutOff';
+import { sendRead } from '../../requests/sendRead';
 import { settings } from '../../settings';
-import { abortInTime } from '../../timeLimits/withTimeLimit';
 
 /**
  * Asks for an organizer's quality signals, or for the verification badge. Only the production host knows organizers,
@@ -10,9 +9,9 @@ import { abortInTime } from '../../timeLimits/withTimeLimit';
 export async function askQualityService(internalId: number, part?: 'badge'): Promise<Response> {
   const path = part ? `${internalId}/${part}` : internalId;
   const url = `${settings.webHosts.prod}/api/v3/creator-quality-signal/organizer/${path}`;
-  const response = await repeatIfCutOff(() =>
-    abortInTime(signal => fetch(url, { credentials: 'omit', signal })),
-  );
+  const response = await sendRead(signal => fetch(url, { credentials: 'omit', signal }), {
+    hasFallback: true,
+  });
   if (!response.ok) throw new RequestError(response.status, `HTTP error! status: ${response.status}`);
   return response;
 }

@@ -105,6 +105,20 @@ it('shows the answer to a user who has left the app meanwhile', async () => {
   expect(shown().at(-1)).toBe('Here is what fits "music": 5 of 12');
 });
 
+it('shows each part of an answer once although the reads come late and are sent twice', async () => {
+  const read = 'GET /search-mobile-bff/chat';
+  const { conversation, shown } = await openConversation();
+  backend.faults.set(read, 'hang');
+  conversation.handleSend('music');
+  await wait(20_000);
+  expect(backend.requestsTo(read)).toHaveLength(2);
+  backend.faults.clear();
+  await wait(0);
+  expect(shown()).toEqual(['user: music', '(Looking through the listings)']);
+  await wait(2000);
+  expect(shown()).toEqual(['user: music', 'Here is what fits "music": 5 of 12']);
+});
+
 it('says that nothing was found', async () => {
   const { conversation, shown } = await openConversation();
   answerWith(resultsOf(0, 'Here is some jazz'));

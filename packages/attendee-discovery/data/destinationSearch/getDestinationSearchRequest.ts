@@ -31,6 +31,7 @@ interface DestinationSearchResponse {
 
 export async function getDestinationSearchRequest(
   given: DestinationSearchBody,
+  signal?: AbortSignal,
 ): Promise<DestinationSearchResponse> {
   const keepsPlaceId = isExperimentEnabled(
     await ExperimentsClient.getExperiment(PLACE_ID_TO_SEARCH_EXPERIMENT),
@@ -38,7 +39,7 @@ export async function getDestinationSearchRequest(
   const url = destinationSearchPath(given.stable_id);
   const body = { ...given, event_search: corrected(given.event_search, keepsPlaceId) };
   try {
-    return readResponse(await platformApi.post(url, body, { isRead: true }));
+    return readResponse(await platformApi.post(url, body, { isRead: true, signal }));
   } catch (error) {
     logAction(getErrorLogAction(LogActions.SEARCH), { error, url, body: withoutPrivateFields(body) });
     throw error;

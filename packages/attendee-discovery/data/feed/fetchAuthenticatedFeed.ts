@@ -1,4 +1,4 @@
-import { type QVLocation, required } from 'attendee-common';
+import { type QVLocation, required, TimeoutError } from 'attendee-common';
 import type { FeedBucket } from '../../feed/model/FeedBucket';
 import { RecommendationType } from '../../feed/model/RecommendationType';
 import { startOptionalRequest } from '../startOptionalRequest';
@@ -56,8 +56,8 @@ export async function fetchAuthenticatedFeed(
 export const isForYou = (useCaseType?: string) =>
   !useCaseType || useCaseType === RecommendationType.USE_CASE_FOR_YOU;
 
-/** Tries twice, without a pause. */
+/** Tries twice, without a pause. After a timeout the request has been repeated already. */
 export const fetchWithRetry = <Result>(request: () => Promise<Result>, fallback: Result): Promise<Result> =>
   request()
-    .catch(() => request())
+    .catch(error => (error instanceof TimeoutError ? fallback : request()))
     .catch(() => fallback);

@@ -6,6 +6,7 @@ import {
   asText,
   asTextOrDigits,
   createServiceClient,
+  HTTPClient,
   JSON_CONTENT_TYPE,
   Logger,
   pathSegment,
@@ -13,7 +14,7 @@ import {
   platformApi,
   required,
   statusOf,
-  TimeoutError,
+  tellOffline,
   whileSameAccount,
 } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
@@ -115,16 +116,12 @@ interface RenewedAccess {
 
 async function renewAccess(path: string, body: Record<string, unknown>): Promise<RenewedAccess> {
   try {
-    const { oauth_token } = asRecord(await platformApi.post(path, body).catch(lateResponse)) ?? {};
+    const response = tellOffline(() => new HTTPClient().post(path, body));
+    const { oauth_token } = asRecord(await platformAnswer(response)) ?? {};
     return { oauth_token: required(asText(oauth_token) || undefined, 'oauth_token') };
   } catch (error) {
     // The response to a refused password may repeat it, so only its status is logged.
     Logger.log('Error updating password: ', statusOf(error) ?? error);
     throw error;
   }
-}
-
-function lateResponse(error: unknown): Promise<unknown> {
-  if (error instanceof TimeoutError && error.task) return platformAnswer(Promise.resolve(error.task));
-  throw error;
 }

@@ -1,13 +1,13 @@
 import {
-  abortInTime,
   asRecord,
   asText,
   asTextOrDigits,
   getRegionalWebHost,
   Logger,
+  RequestError,
   readEach,
-  repeatIfCutOff,
   required,
+  sendRead,
 } from 'attendee-common';
 
 interface CatalogueEntry {
@@ -29,16 +29,18 @@ interface InterestCategory {
 export async function fetchLocalizedInterests(): Promise<SubcategoryCatalogue> {
   try {
     const url = await getLocalizedQuorviaApiUrl();
-    const response = await repeatIfCutOff(() =>
-      abortInTime(signal => fetch(url, { credentials: 'omit', signal })),
-    );
-    if (!response.ok) throw new Error(`Failed to fetch data: ${response.statusText}`);
-    const { subcategories } = asRecord(await response.json()) ?? {};
+    const { subcategories } = asRecord(await sendRead(signal => fetchCatalogue(url, signal))) ?? {};
     return { subcategories: readEach(subcategories, 'subcategories', readSubcategory) };
   } catch (error) {
     Logger.log('Error fetching localized interests:', error);
     throw error;
   }
+}
+
+async function fetchCatalogue(url: string, signal: AbortSignal): Promise<unknown> {
+  const response = await fetch(url, { credentials: 'omit', signal });
+  if (!response.ok) throw new RequestError(response.status, `Failed to fetch data: ${response.statusText}`);
+  return response.json();
 }
 
 const getLocalizedQuorviaApiUrl = async () =>

@@ -1,4 +1,5 @@
 import { platformApi } from 'attendee-common';
+import { pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { fetchLocalizedInterests, transformInterests } from './interestCatalogue';
@@ -27,6 +28,14 @@ it('groups the catalogue by category, in its own order', () => {
 it('reports why the catalogue cannot be read', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('', { status: 503, statusText: 'Busy' }));
   await expect(fetchLocalizedInterests()).rejects.toThrow('Failed to fetch data: Busy');
+});
+
+it('takes a catalogue that comes after 20 seconds', async () => {
+  backend.faults.set('GET /api/v3/subcategories', 'hang');
+  const catalogue = fetchLocalizedInterests();
+  await pass(20_000);
+  backend.faults.clear();
+  expect((await catalogue).subcategories).not.toEqual([]);
 });
 
 it('leaves out a subcategory that cannot be read', async () => {

@@ -91,6 +91,14 @@ it('drops a request whose user changes while it waits for the token', async () =
   expect(backend.requestsTo(`POST ${API}`)).toEqual([]);
 });
 
+it('takes a list that comes after 20 seconds', async () => {
+  backend.faults.set(`GET ${API}/relationships`, 'hang');
+  const followers = client.fetchFollowers();
+  await pass(20_000);
+  backend.faults.clear();
+  expect(await followers).not.toEqual([]);
+});
+
 it('leaves out unreadable people, and refuses a response without anybody readable', async () => {
   respondOnce(
     Response.json({ data: [null, { user: {} }, { user: { id: 7, name: null }, relationship: null }] }),

@@ -5,7 +5,6 @@ import {
   asText,
   getSocialGraphBaseUrl,
   RequestError,
-  repeatIfCutOff,
   socialGraphService,
   whileSameAccount,
 } from 'attendee-common';
@@ -59,30 +58,10 @@ export async function request(details: SocialGraphRequest): Promise<SocialGraphR
   }
 }
 
-const SENDERS = { GET: 'get', POST: 'post', PUT: 'put', DELETE: 'delete' } as const;
-
-async function send({
-  url,
-  method,
-  payload,
-  timeoutMs,
-  confirmUser,
-}: SocialGraphRequest): Promise<SocialGraphResponse> {
-  const sendOnce = () =>
-    abortInTime(
-      async signal => {
-        // One user's contacts must never go out with the next user's token.
-        const token = (await whileSameAccount(Authentication.getAuthenticationToken())) ?? null;
-        await confirmUser?.();
-        // A read is repeated by `repeatIfCutOff` below: the client would send the same token again.
-        const options = { body: payload, token, signal, timeoutMs, isRead: false };
-        return socialGraphService[SENDERS[method]](url, options);
-      },
-      { timeoutMs },
-    );
+async function send(details: SocialGraphRequest): Promise<SocialGraphResponse> {
+  const { method, url } = details;
   try {
-    const body = await (method === 'GET' ? repeatIfCutOff(sendOnce) : sendOnce());
-    return { ok: true, body };
+    return { ok: true, body: await (method === 'GET' ? socialGraphService.get(url) : sendWrite(details)) };
   } catch (error) {
     if (error instanceof RequestError) {
       return { ok: false, status: error.status, message: asText(asRecord<Error>(error.body)?.message) };
@@ -92,3 +71,16 @@ async function send({
     throw error;
   }
 }
+
+const SENDERS = { GET: 'get', POST: 'post', PUT: 'put', DELETE: 'delete' } as const;
+
+const sendWrite = ({ url, method, payload, timeoutMs, confirmUser }: SocialGraphRequest) =>
+  abortInTime(
+    async signal => {
+      // One user's contacts must never go out with the next user's token.
+      const token = (await whileSameAccount(Authentication.getAuthenticationToken())) ?? null;
+      await confirmUser?.();
+      return socialGraphService[SENDERS[method]](url, { body: payload, token, signal, timeoutMs });
+    },
+    { timeoutMs },
+  );

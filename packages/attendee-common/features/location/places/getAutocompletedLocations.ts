@@ -4,7 +4,6 @@ import { withQuery } from '../../../requests/encodeQuery';
 import { fetchJson } from '../../../requests/fetchJson';
 import { RequestError } from '../../../requests/RequestError';
 import { settings } from '../../../settings';
-import { timeLimits } from '../../../timeLimits/timeLimits';
 import { getUserLanguageCode } from './getUserLanguageCode';
 import type { LookupOptions } from './LookupOptions';
 
@@ -51,7 +50,7 @@ async function askForPredictions(address: string): Promise<Prediction[]> {
       headers,
       secret: getApiKey(),
       // Out of date with the next letter.
-      timeoutMs: timeLimits.request,
+      hasFallback: true,
     });
     return readPredictions(answer) ?? [];
   } catch (error) {

@@ -130,6 +130,16 @@ it('drops the page and the details of an earlier search', async () => {
   expect(inputs.setDynamicCategories).not.toHaveBeenCalled();
 });
 
+it('sends a late search again, but not an earlier one', async () => {
+  backend.faults.set(SEARCH, 'hang');
+  const { search } = setUp();
+  await search({ q: 'jazz' });
+  await search({ q: 'folk' });
+  await jest.advanceTimersByTimeAsync(15_000);
+  const texts = backend.requestsTo(SEARCH).map(({ data }) => (data.event_search as EventSearchState).q);
+  expect(texts).toEqual(['jazz', 'folk', 'folk']);
+});
+
 it('keeps what it lists when a page fails, and fetches that page again', async () => {
   const { manager, search, events } = setUp();
   await search();

@@ -34,8 +34,8 @@ export interface SearchInputs
 /** Loads the pages of a search. The first is shown without its details, which are filled in afterwards. */
 export class SearchDataManager extends Store<SearchResultsState> {
   private criteria?: EventSearchState;
-  /** Rises when a search starts or stops. Responses of an earlier generation are dropped. */
-  private generation = 0;
+  /** Aborted when a search starts or stops, so that no response of an earlier one has any effect. */
+  private requests = new AbortController();
   private readonly totalLoadTrace = new TotalLoadTrace();
 
   constructor(private readonly currentInputs: () => SearchInputs) {
@@ -48,7 +48,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
     const hasFailed = this.state.hasPageFailed && this.state.page === 0;
     if (before && !hasFailed && isSameSearch(before, criteria)) return;
 
-    this.generation += 1;
+    this.dropRequests();
     this.setState(INITIAL_RESULTS_STATE);
     this.shareContinuation('');
     this.totalLoadTrace.startFor(criteria.q);
@@ -57,7 +57,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
 
   /** Until the next criteria, nothing is fetched, and nothing that is under way has any effect. */
   stop() {
-    this.generation += 1;
+    this.dropRequests();
     this.criteria = undefined;
     this.totalLoadTrace.abandon();
   }
@@ -68,7 +68,8 @@ export class SearchDataManager extends Store<SearchResultsState> {
 
   /** Fetches the next page, unless one is loading or the last has been shown. */
   fetchSearchData = async (): Promise<void> => {
-    const { criteria, generation } = this;
+    const { criteria } = this;
+    const { signal } = this.requests;
     const { loading, page, continuation } = this.state;
     if (!criteria || loading || (page > 0 && !continuation)) return;
 
@@ -78,12 +79,12 @@ export class SearchDataManager extends Store<SearchResultsState> {
       // The token comes from here: the one in the criteria may still be that of the previous search.
       const response = await this.requestPage({ ...criteria, continuation: continuation ?? '' }, page);
       trace.responded();
-      if (generation !== this.generation) return trace.overtaken();
+      if (signal.aborted) return trace.overtaken();
       this.addPage(response);
       trace.shown();
       if (page === 0) this.fetchExpandedSearchData(response.results);
     } catch (error) {
-      if (generation !== this.generation) return;
+      if (signal.aborted) return;
       Logger.log('Error fetching search results:', error);
       trace.failed();
       if (page === 0) this.totalLoadTrace.abandon();
@@ -93,19 +94,20 @@ export class SearchDataManager extends Store<SearchResultsState> {
 
   /** For the user who comes back. The results stay until the whole new page is there, and for good if that fails. */
   refreshIfOutdated = async (): Promise<void> => {
-    const { criteria, generation } = this;
+    const { criteria } = this;
+    const { signal } = this.requests;
     const { loadedAt } = this.state;
     if (!criteria || loadedAt === undefined || !isOutdated(loadedAt)) return;
     try {
       const page = await this.requestPage({ ...criteria, continuation: '' }, 0);
       const details = await fetchExpandedEventDetails(page.results.map(event => event.eid));
-      if (generation !== this.generation) return;
+      if (signal.aborted) return;
       const freshPage = { ...page, results: withExpandedDetails(page.results, details) };
       this.update({ loadedAt: Date.now(), freshPage });
       this.showFreshPage();
     } catch (error) {
       Logger.log('Error refreshing search results:', error);
-      if (generation === this.generation) this.currentInputs().onRefreshFailed?.();
+      if (!signal.aborted) this.currentInputs().onRefreshFailed?.();
     }
   };
 
@@ -114,7 +116,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
     const { freshPage, loadedAt } = this.state;
     if (!freshPage || !this.currentInputs().isAtTop()) return;
     // A further page of the old list may be under way.
-    this.generation += 1;
+    this.dropRequests();
     this.setState({ ...INITIAL_RESULTS_STATE, loadedAt });
     this.addPage(freshPage);
     this.update({ searchPhase: SearchPhase.EXPANDED_COMPLETE });
@@ -126,14 +128,14 @@ export class SearchDataManager extends Store<SearchResultsState> {
     isFirstPage = true,
   ): Promise<void> => {
     if (events.length === 0) return;
-    const { generation } = this;
+    const { signal } = this.requests;
     this.update({ searchPhase: SearchPhase.EXPANDED_LOADING, expandedDetailsError: false });
     try {
       const ids = events.map(event => event.eid);
       Logger.log('Expanded Details - Requesting event IDs:', ids);
       const details = await fetchExpandedEventDetails(ids);
       Logger.log('Expanded Details - Received expanded events:', details.length);
-      if (generation !== this.generation) return;
+      if (signal.aborted) return;
 
       const keyOf = isFirstPage ? listingKey : (event: DiscoveryEvent) => event.eventId;
       const expanded = new Map(
@@ -147,16 +149,22 @@ export class SearchDataManager extends Store<SearchResultsState> {
       this.totalLoadTrace.stop();
     } catch (error) {
       Logger.log('Error fetching expanded event details:', error);
-      if (generation !== this.generation) return;
+      if (signal.aborted) return;
       this.update({ searchPhase: SearchPhase.ERROR, expandedDetailsError: true });
     }
   };
 
+  private dropRequests() {
+    this.requests.abort();
+    this.requests = new AbortController();
+  }
+
   private async requestPage(criteria: EventSearchState, page: number): Promise<LoadedPage> {
+    const { signal } = this.requests;
     const { location, shouldCalculateDistance } = this.currentInputs();
     const disableAds = Boolean(criteria.places_or?.length);
     const recentSearches = await getSearchQueriesFromStorage();
-    const request = { criteria, page, recentSearches, location, shouldCalculateDistance, disableAds };
+    const request = { criteria, page, recentSearches, location, shouldCalculateDistance, disableAds, signal };
     return { ...(await fetchInitialSearchResults(request)), disableAds };
   }
 

@@ -30,6 +30,8 @@ interface PageRequest {
   location?: QVLocation;
   shouldCalculateDistance: boolean;
   disableAds: boolean;
+  /** Aborted once nobody waits for the page any more. */
+  signal: AbortSignal;
 }
 
 /** The category lists are empty when the response has no counts. */
@@ -46,14 +48,14 @@ const BUCKET_INDEX = 1;
 
 /** One page of results, with its promoted events on top. It does without ads that keep it waiting. */
 export async function fetchInitialSearchResults(request: PageRequest): Promise<SearchPage> {
-  const { criteria, page, disableAds } = request;
+  const { criteria, page, disableAds, signal } = request;
   try {
     const waitForAds = disableAds ? undefined : startOptionalRequest('ads', fetchTopAds(request), []);
     const waitForBucket =
       disableAds || page > 0
         ? undefined
         : startOptionalRequest('the sponsored bucket', fetchPromotedBucket(request), []);
-    const { events } = await getDestinationSearchRequest(await buildSearchBody(criteria, page));
+    const { events } = await getDestinationSearchRequest(await buildSearchBody(criteria, page), signal);
     const [promoted = [], bucket] = await Promise.all([waitForAds?.(), waitForBucket?.()]);
     const results = withDistances(events.results, request);
     mergeResultPromotedEvents(results, withDistances(promoted, request), AD_POSITIONS);
