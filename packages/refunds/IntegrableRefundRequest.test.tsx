@@ -268,6 +268,18 @@ describe('submitting', () => {
     screen.getByText('Ticket');
   });
 
+  it('says after 45 seconds without any response that the request may have gone through', async () => {
+    await review();
+    backend.faults.set('GET /orders/7', 'hang');
+    backend.faults.set(SUBMIT, 'hang');
+    await press('Continue');
+    await pass(15_000);
+    await pass(15_000);
+    expect(screen.queryByText(/may have/)).toBeNull();
+    await pass(15_000);
+    screen.getByText(/may have/);
+  });
+
   it('takes a new request once the one from an earlier review has failed', async () => {
     await review();
     backend.faults.set(SUBMIT, 'hang');

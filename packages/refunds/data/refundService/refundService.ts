@@ -50,7 +50,11 @@ export const confirmRequest = (body: RefundRequestBody): Promise<unknown> =>
 
 /** The id of the request that the platform knows for the order, if there is one. This call can reject. */
 export async function findRequest(order: string): Promise<string | number | undefined> {
-  const response = await platformApi.get(`/orders/${pathSegment(order)}/`, { expand: 'refund_requests' });
+  const response = await platformApi.get(
+    `/orders/${pathSegment(order)}/`,
+    { expand: 'refund_requests' },
+    { hasFallback: true },
+  );
   const requests = asList(required(asRecord(response), 'order').refund_requests, asRecord) ?? [];
   return requests.map(({ id }) => asText(id) || asNumber(id)).find(id => id !== undefined);
 }
