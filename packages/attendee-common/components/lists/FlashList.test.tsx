@@ -97,7 +97,10 @@ it("doesn't hold up a screen reader", async () => {
 
 const ROWS = Array.from({ length: 30 }, (_, index) => `row ${index}`);
 
-it('presses no other row when the one under the finger is removed', async () => {
+it.each([
+  ['is removed', ROWS.filter(row => row !== 'row 2')],
+  ['moves out of sight', [...ROWS.map(row => `new ${row}`), ...ROWS]],
+])('presses no other row when the one under the finger %s', async (_, rows) => {
   const press = jest.fn();
   const list = (data: string[]) => (
     <FlashList
@@ -109,7 +112,7 @@ it('presses no other row when the one under the finger is removed', async () => 
   render(list(ROWS));
   await pass(100);
   tap(screen.getByLabelText('row 2'), {
-    whileDown: () => screen.rerender(list(ROWS.filter(row => row !== 'row 2'))),
+    whileDown: () => screen.rerender(list(rows)),
   });
   expect(press).not.toHaveBeenCalled();
 });

@@ -55,7 +55,11 @@ export function FlashList<Row>({ ref, renderItem, ...list }: Props<Row>) {
 
   const renderRow: typeof renderItem =
     keyExtractor && renderItem
-      ? row => <ReusedView id={keyExtractor(row.item, 0)}>{renderItem(row)}</ReusedView>
+      ? row => (
+          <ReusedView id={keyExtractor(row.item, 0)} index={row.index}>
+            {renderItem(row)}
+          </ReusedView>
+        )
       : renderItem;
 
   return (
@@ -71,14 +75,17 @@ const NO_ITEMS: readonly never[] = [];
 const IdsContext = createContext<readonly string[]>(NO_ITEMS);
 
 /**
- * The library shows new rows in the views of former ones. For a row that was removed, not scrolled away, the view starts
- * anew: a finger that is still down on it would press the new row.
+ * The library shows new rows in the views of former ones. For a row that was removed or moved, not scrolled away, the
+ * view starts anew: a finger that is still down on it would press the new row.
  */
-function ReusedView({ id, children }: { id: string; children: ReactNode }) {
+function ReusedView({ id, index, children }: { id: string; index: number; children: ReactNode }) {
   const ids = use(IdsContext);
-  const [shown, setShown] = useState({ id, removals: 0 });
-  if (id !== shown.id) setShown({ id, removals: shown.removals + (ids.includes(shown.id) ? 0 : 1) });
-  return <Fragment key={shown.removals}>{children}</Fragment>;
+  const [shown, setShown] = useState({ id, index, changes: 0 });
+  if (id !== shown.id) {
+    const isScrolledAway = ids[shown.index] === shown.id;
+    setShown({ id, index, changes: shown.changes + (isScrolledAway ? 0 : 1) });
+  }
+  return <Fragment key={shown.changes}>{children}</Fragment>;
 }
 
 type List = Pick<
