@@ -32,7 +32,8 @@ interface Props {
 export function EventFriendsProvider({ eventId, surface, children }: Props) {
   const bulk = useEventFriendsBulkContext();
   const { reloadIfOutdated, ...loaded } = useLoadedFriends(eventId, surface, !bulk);
-  const [showFriendsList, setShowFriendsList] = useState(false);
+  // Lists reuse their rows for other events.
+  const [listedEvent, setListedEvent] = useState<string>();
   const known = bulk
     ? {
         friends: bulk.friendsByEventId.get(eventId) ?? nobody.friends,
@@ -45,9 +46,9 @@ export function EventFriendsProvider({ eventId, surface, children }: Props) {
     <EventFriendsContext
       value={{
         ...known,
-        showFriendsList,
-        onFriendsSummaryClick: () => setShowFriendsList(true),
-        onCloseFriendsList: () => setShowFriendsList(false),
+        showFriendsList: listedEvent === eventId,
+        onFriendsSummaryClick: () => setListedEvent(eventId),
+        onCloseFriendsList: () => setListedEvent(undefined),
       }}
     >
       {children}
@@ -74,7 +75,7 @@ function useLoadedFriends(eventId: string, surface: string | undefined, isNeeded
   const session = useSession();
   const hasContacts = useHasContacts();
   const [reloads, setReloads] = useState(0);
-  // Lists reuse their rows for other events: what was loaded names whom and what it is for.
+  // What was loaded names whom and what it is for.
   const subject = `${session} ${eventId}`;
   const [latest, setLatest] = useState<{ subject: string; attendance?: EventAttendance; loadedAt: number }>();
   const loaded = latest?.subject === subject ? latest : undefined;

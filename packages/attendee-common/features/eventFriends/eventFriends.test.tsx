@@ -1,4 +1,4 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { host } from 'simulator/host';
 import { backend, events, members, people } from 'simulator/services';
@@ -136,9 +136,11 @@ describe('the friends of one event', () => {
   it('never show on another event, whose card took the place', async () => {
     const card = openEvent(harbour.id);
     await pass(10);
+    act(() => card.value().onFriendsSummaryClick());
+    expect(card.value().showFriendsList).toBe(true);
     backend.faults.set(SINGLE, 'hang');
     card.change({ eventId: jazz.id });
-    expect(card.value()).toMatchObject(nothing);
+    expect(card.value()).toMatchObject({ ...nothing, showFriendsList: false });
     card.change({ eventId: ceramics.id });
     backend.faults.clear();
     await pass(10);
