@@ -4,6 +4,7 @@ import { Listeners } from '../listeners/Listeners';
 import { leaveOnce } from './leaveOnce';
 
 const closing = new Listeners<string>();
+const hidden = new Set<string>();
 
 /** The host's navigation: opens and closes native containers, and reports their route and focus events. */
 export const NativeNavigation = {
@@ -12,9 +13,18 @@ export const NativeNavigation = {
     const emitter = new NativeEventEmitter<{ navigationEvent: [NavigationEvent] }>(
       hostModules.NativeNavigation,
     );
-    const subscription = emitter.addListener('navigationEvent', listener);
+    const subscription = emitter.addListener('navigationEvent', event => {
+      if (event.type === FOCUS_EVENT_TYPE) {
+        if (event.hasFocus) hidden.delete(event.identifier);
+        else hidden.add(event.identifier);
+      }
+      listener(event);
+    });
     return () => subscription.remove();
   },
+
+  /** Whether the host has said last that it doesn't show the container. */
+  isHidden: (identifier: string | undefined) => identifier !== undefined && hidden.has(identifier),
 
   /** Tells the listener whenever the host says that it shows the container, or no longer does. */
   subscribeToFocus(identifier: string | undefined, listener: (hasFocus: boolean) => void): () => void {

@@ -1,6 +1,8 @@
 import { useToast } from 'pellucine';
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { isUserAway } from '../../device/userReturn';
+import { IdentifierContext } from '../../navigation/IdentifierContext';
+import { NativeNavigation } from '../../navigation/NativeNavigation';
 
 interface BottomToastOptions {
   render: (toast: { id: string }) => ReactNode;
@@ -19,6 +21,7 @@ interface BottomToastOptions {
 /** Toasts across the bottom of the nearest `ThemeProvider`. */
 export function useBottomToast() {
   const toast = useToast();
+  const identifier = use(IdentifierContext);
   return {
     /** Returns the toast's id. */
     show({ keepOthers = false, inset = 16, ...options }: BottomToastOptions) {
@@ -30,7 +33,7 @@ export function useBottomToast() {
       });
     },
     closeAll: toast.closeAll,
-    /** False once the user has left the root or the app. */
-    canBeSeen: () => toast.isMounted() && !isUserAway(),
+    /** False once the user has left the root, also for another tab, or the app. */
+    canBeSeen: () => toast.isMounted() && !NativeNavigation.isHidden(identifier) && !isUserAway(),
   };
 }

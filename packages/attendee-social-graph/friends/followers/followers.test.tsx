@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { leaveApp, pass, recordAnalytics, returnToApp, tap } from 'attendee-common/testing';
+import { leaveApp, pass, recordAnalytics, returnToApp, sendFocus, tap } from 'attendee-common/testing';
 import { Alert } from 'react-native';
 import { backend, members, people } from 'simulator/services';
 import { API, isListed, mountFriends, openFriends, press, rowOf } from '../../testing';
@@ -102,7 +102,10 @@ it.each([
   expect(analytics.names.filter(tracked => tracked === event)).toHaveLength(1);
 });
 
-it('removes a follower before the service has answered, and says so if that fails after the user has left', async () => {
+it.each([
+  ['closed the screen', () => screen.unmount()],
+  ['gone to another tab', () => sendFocus('friends', false)],
+])('removes a follower at once, and says so if that fails after the user has %s', async (_, leave) => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   await openFriends({ route });
   backend.faults.set(`DELETE ${API}`, 'hang');
@@ -111,8 +114,9 @@ it('removes a follower before the service has answered, and says so if that fail
   expect(isListed(lena)).toBe(false);
   expect(screen.getByText('Lena Fischer is no longer following you.')).toBeOnTheScreen();
 
-  screen.unmount();
+  leave();
   await pass(60_000);
+  sendFocus('friends', true);
   expect(alert.mock.calls).toEqual([['Error declining follow request', 'Lena Fischer']]);
 });
 
