@@ -46,7 +46,7 @@ export function ChangeShield({ items, scrolledPlaces, children }: Props) {
 
 /**
  * Around one of the items of a `ChangeShield`, where a press on the wrong one does harm. It takes no press at all just
- * after it has taken the place of another, as when a list is refreshed.
+ * after it has taken the place of another, as when a list is refreshed. `FlashList` gives one to each row.
  */
 export function ShieldedItem({ item, children }: { item: unknown; children: ReactNode }) {
   const shield = useRef<PressShieldHandle>(null);

@@ -3,7 +3,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Actionsheet } from 'pellucine';
 import { createRef, useState } from 'react';
 import { AccessibilityInfo, Pressable, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native';
-import { ShieldedItem } from '../../interaction/ChangeShield';
 import { pass, tap } from '../../testing';
 import { FlashList, type FlashListRef } from './FlashList';
 
@@ -87,10 +86,11 @@ it('takes each press on a sheet that is declared in the list and changes its row
 });
 
 it("doesn't hold up a screen reader", async () => {
-  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
+  const isEnabled = jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValue(true);
   render(<GuestList />);
   tapOn('Ben');
   await act(async () => {});
+  isEnabled.mockResolvedValue(false);
   tapOn('Cleo');
   expect(guests()).toEqual(['Ana', 'Dan']);
 });
@@ -157,18 +157,14 @@ it.each([
   ['none on a new row in the place of another', 0, 'new', ['new', ...ROWS], 0],
   ['one on a row that has kept its place in sight', 1000, 'row 12', ['new', ...ROWS], 1],
   ['one on a row above the change', 0, 'row 2', [...ROWS.slice(0, 3), 'new', ...ROWS.slice(3)], 1],
-])('takes at once, where a press can do harm, %s', async (_, offset, name, rows, presses) => {
+])('takes at once %s', async (_, offset, name, rows, presses) => {
   const press = jest.fn();
   const list = (data: string[]) => (
     <FlashList
       testID="list"
       data={data}
       keyExtractor={row => row}
-      renderItem={({ item }) => (
-        <ShieldedItem item={item}>
-          <Pressable accessibilityLabel={item} onPress={press} />
-        </ShieldedItem>
-      )}
+      renderItem={({ item }) => <Pressable accessibilityLabel={item} onPress={press} />}
     />
   );
   render(list(ROWS));

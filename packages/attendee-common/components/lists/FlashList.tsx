@@ -11,7 +11,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ChangeShield } from '../../interaction/ChangeShield';
+import { ChangeShield, ShieldedItem } from '../../interaction/ChangeShield';
 
 export type { FlashListProps, FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
 
@@ -85,7 +85,11 @@ function ReusedView({ id, index, children }: { id: string; index: number; childr
     const isScrolledAway = ids[shown.index] === shown.id;
     setShown({ id, index, changes: shown.changes + (isScrolledAway ? 0 : 1) });
   }
-  return <Fragment key={shown.changes}>{children}</Fragment>;
+  return (
+    <ShieldedItem item={id}>
+      <Fragment key={shown.changes}>{children}</Fragment>
+    </ShieldedItem>
+  );
 }
 
 type List = Pick<

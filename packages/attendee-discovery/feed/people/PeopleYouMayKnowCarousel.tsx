@@ -1,4 +1,4 @@
-import { ChangeShield, useExperimentEnabled, useMixedLinkTo, useT } from 'attendee-common';
+import { ChangeShield, ShieldedItem, useExperimentEnabled, useMixedLinkTo, useT } from 'attendee-common';
 import { RelationshipType } from 'attendee-social-graph';
 import { Button, ButtonIcon, ButtonText, icons } from 'pellucine';
 import { useMemo, useState } from 'react';
@@ -85,15 +85,16 @@ export function PeopleYouMayKnowCarousel({
       >
         <ChangeShield items={shown.map(({ id }) => id)}>
           {shown.slice(0, MAX_CARDS).map(profile => (
-            <AnimatedDismissCard
-              key={profile.id}
-              profile={profile}
-              isAuthenticated={isAuthenticated}
-              onDismiss={dismissCard}
-              onAcceptFollowRequest={() => setAcceptedIn(shown)}
-              toFollowingsScreen={() => goTo('followings')}
-              toFollowersScreen={() => goTo('followers')}
-            />
+            <ShieldedItem key={profile.id} item={profile.id}>
+              <AnimatedDismissCard
+                profile={profile}
+                isAuthenticated={isAuthenticated}
+                onDismiss={dismissCard}
+                onAcceptFollowRequest={() => setAcceptedIn(shown)}
+                toFollowingsScreen={() => goTo('followings')}
+                toFollowersScreen={() => goTo('followers')}
+              />
+            </ShieldedItem>
           ))}
         </ChangeShield>
         {shown.length > MAX_CARDS && !hasOrganizers && <ViewAllTile onPress={viewAll} />}

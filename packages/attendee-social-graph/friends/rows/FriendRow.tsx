@@ -1,4 +1,4 @@
-import { ShieldedItem, useLineLimit, useT, useWrappingTexts } from 'attendee-common';
+import { useLineLimit, useT, useWrappingTexts } from 'attendee-common';
 import { HStack, Pressable, Text } from 'pellucine';
 import { type ReactNode, useState } from 'react';
 import { Animated, Dimensions, useWindowDimensions } from 'react-native';
@@ -33,49 +33,47 @@ export function FriendRow({ userId, name, profilePictureUrl, badge, children }: 
 
   const avatar = <UserAvatar size="sm" profilePictureUrl={profilePictureUrl} fallbackText={name} />;
   return (
-    <ShieldedItem item={userId}>
-      <HStack
-        testID={`friend-row-${userId}`}
-        w={width}
-        minHeight={height}
-        ml={margin}
-        py="$1.5"
-        space="sm"
-        alignItems="center"
-        justifyContent="flex-end"
-        flexWrap="wrap"
-      >
-        {profilePictureUrl ? (
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('Show the profile picture of {name}', { name })}
-            hitSlop={6}
-            onPress={openPicture}
-          >
-            {avatar}
-          </Pressable>
-        ) : (
-          avatar
-        )}
-        {/* At large type the buttons move below, so that the name keeps room for whole words. */}
-        <HStack style={useWrappingTexts(80)} columnGap={8} alignItems="center" flexWrap="wrap">
-          <Text numberOfLines={nameLines} maxWidth="100%">
-            {name}
-          </Text>
-          {badge}
-        </HStack>
-        {children}
-        {profilePictureUrl ? (
-          <ProfilePictureModal
-            key={profilePictureUrl}
-            isOpen={isPictureOpen}
-            onClose={() => fadeTo(0).start(() => setIsPictureOpen(false))}
-            profilePictureUrl={profilePictureUrl}
-            fadeAnim={fadeAnim}
-          />
-        ) : null}
+    <HStack
+      testID={`friend-row-${userId}`}
+      w={width}
+      minHeight={height}
+      ml={margin}
+      py="$1.5"
+      space="sm"
+      alignItems="center"
+      justifyContent="flex-end"
+      flexWrap="wrap"
+    >
+      {profilePictureUrl ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('Show the profile picture of {name}', { name })}
+          hitSlop={6}
+          onPress={openPicture}
+        >
+          {avatar}
+        </Pressable>
+      ) : (
+        avatar
+      )}
+      {/* At large type the buttons move below, so that the name keeps room for whole words. */}
+      <HStack style={useWrappingTexts(80)} columnGap={8} alignItems="center" flexWrap="wrap">
+        <Text numberOfLines={nameLines} maxWidth="100%">
+          {name}
+        </Text>
+        {badge}
       </HStack>
-    </ShieldedItem>
+      {children}
+      {profilePictureUrl ? (
+        <ProfilePictureModal
+          key={profilePictureUrl}
+          isOpen={isPictureOpen}
+          onClose={() => fadeTo(0).start(() => setIsPictureOpen(false))}
+          profilePictureUrl={profilePictureUrl}
+          fadeAnim={fadeAnim}
+        />
+      ) : null}
+    </HStack>
   );
 }
 

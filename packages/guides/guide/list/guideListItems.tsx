@@ -1,4 +1,3 @@
-import { ShieldedItem } from 'attendee-common';
 import type { ComponentProps, ReactElement } from 'react';
 import { EventRow } from './eventCard/EventRow';
 import { SmallEventCardSkeleton } from './eventCard/SmallEventCardSkeleton';
@@ -36,11 +35,7 @@ export const GuideOwnerAttributionSkeletonItem = () =>
   row(GuideListItemType.OwnerAttribution, 'attribution_skeleton', () => <GuideOwnerAttributionSkeleton />);
 
 export const SmallEventCardItem = (props: ComponentProps<typeof EventRow>) =>
-  row(GuideListItemType.Event, props.event.eventId, () => (
-    <ShieldedItem item={props.event.eventId}>
-      <EventRow {...props} />
-    </ShieldedItem>
-  ));
+  row(GuideListItemType.Event, props.event.eventId, () => <EventRow {...props} />);
 
 export const SmallEventCardSkeletonItem = (index: number) =>
   row(GuideListItemType.Event, `small_event_card_skeleton_${index}`, () => <SmallEventCardSkeleton />);
