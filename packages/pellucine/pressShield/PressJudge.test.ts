@@ -81,6 +81,16 @@ test.each<[string, Tap[], boolean[]]>([
     [true, false],
   ],
   [
+    'a row that a refresh has put there, and the next press on it',
+    [{ at: 5300 }, { at: 5750 }].map(({ at }) => ({ at, on: { opened: 150, displaced: 5200 } })),
+    [false, true],
+  ],
+  [
+    'a double tap on such a row',
+    [{ at: 5500 }, { at: 5800 }].map(({ at }) => ({ at, on: { displaced: 5200 } })),
+    [false, false],
+  ],
+  [
     'a double tap where the app opens a sheet by itself',
     [
       { at: 600, on: { appeared: 150 } },

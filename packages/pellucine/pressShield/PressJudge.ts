@@ -25,7 +25,7 @@ export const CONTENT_CHANGES = {
   /** A row or a control stands where another one stood. Taps 450 ms apart are deliberate, however long each one lasts. */
   moved: { pauseMs: 400, prolongedFrom: 'start' },
   /** The same, where a press on the wrong row does harm. Any tap can be meant for the one that stood there. */
-  displaced: { pauseMs: 400, isAnywhere: true },
+  displaced: { pauseMs: 400, prolongedFrom: 'start', isAnywhere: true },
   /** The host has been asked to cover the screen. */
   leaving: { pauseMs: 650, isAnywhere: true },
   /** The screen was covered by the host. */
@@ -48,27 +48,27 @@ const SAME_SPOT = 40;
  * the same spot, which shows something else since the last press that did anything.
  */
 export class PressJudge {
-  /** The last press, ignored or not. */
-  private previous?: { start: Touch; end: Touch };
+  /** The last press, ignored or not. It prolongs only what has changed since then, or what it was ignored for. */
+  private previous?: { start: Touch; end: Touch; since: number };
   private actedAt = Number.NEGATIVE_INFINITY;
-  private current?: { start: Touch; isIgnored: boolean };
+  private current?: { start: Touch; ignoredFor?: number };
 
   /** Judges the press that starts with this touch. Of nested shields, each asks for its own content. */
   ignores(start: Touch, changes: ChangeTimes): boolean {
     if (this.current?.start.time !== start.time) {
       // A touch ends unheard if its target has gone meanwhile.
-      if (this.current) this.previous = { start: this.current.start, end: this.current.start };
-      this.current = { start, isIgnored: false };
+      if (this.current) this.remember(this.current, this.current.start);
+      this.current = { start };
     }
-    this.current.isIgnored ||= Object.entries(changes).some(([change, time]) =>
+    this.current.ignoredFor ??= Object.entries(changes).find(([change, time]) =>
       this.isMeantForFormer(start, CONTENT_CHANGES[change as ContentChange], time),
-    );
-    return this.current.isIgnored;
+    )?.[1];
+    return this.isIgnoring;
   }
 
   /** Whether the finger is down for a press that is ignored. */
   get isIgnoring() {
-    return this.current?.isIgnored === true;
+    return this.current?.ignoredFor !== undefined;
   }
 
   /** Whether a press can have led to what happens now. */
@@ -78,21 +78,24 @@ export class PressJudge {
 
   /** The finger was lifted, or, without a place, something else has taken the touch. */
   end(touch?: Touch) {
-    const { start, isIgnored } = this.current ?? {};
+    const press = this.current;
     this.current = undefined;
     // A scroll is no press.
-    if (!start || !touch || !isSameSpot(start, touch)) return;
-    this.previous = { start, end: touch };
-    if (!isIgnored) this.actedAt = start.time;
+    if (!press || !touch || !isSameSpot(press.start, touch)) return;
+    this.remember(press, touch);
+    if (press.ignoredFor === undefined) this.actedAt = press.start.time;
+  }
+
+  private remember({ start, ignoredFor = start.time }: { start: Touch; ignoredFor?: number }, end: Touch) {
+    this.previous = { start, end, since: ignoredFor };
   }
 
   private isMeantForFormer(start: Touch, { pauseMs, prolongedFrom, isAnywhere }: Rule, changedAt: number) {
     const isEarly = start.time - changedAt < pauseMs;
     if (isAnywhere && isEarly) return true;
     if (!this.previous || !isSameSpot(this.previous.end, start) || changedAt < this.actedAt) return false;
-    return (
-      isEarly || (prolongedFrom !== undefined && start.time - this.previous[prolongedFrom].time < pauseMs)
-    );
+    if (isEarly || !prolongedFrom) return isEarly;
+    return changedAt >= this.previous.since && start.time - this.previous[prolongedFrom].time < pauseMs;
   }
 }
 

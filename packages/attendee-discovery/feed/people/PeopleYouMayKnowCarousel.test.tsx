@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { FollowOrganizersProvider, storage } from 'attendee-common';
-import { pass, renderInRoot, signIn, signOut } from 'attendee-common/testing';
+import { pass, renderInRoot, signIn, signOut, tap as tapWithFinger } from 'attendee-common/testing';
 import type { Relationship } from 'attendee-social-graph';
 import { host } from 'simulator/host';
 import { members, people } from 'simulator/services';
@@ -18,17 +18,12 @@ const friends = (count: number) => Array.from({ length: count }, (_, index) => f
 const organizer = (logo = '', showBadge = true) =>
   new OrganizerProfileDTO('77', logo, 'Night Owls', {}, '', showBadge);
 
-const show = (profiles: FeedProfile[], isLoading = false) =>
-  renderInRoot(
-    <FollowOrganizersProvider identifier="test">
-      <PeopleYouMayKnowCarousel
-        profiles={profiles}
-        sectionKey="people"
-        isLoading={isLoading}
-        isAuthenticated
-      />
-    </FollowOrganizersProvider>,
-  );
+const carousel = (profiles: FeedProfile[], isLoading = false) => (
+  <FollowOrganizersProvider identifier="test">
+    <PeopleYouMayKnowCarousel profiles={profiles} sectionKey="people" isLoading={isLoading} isAuthenticated />
+  </FollowOrganizersProvider>
+);
+const show = (...content: Parameters<typeof carousel>) => renderInRoot(carousel(...content));
 
 const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 async function press(name: string) {
@@ -61,6 +56,17 @@ it('leaves out somebody who was dismissed after the feed was fetched', async () 
   await show([friend('Ada'), friend('Bo')]);
   expect(screen.queryByText('Ada')).toBeNull();
   expect(screen.getByText('Bo')).toBeOnTheScreen();
+});
+
+it('follows nobody whom a refresh has just put under the finger', async () => {
+  await show([friend('Ada')]);
+  await pass(1000);
+  screen.rerender(carousel([organizer(), friend('Ada')]));
+  for (const isFollowed of [false, true]) {
+    tapWithFinger(screen.getByRole('button', { name: 'Follow, Night Owls' }));
+    await pass(500);
+    expect(host.state.followedOrganizers.includes('77')).toBe(isFollowed);
+  }
 });
 
 it.each(['{"a":1}', 'no JSON'])('starts a new list if the stored one is %s', async stored => {
