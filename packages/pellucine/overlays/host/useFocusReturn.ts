@@ -32,7 +32,7 @@ export function useFocusReturn(
   useEffect(() => {
     if (!isThere) return;
     // A layer that comes back with its screen still belongs to its first opener.
-    opener.current ??= controlJustPressed();
+    if (!opener.current) opener.current = controlJustPressed();
     const controls = opener.current ? [opener.current, ...(openers.at(-1) ?? [])] : [];
     openers.push(controls);
     return () => {
