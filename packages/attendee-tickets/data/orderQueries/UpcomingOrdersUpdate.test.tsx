@@ -12,7 +12,7 @@ import {
 import { host } from 'simulator/host';
 import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
 import { TicketsRoot } from '../../TicketsRoot';
-import { chooseOfflineAccess, TicketsScreen } from '../../testing';
+import { chooseOfflineAccess, holdResponse, TicketsScreen } from '../../testing';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { useOrderDetails } from './useOrderDetails';
 import { useOrders } from './useOrders';
@@ -88,6 +88,34 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
       sendFocus('home', false);
       buy();
       sendFocus('home', true);
+      await pass(500);
+    },
+    BOUGHT,
+  ],
+  'is bought while the list from before is still on its way': [
+    async () => {
+      await mountRoot();
+      await go('tickets', 'home');
+      await pass(MINUTE);
+      const release = holdResponse();
+      await go('home', 'checkout');
+      await pass(12_000);
+      buy();
+      await go('checkout', 'confirmation');
+      release();
+      await pass(500);
+    },
+    BOUGHT,
+  ],
+  'is bought on the web, by a user who left while the list from before was on its way': [
+    async () => {
+      await mountRoot();
+      await go('tickets', 'home');
+      await pass(MINUTE);
+      const release = holdResponse();
+      await go('home', 'event page');
+      await beAway(buy);
+      release();
       await pass(500);
     },
     BOUGHT,

@@ -1,7 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { onFrontChange } from 'attendee-common';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { onFrontChange, onUserReturn } from 'attendee-common';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { OrderType } from '../orders/orderTypes';
+import { listRequestedAt } from '../orders/requestOrderPage';
 import { orderListClient } from './orderListClient';
 import { useOrderPages } from './useOrderPages';
 import { OLD_MS, useRefreshOccasions } from './useRefreshOccasions';
@@ -32,14 +33,22 @@ function Updates() {
     refetch: refresh,
   });
 
-  const triedAt = useRef(0);
-  const refreshIfOld = useEffectEvent(() => {
-    const now = Date.now();
-    // An overloaded platform isn't asked again with each page that the user opens.
-    if (!canFetch || !isConnected || now - Math.max(refreshedAt ?? 0, triedAt.current) < OLD_MS) return;
-    triedAt.current = now;
-    refresh();
+  const refreshIfOld = useEffectEvent(async (now: number) => {
+    // Told by the request, so an overloaded platform isn't asked again with each page that the user opens.
+    const isOld = now - listRequestedAt(OrderType.UPCOMING) >= OLD_MS;
+    if (canFetch && isConnected && isOld) await refresh();
   });
-  useEffect(() => onFrontChange(() => refreshIfOld()), []);
+  useEffect(() => {
+    async function update() {
+      const now = Date.now();
+      await refreshIfOld(now);
+      // On a slow network that has joined a request from before the purchase.
+      await refreshIfOld(now);
+    }
+    const subscriptions = [onFrontChange(update), onUserReturn(update)];
+    return () => {
+      for (const unsubscribe of subscriptions) unsubscribe();
+    };
+  }, []);
   return null;
 }

@@ -10,6 +10,7 @@ export interface RequestedOrderPage extends OrderPage {
 
 let requestCount = 0;
 const latestAnswered = new Map<OrderType, number>();
+const requestedAt = new Map<OrderType, number>();
 
 /** Refreshes of a list overlap, and may end in any order. */
 export async function requestOrderPage(
@@ -17,6 +18,7 @@ export async function requestOrderPage(
   request: () => Promise<OrderListResponse>,
 ): Promise<RequestedOrderPage> {
   const number = ++requestCount;
+  requestedAt.set(orderType, Date.now());
   const updateOpened = beforeUpcomingList();
   const response = await request();
   const isOutdated = () => (latestAnswered.get(orderType) ?? 0) > number;
@@ -27,3 +29,6 @@ export async function requestOrderPage(
   }
   return { ...page, pagination: response.pagination, isOutdated };
 }
+
+/** When a list was last asked for, in either flow. It may lack what happened after that, however late it came. */
+export const listRequestedAt = (orderType: OrderType): number => requestedAt.get(orderType) ?? 0;
