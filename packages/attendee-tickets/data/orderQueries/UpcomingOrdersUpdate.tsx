@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { onFrontChange, onUserReturn } from 'attendee-common';
+import { fireAndForget, onFrontChange, onUserReturn, whileSameAccount } from 'attendee-common';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { OrderType } from '../orders/orderTypes';
 import { listRequestedAt } from '../orders/requestOrderPage';
@@ -39,12 +39,13 @@ function Updates() {
     if (canFetch && isConnected && isOld) await refresh();
   });
   useEffect(() => {
-    async function update() {
-      const now = Date.now();
-      await refreshIfOld(now);
-      // On a slow network that has joined a request from before the purchase.
-      await refreshIfOld(now);
-    }
+    const update = () =>
+      fireAndForget('updateUpcomingOrders', async () => {
+        const now = Date.now();
+        await whileSameAccount(refreshIfOld(now));
+        // On a slow network that may have joined a request from before the purchase.
+        await refreshIfOld(now);
+      });
     const subscriptions = [onFrontChange(update), onUserReturn(update)];
     return () => {
       for (const unsubscribe of subscriptions) unsubscribe();
