@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { pause } from 'attendee-common';
 import { pass, sendFocus, signIn } from 'attendee-common/testing';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
 import { chooseOfflineAccess, TicketsScreen } from '../../testing';
@@ -11,7 +12,7 @@ const RESPONSE_MS = 20_000;
 
 const respond = backend.platform;
 jest.spyOn(backend, 'platform').mockImplementation(async (...request) => {
-  await new Promise(resolve => setTimeout(resolve, RESPONSE_MS));
+  await pause(RESPONSE_MS);
   return respond(...request);
 });
 
