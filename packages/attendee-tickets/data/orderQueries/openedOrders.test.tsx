@@ -40,6 +40,7 @@ async function startApp() {
     upcoming: () => result.current.upcoming.orders.map(label),
     past: () => result.current.past.orders.map(label),
     ticket: () => result.current.ticket.orderDetail?.id,
+    ticketTitle: () => result.current.ticket.orderDetail?.event.title,
     async open(opened: string) {
       rerender({ opened });
       await pass(500);
@@ -179,6 +180,19 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     backend.orders.withdraw(noor.id, '1');
     await lookAgain();
     expect(app.ticket()).toBeUndefined();
+  });
+
+  it('renews a ticket that was opened without a network when a list brings it', async () => {
+    put('1', 1);
+    (await startApp()).unmount();
+    await setConnected(false);
+    const app = await startApp();
+    await app.open('1');
+    put('1', 3);
+    backend.faults.set(ORDER, 'hang');
+    await setConnected(true);
+    await pass(500);
+    expect(app.ticketTitle()).toBe('day 3');
   });
 
   it('lists nothing for the next user that the former has opened', async () => {

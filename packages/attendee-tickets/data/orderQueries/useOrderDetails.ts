@@ -65,12 +65,11 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     refetch: () => refetch({ cancelRefetch: false }),
   });
 
-  // Responses overlap, and another screen or a list may have had a newer one.
-  const latest = useOpenedOrders().find(({ id }) => id === orderId);
-  const loaded = data?.order && newestOrders([data.order, latest ?? data.order])[0];
+  // Responses overlap, and another screen or a list may have had a newer one, or the only one.
   const listed = useNewestOrder(orderId);
-  // On a bad network the order can come with a list first.
-  const order = isLoading ? (loaded ?? listed) : loaded;
+  const latest = useOpenedOrders().find(({ id }) => id === orderId);
+  const copies = skip ? [] : [data?.order, listed, latest].filter(copy => !!copy);
+  const [order] = newestOrders(copies);
   // The platform refuses it, and it is no longer saved because a complete list lacked it, too.
   const orderDetail = isRefusal(error) ? undefined : order;
   return {
