@@ -81,6 +81,16 @@ it('goes on with what it knows where the service is slow', async () => {
   screen.getByText(FLOW);
 });
 
+it('shows the refund policy, and opens our own form, without a response of the service', async () => {
+  backend.faults.set(STATUS, 'hang');
+  await open();
+  expect(screen.queryByText('Refund policy')).toBeNull();
+  await pass(15_000);
+  await press('Request refund');
+  await pass(15_000);
+  screen.getByText('Submit refund request');
+});
+
 it('keeps the choice of the tickets when the host no longer tells its feature flags', async () => {
   await open();
   host.override('FeatureFlagBridge', 'getFeatureFlag', () => new Promise(() => {}));

@@ -10,7 +10,8 @@ const MULTI_REFUND_REQUEST = 'enable_multi_refund_requests';
 /** Where the host doesn't tell the feature flag, what the former response says still counts. */
 export async function getOrderStatus(order: string, former?: OrderInfo): Promise<OrderInfo | Failure> {
   try {
-    const response = await get(`/orders/${pathSegment(order)}`, acceptLanguage());
+    // The ticket's refund policy waits for it, and "Request refund" can lead to the tickets' own form.
+    const response = await get(`/orders/${pathSegment(order)}`, { ...acceptLanguage(), hasFallback: true });
     const items = asRecord(response)?.items;
     const isFlagOn = await getRefundRequestFlagStatusInfo(
       Array.isArray(items) ? items.length : 0,

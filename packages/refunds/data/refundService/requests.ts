@@ -1,4 +1,4 @@
-import { createServiceClient, Logger, locales, RequestError } from 'attendee-common';
+import { createServiceClient, Logger, locales, RequestError, type ServiceRequest } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 
 const client = createServiceClient({
@@ -9,11 +9,11 @@ const client = createServiceClient({
   tokenIn: 'both',
 });
 
-export const get = (path: string, headers?: Record<string, string>) => settle(client.get(path, { headers }));
+export const get = (path: string, request?: ServiceRequest) => settle(client.get(path, request));
 
 export const post = (path: string, body: object = {}) => settle(client.post(path, { body }));
 
-export const acceptLanguage = () => ({ 'Accept-Language': generateAcceptedLanguageHeader() });
+export const acceptLanguage = () => ({ headers: { 'Accept-Language': generateAcceptedLanguageHeader() } });
 
 export function generateAcceptedLanguageHeader(): string {
   const { languageTag, languageCode } = locales.preferred()[0] ?? {
