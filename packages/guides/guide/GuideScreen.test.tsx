@@ -169,6 +169,17 @@ it('waits for the followed ids, but shows the guide when they fail', async () =>
   expect(list()).toMatchObject({ pending: false, guide: { name: nights.name } });
 });
 
+it('shows the guide after a few seconds without the followed ids, and takes them when they arrive', async () => {
+  await signIn(people.maya);
+  backend.faults.set(`${API}/following`, 'hang');
+  await open({ guideId: weekend.guideId });
+  await pass(3000);
+  expect(list()).toMatchObject({ pending: false, guide: { userIsFollowing: false } });
+  backend.faults.clear();
+  await pass();
+  expect(list().guide?.userIsFollowing).toBe(true);
+});
+
 it('never shows the previous guide when the host links to another', async () => {
   await open();
   backend.faults.set(API, 'hang');

@@ -10,7 +10,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFirstLaunch } from '../data/useCases/isFirstLaunch';
 import type { GuidesScreenProps } from '../GuidesRoutes';
-import { useFollowedIdsLoad } from '../saved/useFollowedIdsLoad';
+import { useFollowingGuideIds } from '../saved/useFollowingGuideIds';
 import { showErrorInstead } from '../showErrorInstead';
 import { Colors } from '../styles/Colors';
 import { trackEvent, trackScreenView } from '../telemetry/analytics';
@@ -38,12 +38,12 @@ export function GuideScreen(props: GuidesScreenProps<'Guide'>) {
   const [isSignInUnknown, setSignInUnknown] = useState(false);
   const [areFollowedIdsSettled, setFollowedIdsSettled] = useState(false);
 
-  const followedIds = useFollowedIdsLoad({
-    onError: cause => GuidesLogger.warn(`Unable to load Saved Guides IDs: ${cause}`),
-  });
+  const followedIds = useFollowingGuideIds(cause =>
+    GuidesLogger.warn(`Unable to load Saved Guides IDs: ${cause}`),
+  );
   const { guide, status } = useGuide(guideId);
   // A failure settles them, too. A guest's sign-in loads them again, but by then the guide is being read.
-  if (!areFollowedIdsSettled && !isPendingStatus(followedIds.status)) setFollowedIdsSettled(true);
+  if (!areFollowedIdsSettled && !followedIds.isLoading) setFollowedIdsSettled(true);
   const pending = isPendingStatus(status) || !areFollowedIdsSettled;
   const hasFailed = isSignInUnknown || (status === Status.Error && !guide);
   useLoadTraces(pending && !hasFailed);

@@ -5,14 +5,12 @@ import { useFollowedIdsLoad } from './useFollowedIdsLoad';
 const MAX_LOADING_MS = 3000;
 
 /**
- * Loads the followed ids into the shared list. The saved tab shows nothing while `isLoading`, so that ends with
- * the first load or after a few seconds; late ids still reach the list.
+ * Loads the followed ids into the shared list. The saved tab and a guide show nothing while `isLoading`, so that ends
+ * with the first load or after a few seconds; late ids still reach the list.
  */
-export function useFollowingGuideIds() {
+export function useFollowingGuideIds(onError = logFailure) {
   const { guideIds } = useFollowingGuidesList();
-  const { status, retry } = useFollowedIdsLoad({
-    onError: cause => Logger.error('Failed to fetch following guide ids', cause),
-  });
+  const { status, retry } = useFollowedIdsLoad({ onError });
   const [isOverdue, setOverdue] = useState(false);
 
   useEffect(() => startTimeLimit(() => setOverdue(true), MAX_LOADING_MS), []);
@@ -24,3 +22,5 @@ export function useFollowingGuideIds() {
     retry,
   };
 }
+
+const logFailure = (cause: unknown) => Logger.error('Failed to fetch following guide ids', cause);
