@@ -372,6 +372,7 @@ export { useViewTracing } from './telemetry/useViewTracing';
 export { pause } from './timeLimits/pause';
 export { startTimeLimit } from './timeLimits/startTimeLimit';
 export { timeLimits } from './timeLimits/timeLimits';
+export { useOverdue } from './timeLimits/useOverdue';
 export { abortInTime, TimeoutError, withTimeLimit } from './timeLimits/withTimeLimit';
 export { getDeviceLocale } from './translations/getDeviceLocale';
 export { getTextLocale } from './translations/getTextLocale';

@@ -413,6 +413,17 @@ it('shows the web page of a signed link to a guest, and asks another guest to si
   expect(screen.getByText('Looking for your tickets?')).toBeOnTheScreen();
 });
 
+it('shows the web page of a signed link while the platform hangs, and the ticket when it comes', async () => {
+  for (const endpoint of ['GET /orders', 'GET /users/me/orders']) backend.faults.set(endpoint, 'hang');
+  await open(`${orderIds.farAway}&sig=secret`);
+  expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
+  await pass(15_000);
+  expect(screen.UNSAFE_getByType(WebView)).toBeTruthy();
+  backend.faults.clear();
+  await pass(500);
+  expect(screen.getByText(/Ticket 1 of 2/)).toBeOnTheScreen();
+});
+
 it.each(['while it shows her tickets', 'after the platform could not'])(
   'closes a signed link of the user with her account %s',
   async when => {

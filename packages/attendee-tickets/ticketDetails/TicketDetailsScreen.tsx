@@ -1,3 +1,4 @@
+import { timeLimits, useOverdue } from 'attendee-common';
 import { useState } from 'react';
 import { useEnvironment } from '../data/session/TicketsConfigProvider';
 import { ErrorScreen } from '../screenFrame/ErrorScreen';
@@ -31,15 +32,18 @@ export function TicketDetailsScreen({ order_id, needsAdditionalInfo, sig, logged
     needsAnswers: needsAdditionalInfo,
   });
   const signedLink = signedTicketAddress({ environment, orderId: order_id, sig });
+  // The web page needs nothing of the platform, which may take long to fail.
+  const isOverdue = useOverdue(timeLimits.request);
+  const isLoading = ticket.loading && !(signedLink && isOverdue);
   // A refresh that failed takes no ticket away.
-  const showsWebPage = !ticket.loading && !ticket.order && signedLink !== undefined;
+  const showsWebPage = !isLoading && !ticket.order && signedLink !== undefined;
   useTicketDetailsTelemetry(order_id, ticket, showsWebPage);
   // Tickets of another account stay until their owner has signed in. The platform says so, or else their web page.
   const [isOfAnother, setIsOfAnother] = useState(false);
   const isOwn = ticket.order !== undefined || !(ticket.isRefused || isOfAnother);
   useCloseWithAccount(navigation, loggedIn && isOwn);
 
-  if (ticket.loading || questions.isLoading) return <LoadingTicket />;
+  if (isLoading || questions.isLoading) return <LoadingTicket />;
   if (ticket.order) {
     return (
       <OrderTickets

@@ -1,5 +1,4 @@
-import { isPendingStatus, Logger, startTimeLimit, useFollowingGuidesList } from 'attendee-common';
-import { useEffect, useState } from 'react';
+import { isPendingStatus, Logger, useFollowingGuidesList, useOverdue } from 'attendee-common';
 import { useFollowedIdsLoad } from './useFollowedIdsLoad';
 
 const MAX_LOADING_MS = 3000;
@@ -11,10 +10,7 @@ const MAX_LOADING_MS = 3000;
 export function useFollowingGuideIds(onError = logFailure) {
   const { guideIds } = useFollowingGuidesList();
   const { status, retry } = useFollowedIdsLoad({ onError });
-  const [isOverdue, setOverdue] = useState(false);
-
-  useEffect(() => startTimeLimit(() => setOverdue(true), MAX_LOADING_MS), []);
-
+  const isOverdue = useOverdue(MAX_LOADING_MS);
   return {
     guideIds,
     isLoading: isPendingStatus(status) && !isOverdue,
