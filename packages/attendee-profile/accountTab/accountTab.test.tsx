@@ -88,6 +88,20 @@ it.each([
   expect(screen.queryByText(unknown, { includeHiddenElements: false })).toBeNull();
 });
 
+it.each(['GET /profile/api/users/me/private-profile', 'GET /destination/users'])(
+  "shows the user's name without the counts while %s hangs, and the counts when they come",
+  async endpoint => {
+    backend.faults.set(endpoint, 'hang');
+    await openProfile();
+    await pass(15_000);
+    expect(screen.getByText('Maya Lindqvist')).toBeOnTheScreen();
+    expect(screen.queryByText(/Following/, { includeHiddenElements: false })).toBeNull();
+    backend.faults.clear();
+    await pass(500);
+    expect(screen.getByText(/Following/)).toBeOnTheScreen();
+  },
+);
+
 it.each([
   ['userProfile', 'Navigate to Friends', []],
   ['editProfile', 'Close account', []],

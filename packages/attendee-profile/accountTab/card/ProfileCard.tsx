@@ -1,4 +1,4 @@
-import { LoadFailure, useAuth } from 'attendee-common';
+import { LoadFailure, timeLimits, useAuth, useOverdue } from 'attendee-common';
 import { HStack } from 'pellucine';
 import { ProfileAvatar } from '../../avatars/ProfileAvatar';
 import { UNDEFINED_LOCATION } from '../../data/userProfile/useUserLocation';
@@ -12,6 +12,7 @@ import { SkeletonComponent, TypicalCard } from './SkeletonComponent';
 /** Who is signed in, and what they have been up to. */
 export function ProfileCard() {
   const { userData, isError, isFirstLoad, isPastOrdersLoading, refetchAll } = useUserProfileData(useAuth());
+  const isOverdue = useOverdue(timeLimits.request);
   if (isError) {
     return (
       <TypicalCard>
@@ -19,7 +20,8 @@ export function ProfileCard() {
       </TypicalCard>
     );
   }
-  if (!userData || isFirstLoad) return <SkeletonComponent />;
+  // The name doesn't wait for the counts for ever.
+  if (!userData || (isFirstLoad && !isOverdue)) return <SkeletonComponent />;
 
   const { name, firstName, lastName, avatarUrl, location } = userData;
   return (
