@@ -1,9 +1,11 @@
 import {
   FollowOrganizerButton,
   LottiePlayer,
+  timeLimits,
   useFollowPress,
   useLineLimit,
   useMixedLinkTo,
+  useOverdue,
   useT,
   useWrappingTexts,
   withQuery,
@@ -28,6 +30,7 @@ export function OrganizerProfileCard({ organizerId, eventId }: Props) {
   const t = useT();
   const linkTo = useMixedLinkTo();
   const { organizerProfileData: organizer, isLoading } = useOrganizer(organizerId);
+  const isOverdue = useOverdue(timeLimits.request);
 
   const openOrganizer = () => linkTo(withQuery('/organizer', { id: organizerId }));
 
@@ -67,7 +70,7 @@ export function OrganizerProfileCard({ organizerId, eventId }: Props) {
           </VStack>
         </HStack>
         <HStack justifyContent="space-between">
-          <FollowButton organizerId={organizerId} isLoading={isLoading} />
+          <FollowButton organizerId={organizerId} isLoading={isLoading && !isOverdue} />
           <Button size="sm" variant="outline" w="48%" onPress={contact}>
             <ButtonText>{t('Contact', { _context: 'Text for contact' })}</ButtonText>
           </Button>

@@ -100,6 +100,15 @@ it('takes no second press while the first is under way', async () => {
   expect(host.callsOf('FollowOrganizersBridge', 'removeFollowedOrganizer')).toEqual([]);
 });
 
+it('lets the user follow an organizer whose profile takes long to load', async () => {
+  backend.faults.set('GET /organizers', 'hang');
+  await open(organizers.longTable.id);
+  screen.getByRole('button', { name: 'Follow', disabled: true });
+  await pass(15_000);
+  await press('Follow');
+  expect(host.state.followedOrganizers).toEqual([organizers.longTable.id]);
+});
+
 it('asks for nobody without an organizer', async () => {
   await open(undefined);
   await press('Follow');
