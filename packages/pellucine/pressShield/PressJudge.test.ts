@@ -91,6 +91,11 @@ test.each<[string, Tap[], boolean[]]>([
     [false, false],
   ],
   [
+    'fast taps on such a row that go on and on',
+    [5500, 5800, 6100, 6400].map(at => ({ at, on: { moved: 5200, displaced: 5200 } })),
+    [false, false, false, true],
+  ],
+  [
     'a double tap where the app opens a sheet by itself',
     [
       { at: 600, on: { appeared: 150 } },

@@ -10,6 +10,8 @@ interface Rule {
   pauseMs: number;
   /** Each further press on the same spot prolongs the time, counted from its start or its end. */
   prolongedFrom?: 'start' | 'end';
+  /** Whoever still taps so long after the change means what they see. Without it, a series has no end. */
+  maxMs?: number;
   /** For presses that JavaScript never sees: any press can be the second tap of a double tap. */
   isAnywhere?: boolean;
 }
@@ -23,9 +25,9 @@ export const CONTENT_CHANGES = {
   /** A screen that the user knows is back, maybe one of several that they go back through. */
   replaced: { pauseMs: 400 },
   /** A row or a control stands where another one stood. Taps 450 ms apart are deliberate, however long each one lasts. */
-  moved: { pauseMs: 400, prolongedFrom: 'start' },
+  moved: { pauseMs: 400, prolongedFrom: 'start', maxMs: 1200 },
   /** The same, where a press on the wrong row does harm. Any tap can be meant for the one that stood there. */
-  displaced: { pauseMs: 400, prolongedFrom: 'start', isAnywhere: true },
+  displaced: { pauseMs: 400, prolongedFrom: 'start', maxMs: 1200, isAnywhere: true },
   /** The host has been asked to cover the screen. */
   leaving: { pauseMs: 650, isAnywhere: true },
   /** The screen was covered by the host. */
@@ -90,11 +92,13 @@ export class PressJudge {
     this.previous = { start, end, since: ignoredFor };
   }
 
-  private isMeantForFormer(start: Touch, { pauseMs, prolongedFrom, isAnywhere }: Rule, changedAt: number) {
-    const isEarly = start.time - changedAt < pauseMs;
+  private isMeantForFormer(start: Touch, rule: Rule, changedAt: number) {
+    const { pauseMs, prolongedFrom, maxMs = Number.POSITIVE_INFINITY, isAnywhere } = rule;
+    const age = start.time - changedAt;
+    const isEarly = age < pauseMs;
     if (isAnywhere && isEarly) return true;
     if (!this.previous || !isSameSpot(this.previous.end, start) || changedAt < this.actedAt) return false;
-    if (isEarly || !prolongedFrom) return isEarly;
+    if (isEarly || !prolongedFrom || age >= maxMs) return isEarly;
     return changedAt >= this.previous.since && start.time - this.previous[prolongedFrom].time < pauseMs;
   }
 }
