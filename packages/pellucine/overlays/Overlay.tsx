@@ -1,5 +1,22 @@
-import { createContext, type ReactNode, type RefObject, use, useEffect, useRef } from 'react';
-import { Platform, Pressable, StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  use,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react';
+import {
+  type HostInstance,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewProps,
+} from 'react-native';
+import { controlJustPressed } from '../kit/latestPress';
 import { pressJudge } from '../pressShield/PressJudge';
 import { PressShield } from '../pressShield/PressShield';
 import { PressShieldContext, type PressShieldHandle } from '../pressShield/PressShieldProps';
@@ -29,10 +46,17 @@ export function Overlay({
   const areAllowed = useOverlaysAllowed();
   const pressBeside = closeOnOverlayClick ? onClose : doNothing;
   const isShown = isOpen && areAllowed;
+
+  // Not the layer's: on Android it is mounted anew when it comes back with its screen.
+  const opener = useRef<HostInstance>(undefined);
+  useLayoutEffect(() => {
+    opener.current = isOpen ? controlJustPressed() : undefined;
+  }, [isOpen]);
+
   return (
     <Presence isShown={isShown} isKept={Platform.OS === 'ios' ? isOpen : isShown}>
       <OverlayContext value={{ requestClose: onClose, pressBeside }}>
-        <Layer onRequestClose={onClose} returnFocusTo={returnFocusTo}>
+        <Layer onRequestClose={onClose} opener={opener} returnFocusTo={returnFocusTo}>
           <NewOverlayShield>
             <Pressable
               style={StyleSheet.absoluteFill}

@@ -260,8 +260,8 @@ test('a sheet gives the focus back to the control that opened it, once it has mo
   expect(focus.mock.calls).toEqual([[opener, 'focus']]);
 });
 
-test('a sheet that steps back leaves the focus to what covers its screen, and gives it back when it closes', () => {
-  jest.replaceProperty(Platform, 'OS', 'ios');
+test.each(['ios', 'android'] as const)('on %s, a sheet that steps back remembers its opener', system => {
+  jest.replaceProperty(Platform, 'OS', system);
   const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReset();
   const opener = { isConnected: true };
   function Screen({ isInFront }: { isInFront: boolean }) {

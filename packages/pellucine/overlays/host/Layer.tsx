@@ -19,7 +19,7 @@ import { useFocusReturn } from './useFocusReturn';
  * is a presented controller, of which a screen has one at a time: a sheet that opens while another one leaves
  * would never appear. There the layer lies in the app's window instead.
  */
-export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
+export function Layer({ children, onRequestClose, ...focusReturn }: LayerProps) {
   const { isShown, isThere } = usePresence();
 
   useEffect(() => {
@@ -29,7 +29,7 @@ export function Layer({ children, onRequestClose, returnFocusTo }: LayerProps) {
     return () => Keyboard.dismiss();
   }, [isShown]);
   useEffect(openSheetWindow, []);
-  useFocusReturn(returnFocusTo, element => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'));
+  useFocusReturn(focusReturn, element => AccessibilityInfo.sendAccessibilityEvent(element, 'focus'));
 
   const area = (
     <View

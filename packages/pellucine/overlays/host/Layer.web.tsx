@@ -13,11 +13,11 @@ export function Layer(props: LayerProps) {
   return place ? createPortal(<OpenLayer {...props} />, place as unknown as PageElement) : null;
 }
 
-function OpenLayer({ children, onRequestClose, returnFocusTo }: LayerProps) {
+function OpenLayer({ children, onRequestClose, ...focusReturn }: LayerProps) {
   const box = useRef<ViewInstance>(null);
   const { isThere } = usePresence();
   useModality(box, onRequestClose);
-  useFocusReturn(returnFocusTo, element => {
+  useFocusReturn(focusReturn, element => {
     const isTaken = document.activeElement !== document.body;
     // The screen may have scrolled to what came of the sheet. As on a phone, the focus leaves it there.
     if (!isTaken) (element as unknown as PageElement).focus({ preventScroll: true });

@@ -1,8 +1,8 @@
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
-import type { HostInstance, ViewInstance } from 'react-native';
-import { controlJustPressed } from '../../kit/latestPress';
+import { useEffect, useEffectEvent } from 'react';
+import type { HostInstance } from 'react-native';
 import { usePresence } from '../Presence';
 import { useOverlaysAllowed } from '../useOverlaysAllowed';
+import type { LayerProps } from './LayerProps';
 
 /**
  * For each layer on the screen, later ones above, the controls that led to it: first the one that opened it, then
@@ -16,12 +16,11 @@ const openers: HostInstance[][] = [];
  * to the front, that one has the focus.
  */
 export function useFocusReturn(
-  returnFocusTo: RefObject<ViewInstance | null> | undefined,
+  { opener, returnFocusTo }: Pick<LayerProps, 'opener' | 'returnFocusTo'>,
   focus: (element: HostInstance) => void,
 ) {
   const { isThere } = usePresence();
   const isScreenInFront = useOverlaysAllowed();
-  const opener = useRef<HostInstance>(undefined);
 
   const giveBack = useEffectEvent((controls: HostInstance[]) => {
     if (!isScreenInFront) return;
@@ -31,14 +30,12 @@ export function useFocusReturn(
 
   useEffect(() => {
     if (!isThere) return;
-    // A layer that comes back with its screen still belongs to its first opener.
-    if (!opener.current) opener.current = controlJustPressed();
-    const controls = opener.current ? [opener.current, ...(openers.at(-1) ?? [])] : [];
+    const controls = opener?.current ? [opener.current, ...(openers.at(-1) ?? [])] : [];
     openers.push(controls);
     return () => {
       const isOnTop = openers.at(-1) === controls;
       openers.splice(openers.indexOf(controls), 1);
       if (isOnTop) giveBack(controls);
     };
-  }, [isThere]);
+  }, [isThere, opener]);
 }
