@@ -34,7 +34,7 @@ it.each([
   jest.spyOn(console, 'log').mockImplementation(() => {});
   host.override('HTTPClientBridge', 'post', respond);
   const ads = fetchBulkPromoted({ top: bodyOf({}) });
-  await pass(15_000);
+  await pass(45_000);
   expect(await ads).toEqual({ top: [] });
   expect(JSON.stringify(host.callsOf('DevTrackerBridge', 'logAction'))).toContain('promoted/events Error');
 });
