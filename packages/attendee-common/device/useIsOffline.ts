@@ -1,7 +1,5 @@
-import { useNetworkStatus } from './useNetworkStatus';
+import { useSyncExternalStore } from 'react';
+import { network } from './network';
+import { isOffline } from './onNetworkReturn';
 
-/** A connection that leads nowhere, as in a crowd, is none. */
-export function useIsOffline(): boolean {
-  const { isConnected, isInternetReachable } = useNetworkStatus();
-  return isConnected === false || isInternetReachable === false;
-}
+export const useIsOffline = (): boolean => useSyncExternalStore(network.subscribe, isOffline);

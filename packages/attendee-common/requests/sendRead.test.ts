@@ -1,19 +1,21 @@
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
 import { settings } from '../settings';
-import { leaveApp, pass, returnToApp, signIn } from '../testing';
+import { leaveApp, pass, returnToApp, setConnected, signIn } from '../testing';
 import { TimeoutError } from '../timeLimits/withTimeLimit';
 import { createServiceClient } from './createServiceClient';
 import { fetchJson } from './fetchJson';
 import { platformApi } from './platformApi';
+import { RequestError } from './RequestError';
 
 const NEVER = Number.POSITIVE_INFINITY;
 const URL = `${settings.webHosts.qa}/x`;
 const service = createServiceClient({ hosts: settings.webHosts });
 const platformFetch = globalThis.fetch;
 
-/** How long each sending takes, in seconds; the last counts for all further ones. A negative one is lost after its time. */
+/** How long each sending takes, in seconds; the last counts for all further ones. A negative one fails after its time. */
 let latencies: number[];
+let failure: Error;
 let signals: (AbortSignal | null | undefined)[];
 
 async function respond(signal?: AbortSignal | null) {
@@ -21,12 +23,13 @@ async function respond(signal?: AbortSignal | null) {
   await new Promise<void>(resolve => {
     if (seconds !== NEVER) setTimeout(resolve, Math.abs(seconds) * 1000);
   });
-  if (seconds < 0) throw new TypeError('Network request failed');
+  if (seconds < 0) throw failure;
   return { id: 1 };
 }
 
 beforeEach(() => {
   signals = [];
+  failure = new TypeError('Network request failed');
   host.override('HTTPClientBridge', 'get', () => respond());
   host.override('HTTPClientBridge', 'post', () => respond());
   globalThis.fetch = async (_url, init) => Response.json(await respond(init?.signal));
@@ -80,6 +83,33 @@ it.each<[string, number[], object]>([
 ])('when %s', async (_case, given, outcome) => {
   latencies = given;
   expect(await follow(platformApi.get('x'))).toEqual(outcome);
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+it.each<[string, number, number[], object]>([
+  ['gives up late', 504, [-30], { ...late, seconds: 45, sent: 3 }],
+  ['fails while another sending gets through', 503, [20, -1], { ...found, seconds: 20, sent: 2 }],
+  ['fails at once', 500, [-0.1], { error: RequestError, seconds: 0.1, sent: 1 }],
+  [
+    'refuses while another sending is under way',
+    404,
+    [NEVER, -1],
+    { error: RequestError, seconds: 16, sent: 2 },
+  ],
+])('when the service %s', async (_case, status, given, outcome) => {
+  latencies = given;
+  failure = new RequestError(status, 'The service failed');
+  expect(await follow(platformApi.get('x'))).toEqual(outcome);
+});
+
+it('sends again as soon as the network is back', async () => {
+  latencies = [NEVER, -0.1, -0.1, 1];
+  const outcome = await follow(platformApi.get('x'), async () => {
+    await setConnected(false);
+    await pass(35_000);
+    await setConnected(true);
+  });
+  expect(outcome).toEqual({ ...found, seconds: expect.closeTo(36, 0), sent: 4 });
   expect(jest.getTimerCount()).toBe(0);
 });
 

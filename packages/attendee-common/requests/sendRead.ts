@@ -1,8 +1,9 @@
 import { currentSession } from '../account/accountScope';
+import { onNetworkReturn } from '../device/onNetworkReturn';
 import { startTimeLimit } from '../timeLimits/startTimeLimit';
 import { timeLimits } from '../timeLimits/timeLimits';
 import { abortInTime, TimeoutError } from '../timeLimits/withTimeLimit';
-import { hasResponse } from './RequestError';
+import { hasResponse, statusOf } from './RequestError';
 import { repeatIfCutOff } from './repeatIfCutOff';
 
 export interface ReadOptions {
@@ -29,28 +30,39 @@ export function sendRead<Result>(
   );
 }
 
-/** Sends again after each 15 seconds, in case the others were lost. Settles with the first response, also an error. */
+/**
+ * Sends again after each 15 seconds, and as soon as the network is back, in case the others were lost. Settles with the
+ * first response. A failure of the service is none as long as another sending is under way.
+ */
 function repeatWhileLate<Result>(send: () => Promise<Result>, signal: AbortSignal): Promise<Result> {
   const session = currentSession();
   let cancelLimit = () => {};
+  let stopListening = () => {};
   let sent = 0;
   let lost = 0;
 
   return new Promise<Result>((resolve, reject) => {
     sendOnce();
+    stopListening = onNetworkReturn(sendAgain);
+
+    function sendAgain() {
+      if (!signal.aborted && currentSession() === session) sendOnce();
+    }
 
     function sendOnce() {
+      cancelLimit();
       // First, because the sending may end by a limit of the host's at the same moment.
-      cancelLimit = startTimeLimit(() => {
-        if (!signal.aborted && currentSession() === session) sendOnce();
-      }, timeLimits.request);
+      cancelLimit = startTimeLimit(sendAgain, timeLimits.request);
       sent++;
       send().then(resolve, error => {
         lost++;
-        if (hasResponse(error)) reject(error);
+        if (hasResponse(error) && Number(statusOf(error)) < 500) reject(error);
         // The user has waited long enough for a late one, so no query is to repeat this by itself.
         else if (lost === sent) reject(sent > 1 ? new TimeoutError() : error);
       });
     }
-  }).finally(() => cancelLimit());
+  }).finally(() => {
+    cancelLimit();
+    stopListening();
+  });
 }
