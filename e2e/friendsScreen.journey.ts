@@ -246,5 +246,6 @@ test('of 2,000 followers only those in view are rendered, each with its own stat
   await expect(phone.button('Follow back, Fan 1001')).toBeHidden();
 
   await phone.page.mouse.wheel(0, -400_000);
-  await expect(row(phone, 'followers', { id: 'fan-1001' }).getByRole('button')).toHaveText('Follow back');
+  await expect(phone.button('Follow back, Fan 1001')).toBeVisible();
+  await expect(phone.button('More options for Fan 1001')).toBeVisible();
 });

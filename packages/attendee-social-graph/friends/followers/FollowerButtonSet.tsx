@@ -4,7 +4,7 @@ import { icons } from 'pellucine';
 import { useState } from 'react';
 import { markAccepted, useIsAccepted } from '../../data/relationships/acceptedRequests';
 import type { FriendListItem } from '../../data/relationships/FriendListItem';
-import { invalidateLists } from '../../data/relationships/friendLists';
+import { FOLLOWERS_KEY, invalidateLists } from '../../data/relationships/friendLists';
 import { getRelationships } from '../../data/relationships/getRelationships';
 import { useFollowerActions } from '../../data/relationships/useFollowerActions';
 import { HEAP_EVENTS } from '../../telemetry/heapEvents';
@@ -22,23 +22,28 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
 
   const { id: userId, name, profilePictureUrl } = friend;
-  const { isFollower, isPendingFollower, isFollowing, isPendingFollowing } = getRelationships(
-    friend.relationship,
-  );
-  const isFollowedBack = isFollowing || isPendingFollowing;
-  const accepted = useIsAccepted(friend);
+  const relationships = getRelationships(friend.relationship);
+  const isFollowedBack = relationships.isFollowing || relationships.isPendingFollowing;
+  const isFollower = useIsAccepted(friend) || relationships.isFollower;
+
+  /** False once the user has declined after all, while "Accept" was still waiting for its response. */
+  const isListed = () =>
+    client.getQueryData<FriendListItem[]>([FOLLOWERS_KEY])?.some(({ id }) => id === userId);
 
   function onAccepted() {
     markAccepted(friend);
+    if (!isListed()) return;
     // Otherwise a refetch would move the row away from under the finger that is about to follow back.
     if (isFollowedBack) invalidateLists(client);
     showToast({ message: t('{name} now follows you.', { name }), name, profilePictureUrl, showAvatar: true });
   }
 
   function onAcceptFailed(error: unknown) {
-    if (error instanceof AccountChangedError) return;
+    if (error instanceof AccountChangedError || !isListed()) return;
     trackEvent({ action: HEAP_EVENTS.ACCEPT_FOLLOWER_REQUEST_FAILED });
     showFailure(t('Error accepting follower'), name);
+    // The request may have been withdrawn.
+    invalidateLists(client);
   }
 
   const [acceptRequest, isAccepting] = useOneAtATime(async () => {
@@ -63,32 +68,19 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
   }
 
   return (
-    // "Follow back" takes the place of "Accept".
-    <ChangeShield items={[accepted]}>
-      {isPendingFollower && !accepted && (
+    // "Follow back" and the menu take the place of the answers.
+    <ChangeShield items={[isFollower]}>
+      {isFollower ? (
         <>
-          <FriendActionButton
-            text={t('Accept')}
-            name={name}
-            isLoading={isAccepting}
-            handleOnPress={acceptRequest}
-          />
-          <UserActionButtonIcon
-            icon={icons.custom.ActionClose}
-            accessibilityLabel={t('Decline the request of {name}', { name })}
-            handleOnPress={declineRequest}
-          />
-        </>
-      )}
-      {(isFollower || accepted) && !isFollowedBack && (
-        <FriendActionButton
-          text={t('Follow back', { _comment: 'Button that asks to follow one of the followers of the user' })}
-          name={name}
-          handleOnPress={followBack}
-        />
-      )}
-      {isFollower && (
-        <>
+          {!isFollowedBack && (
+            <FriendActionButton
+              text={t('Follow back', {
+                _comment: 'Button that asks to follow one of the followers of the user',
+              })}
+              name={name}
+              handleOnPress={followBack}
+            />
+          )}
           <UserActionButtonIcon
             icon={icons.custom.MenuOptions}
             accessibilityLabel={t('More options for {name}', { name })}
@@ -101,6 +93,20 @@ export function FollowerButtonSet({ friend }: { friend: FriendListItem }) {
             followMoreActionsStatus={isMenuOpen}
             setFollowMoreActionsStatus={setIsMenuOpen}
             onCloseHandler={() => setIsMenuOpen(false)}
+          />
+        </>
+      ) : (
+        <>
+          <FriendActionButton
+            text={t('Accept')}
+            name={name}
+            isLoading={isAccepting}
+            handleOnPress={acceptRequest}
+          />
+          <UserActionButtonIcon
+            icon={icons.custom.ActionClose}
+            accessibilityLabel={t('Decline the request of {name}', { name })}
+            handleOnPress={declineRequest}
           />
         </>
       )}

@@ -26,6 +26,45 @@ it('keeps an accepted request in place and offers to follow back', async () => {
   expect(backend.relationships.find(people.maya.id, malik.id)).toMatchObject({ isPending: true });
 });
 
+it.each([
+  [
+    'after its response',
+    [`More options for ${malik.name}`, 'Remove follower'],
+    `${malik.name} is no longer following you.`,
+  ],
+  ['before its response', [`Decline the request of ${malik.name}`], 'Request denied.'],
+])('lets a mistaken "Accept" be taken back %s', async (moment, buttons, toast) => {
+  await openFriends({ route });
+  const send = globalThis.fetch;
+  let respond = () => {};
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const response = await send(...request);
+    await new Promise<void>(resolve => {
+      respond = resolve;
+    });
+    return response;
+  });
+  await press(`Accept, ${malik.name}`);
+  expect(backend.relationships.find(malik.id, people.maya.id)).toMatchObject({ isPending: false });
+
+  if (moment === 'after its response') respond();
+  await pass(500);
+  for (const button of buttons) await press(button);
+  respond();
+  await pass(500);
+  expect(screen.getByText(toast)).toBeOnTheScreen();
+  expect(isListed(malik)).toBe(false);
+  expect(backend.relationships.find(malik.id, people.maya.id)).toBeUndefined();
+});
+
+it('loads the list again when a request can no longer be accepted', async () => {
+  await openFriends({ route });
+  backend.relationships.remove(malik.id, people.maya.id);
+  await press(`Accept, ${malik.name}`);
+  expect(screen.getByText('Error accepting follower')).toBeOnTheScreen();
+  expect(isListed(malik)).toBe(false);
+});
+
 it('offers an accepted person to be followed back again after that has failed', async () => {
   await openFriends({ route });
   await press(`Accept, ${malik.name}`);
