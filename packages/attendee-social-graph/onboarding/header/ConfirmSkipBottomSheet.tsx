@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useT } from 'attendee-common';
 import { Button, ButtonText, Heading, VStack } from 'pellucine';
 import { useEffect } from 'react';
@@ -10,10 +10,8 @@ export function ConfirmSkipBottomSheet({ skipAction }: { skipAction: () => void 
   const title = t('Connecting with friends helps you discover more to do together.');
   const { showConfirmSkipBottomSheet, handleCloseConfirmSkip } = useConfirmSkip();
   const navigation = useNavigation();
-  // Covered steps keep their headers, and all of them share the one flag.
-  const isTopStep = useIsFocused();
 
-  // A response can move the stack on while the sheet is open.
+  // A response can move the stack on while the sheet is open, and the next step's sheet would follow the same flag.
   useEffect(
     () => navigation.addListener('blur', handleCloseConfirmSkip),
     [navigation, handleCloseConfirmSkip],
@@ -27,7 +25,7 @@ export function ConfirmSkipBottomSheet({ skipAction }: { skipAction: () => void 
   return (
     <BaseBottomSheet
       accessibilityLabel={title}
-      isOpen={showConfirmSkipBottomSheet && isTopStep}
+      isOpen={showConfirmSkipBottomSheet}
       onCloseHandler={handleCloseConfirmSkip}
     >
       <ConfirmSkipContent title={title} handleSkip={skip} handleClose={handleCloseConfirmSkip} />
