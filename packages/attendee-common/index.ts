@@ -202,7 +202,7 @@ export type { SimulatedDevice } from './device/simulatedDevice';
 export { surveys } from './device/surveys';
 export { useIsOffline } from './device/useIsOffline';
 export { useNetworkStatus } from './device/useNetworkStatus';
-export { onUserReturn } from './device/userReturn';
+export { networkIsAwake, onUserReturn } from './device/userReturn';
 export { viewCapture } from './device/viewCapture';
 export {
   DevTrackerClient,

@@ -1,4 +1,4 @@
-import { onSessionChange } from 'attendee-common';
+import { networkIsAwake, onSessionChange } from 'attendee-common';
 import { broadcastSuggestionsFailedToLoad } from '../permissions/onboardingBroadcasts';
 import { finishSync } from './finishSync';
 import { ContextKey, StorageContext } from './StorageContext';
@@ -32,6 +32,8 @@ async function syncAndRecord() {
   if (!(await hasAgreedToSync())) throw new NoConsentError();
   const session = new SyncSession();
   try {
+    // The user's return from the system's settings can start a sync, and a write that fails isn't repeated.
+    await session.guard(networkIsAwake());
     const result = await syncContacts();
     // The feed removes the id when it sees the end first. Finishing again would bring its closed banner back.
     const isFinished =

@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
-import { pass, recordAnalytics, sendFocus } from 'attendee-common/testing';
+import { leaveApp, pass, recordAnalytics, returnToApp, sendFocus } from 'attendee-common/testing';
 import { host } from 'simulator/host';
-import { people } from 'simulator/services';
+import { backend, people } from 'simulator/services';
+import { ContextKey, StorageContext } from '../../contactSync/StorageContext';
 import { press } from '../../testing';
 import {
   closedContainers,
@@ -80,6 +81,27 @@ it('checks the phone number although a link calls it verified', async () => {
   await press('Find friends');
   expect(screen.getByText('Can we get your number?')).toBeOnTheScreen();
   expect(request).not.toHaveBeenCalled();
+});
+
+it('syncs the contacts once the user is back from the settings and has allowed it', async () => {
+  setContactsPermission('blocked');
+  await openInFirstRun('socialContactsPermissions', { user: people.maya });
+  await StorageContext.put(ContextKey.VerifiedPhoneNumber, '+14155550123');
+  await press('Find friends');
+  await press('Change permissions');
+  leaveApp();
+  await returnToApp(5000);
+  expect(screen.getByText("We can't access your contacts")).toBeOnTheScreen();
+
+  leaveApp();
+  setContactsPermission('granted');
+  backend.online = false;
+  await returnToApp(5000);
+  await pass(900);
+  expect(screen.queryByText("We can't access your contacts")).toBeNull();
+  backend.online = true;
+  await pass(5000);
+  expect(screen.getByText('We found 5 of your friends')).toBeOnTheScreen();
 });
 
 it('counts one view of the settings page for each return to it', async () => {
