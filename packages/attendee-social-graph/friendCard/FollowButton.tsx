@@ -24,6 +24,8 @@ export interface FollowButtonProps {
   friend: FriendListItem;
   onFollow: (id: string) => void;
   onAcceptFollowRequest: (id: string) => void;
+  /** The request may have been withdrawn. */
+  onAcceptFailed: () => void;
   onReviewFollow: () => void;
   onReviewAcceptedFollow: () => void;
   isAuthenticated: boolean;
@@ -33,6 +35,7 @@ export function FollowButton({
   friend,
   onFollow,
   onAcceptFollowRequest,
+  onAcceptFailed,
   onReviewFollow,
   onReviewAcceptedFollow,
   isAuthenticated,
@@ -61,6 +64,7 @@ export function FollowButton({
       if (error instanceof AccountChangedError) return;
       Logger.log('Logger', 'Error accepting follow request', error);
       setTypeOf(friend, type);
+      onAcceptFailed();
       notify(t('Error accepting request from {name}. Please try again', { name }));
     }
   }, id);

@@ -11,6 +11,7 @@ const { id, name } = members.malik;
 const handlers = {
   onFollow: jest.fn(),
   onAcceptFollowRequest: jest.fn(),
+  onAcceptFailed: jest.fn(),
   onDismiss: jest.fn(),
   onReviewFollow: jest.fn(),
   onReviewAcceptedFollow: jest.fn(),

@@ -10,6 +10,7 @@ interface Props {
   /** Resolves to whether the card is gone. */
   onDismiss: (id: string) => Promise<boolean>;
   onAcceptFollowRequest: (id: string) => void;
+  onAcceptFailed: () => void;
   toFollowingsScreen: () => void;
   toFollowersScreen: () => void;
 }
@@ -33,6 +34,7 @@ export function AnimatedDismissCard({ profile, isAuthenticated, onDismiss, ...ac
           friend={profile}
           onFollow={NOOP}
           onAcceptFollowRequest={actions.onAcceptFollowRequest}
+          onAcceptFailed={actions.onAcceptFailed}
           onDismiss={handleAnimatedDismiss}
           onReviewFollow={actions.toFollowingsScreen}
           onReviewAcceptedFollow={actions.toFollowersScreen}

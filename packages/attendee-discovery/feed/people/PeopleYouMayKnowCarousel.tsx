@@ -91,6 +91,7 @@ export function PeopleYouMayKnowCarousel({
                 isAuthenticated={isAuthenticated}
                 onDismiss={dismissCard}
                 onAcceptFollowRequest={() => setAcceptedIn(shown)}
+                onAcceptFailed={requestPeopleRefresh}
                 toFollowingsScreen={() => goTo('followings')}
                 toFollowersScreen={() => goTo('followers')}
               />

@@ -65,6 +65,15 @@ it('announces requests that only the Friends screen behind the feed has loaded',
   expect(screen.getByText("Somebody's popular")).toBeOnTheScreen();
 });
 
+it('no longer offers a withdrawn request once the user has tried to accept it and is back', async () => {
+  backend.relationships.remove(malik.id, people.maya.id);
+  await press('feed', `Accept, ${malik.name}`);
+  expect(screen.getByText(/^Error accepting request/)).toBeOnTheScreen();
+  sendFocus('feed', false);
+  await visit('feed');
+  expect(find('feed', `Accept, ${malik.name}`)).toBeNull();
+});
+
 describe('whom the user has followed in Friends', () => {
   const [followBack, accept] = [`Follow back, ${dev.name}`, `Accept, ${malik.name}`];
 
