@@ -38,7 +38,7 @@ async function getMissingEvents(
   let isIncomplete = false;
   for (const eventId of eventIds) {
     try {
-      events.push(await fetchEvent(eventId));
+      events.push(await fetchEvent(eventId, { hasFallback: canSkip }));
     } catch (error) {
       const isDeleted = statusOf(error) === 404;
       if (isDeleted) continue;

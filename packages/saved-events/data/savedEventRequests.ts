@@ -16,8 +16,12 @@ export async function fetchSavedEvents(): Promise<DestinationEvent[]> {
 }
 
 /** For a saved event that the list lacks. */
-export async function fetchEvent(eventId: string): Promise<DestinationEvent> {
-  const response = await platformApi.get(`destination/events/${pathSegment(eventId)}/`, savedEventExpansions);
+export async function fetchEvent(
+  eventId: string,
+  options: { hasFallback: boolean },
+): Promise<DestinationEvent> {
+  const path = `destination/events/${pathSegment(eventId)}/`;
+  const response = await platformApi.get(path, savedEventExpansions, options);
   const event = readDestinationEvent(response);
   if (!event?.quorvia_event_id) throw new Error(`The response holds no event ${eventId}`);
   return event;

@@ -115,19 +115,25 @@ it('counts a deleted event as loaded, even if there is no other', async () => {
   expect(handlers.onFailure).not.toHaveBeenCalled();
 });
 
-it('knows that the last load left out an event', async () => {
-  const isIncomplete = () => handlers.onChange.mock.lastCall?.[0].isIncomplete;
-  host.state.bookmarks = [first];
-  backend.faults.set(ONE, { statusCode: 500 });
-  loader.setBookmarks([first, second]);
-  await pass();
-  expect([shown().ids, isIncomplete()]).toEqual([[first], true]);
+it.each([
+  ['fails', { statusCode: 500 }, 0],
+  ['hangs', 'hang', 15_000],
+] as const)(
+  'shows the others when the request of an event %s, and knows that it is left out',
+  async (_case, fault, ms) => {
+    const isIncomplete = () => handlers.onChange.mock.lastCall?.[0].isIncomplete;
+    host.state.bookmarks = [first];
+    backend.faults.set(ONE, fault);
+    loader.setBookmarks([first, second]);
+    await pass(ms);
+    expect([shown().ids, isIncomplete()]).toEqual([[first], true]);
 
-  backend.faults.clear();
-  loader.load();
-  await pass();
-  expect([shown().ids, isIncomplete()]).toEqual([[first, second], false]);
-});
+    backend.faults.clear();
+    loader.load();
+    await pass();
+    expect([shown().ids, isIncomplete()]).toEqual([[first, second], false]);
+  },
+);
 
 it('keeps an event that it has shown when only its own request fails', async () => {
   host.state.bookmarks = [first];
