@@ -11,6 +11,7 @@ import {
   setConnected,
   signIn,
   signOut,
+  tap,
 } from 'attendee-common/testing';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -147,6 +148,25 @@ it("doesn't say that there is nothing while the followed guides are still on the
   backend.faults.clear();
   await pass();
   expect(screen.getByText('Jubrels')).toBeTruthy();
+});
+
+it('removes no event that the guides have just moved under the finger', async () => {
+  const guideIds = 'GET /guides/mobile-bff/api/following/ids';
+  backend.faults.set(guideIds, 'hang');
+  await signInWith(people.maya, jazz);
+  await openSavedTab();
+  await pass(5000);
+  expect(screen.getByText(jazz.title)).toBeTruthy();
+  expect(screen.queryByText('Jubrels')).toBeNull();
+
+  backend.faults.clear();
+  await pass(10);
+  expect(screen.getByText('Jubrels')).toBeTruthy();
+  for (const bookmarks of [[jazz.id], []]) {
+    tap(screen.getByRole('button', { name: 'Remove from favorites' }), { y: 300 });
+    await pass(700);
+    expect(host.state.bookmarks).toEqual(bookmarks);
+  }
 });
 
 it('says that the events could not be loaded, and loads them on request', async () => {
