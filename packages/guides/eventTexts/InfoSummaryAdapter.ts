@@ -10,7 +10,7 @@ export function InfoSummaryAdapter(
 ): string[] {
   const date =
     dateUtc && timeZone
-      ? formatEventDateTime(dateUtc, timeZone)
+      ? formatEventDateTime(dateUtc, timeZone, { isOnline: location?.isOnline })
       : t('See event for time', { _comment: 'The user should open the event to see its start time' });
   return [date ?? '', placeName(location)].filter(Boolean);
 }

@@ -1,5 +1,6 @@
 import { fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { pass, poseAs, renderInRoot } from 'attendee-common/testing';
+import { locales } from 'attendee-common';
+import { leaveApp, pass, poseAs, renderInRoot, returnToApp } from 'attendee-common/testing';
 import { Animated, ScrollView, UIManager } from 'react-native';
 import { aGuide, anEvent, layOut, scrolledTo, spyOnAnalytics, viewTraces } from '../testing/views';
 import { useFadeIn } from './feed/useFadeIn';
@@ -38,6 +39,17 @@ const press = (testId: string) => fireEvent.press(screen.getByTestId(testId));
 const feed = () => screen.UNSAFE_getByType(ScrollView);
 /** In a frame 844 high. */
 const setPageHeight = (height: number) => layOut(screen.getByTestId('header_back'), 844 - height);
+
+it("writes an online event's start by the phone's clock, also after a flight", async () => {
+  const clock = jest.spyOn(locales, 'timeZone').mockReturnValue('America/New_York');
+  await renderInRoot(view({ guide: aGuide({ events: [anEvent(0, { location: { isOnline: true } })] }) }));
+  expect(screen.getByTestId('event_info_0')).toHaveTextContent(/7:22 pm/);
+  leaveApp();
+  clock.mockReturnValue('Europe/London');
+  await returnToApp();
+  expect(screen.getByTestId('event_info_0')).toHaveTextContent(/12:22 am/);
+  clock.mockRestore();
+});
 
 describe('videos', () => {
   const videos = [0, 1, 2].map(number =>

@@ -1,6 +1,7 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import { pass, renderInRoot, signIn } from 'attendee-common/testing';
+import { locales } from 'attendee-common';
+import { leaveApp, pass, renderInRoot, returnToApp, signIn } from 'attendee-common/testing';
 import { StatusBar } from 'react-native';
 import { host } from 'simulator/host';
 import { people } from 'simulator/services';
@@ -70,6 +71,23 @@ it('opens an event with the affiliate code, and likes it without opening it', as
   expect(host.callsOf('NativeNavigation', 'navigateTo').map(([path]) => path)).toEqual([
     '/event?id=1%26x%3D2&aff=verodizadiva',
   ]);
+});
+
+it("writes an online event's start by the phone's clock, also after a flight", async () => {
+  const clock = jest.spyOn(locales, 'timeZone').mockReturnValue('America/New_York');
+  await renderInRoot(
+    list({ guide: aGuide({ events: [anEvent(0, { location: { isOnline: true } }), anEvent(1)] }) }),
+  );
+  measureTitle();
+  expect(screen.getByTestId('event_info_0')).toHaveTextContent(/7:22 pm/);
+  expect(screen.getByTestId('event_info_1')).toHaveTextContent(/4:22 pm/);
+
+  leaveApp();
+  clock.mockReturnValue('Europe/London');
+  await returnToApp();
+  expect(screen.getByTestId('event_info_0')).toHaveTextContent(/12:22 am/);
+  expect(screen.getByTestId('event_info_1')).toHaveTextContent(/4:22 pm/);
+  clock.mockRestore();
 });
 
 it('shows the most urgent known signal, and survives bad signals, colours and repeated events', async () => {

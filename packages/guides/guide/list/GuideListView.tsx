@@ -1,4 +1,4 @@
-import { FlashList, useMixedLinkTo, withDistinctKeys } from 'attendee-common';
+import { FlashList, useMixedLinkTo, usePhoneTimeZone, withDistinctKeys } from 'attendee-common';
 import { useEffect } from 'react';
 import { Dimensions, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -118,7 +118,12 @@ const DRAW_DISTANCE = Dimensions.get('window').height;
 const keyOf = (item: GuideListItem) => item.key;
 
 function Row({ item, onLayout }: { item: GuideListItem; onLayout?: (event: LayoutChangeEvent) => void }) {
-  return <View onLayout={onLayout}>{item.render()}</View>;
+  const timeZone = usePhoneTimeZone();
+  return (
+    <View key={timeZone} onLayout={onLayout}>
+      {item.render()}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

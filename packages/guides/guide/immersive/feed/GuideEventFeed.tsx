@@ -1,4 +1,4 @@
-import { ChangeShield, ShieldedItem, useT, withDistinctKeys } from 'attendee-common';
+import { ChangeShield, ShieldedItem, usePhoneTimeZone, useT, withDistinctKeys } from 'attendee-common';
 import type { ComponentProps } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';
 import type { GuideEvent } from '../../../data/model/Guide';
@@ -26,6 +26,7 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
   const { opacity, onLayout } = useFadeIn();
   const nudge = useNudge(userFirstLaunch);
   const isCovered = useIsCovered();
+  const timeZone = usePhoneTimeZone();
   const pages = withDistinctKeys(
     events.map((event, pageIndex) => ({ key: event.eventId, event, pageIndex })),
   );
@@ -56,7 +57,7 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
             .filter(({ pageIndex }) => pageIndex >= nearestIndex - 1 && pageIndex <= nearestIndex + 2)
             .map(({ key, event, pageIndex }) => (
               <Page
-                key={key}
+                key={`${key} ${timeZone}`}
                 {...page}
                 {...dimensions}
                 event={event}
