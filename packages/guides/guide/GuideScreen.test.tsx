@@ -317,6 +317,19 @@ it.each([
   },
 );
 
+it('follows again after an unfollow that may have gone through', async () => {
+  await signIn(people.maya);
+  await open({ guideId: weekend.guideId });
+  backend.faults.set(`${API}/unfollow`, 'network');
+  backend.faults.set(`${API}/following`, 'network');
+  backend.guides.state.following[people.maya.id] = [];
+  act(() => list().onSaveGuide(aGuide()));
+  act(() => list().onSaveGuide(aGuide()));
+  await pass(1000);
+  expect(list().guide?.userIsFollowing).toBe(true);
+  expect(backend.guides.followedBy(people.maya.id)).toEqual([weekend.guideId]);
+});
+
 it("doesn't undo a former user's failed unfollow in the next user's list", async () => {
   await signIn(people.maya);
   await open({ guideId: weekend.guideId });
@@ -381,9 +394,10 @@ it('confirms one like at a time, and reports a failed one', async () => {
   await like(0);
   await like(1);
   expect(screen.getAllByText('Added to saved events')).toHaveLength(1);
-  await pass(3500);
   await like(0);
+  await pass(1000);
   expect(screen.getByText('Removed from saved events')).toBeTruthy();
+  expect(screen.queryByText('Added to saved events')).toBeNull();
 
   jest.spyOn(EventBookmarks, 'addBookmark').mockImplementation(() => {
     throw new Error('No bridge');

@@ -7,7 +7,7 @@ onUserLeft(() => changes.clear());
 interface Callbacks {
   /** Resolves to whether the change was made. */
   send(isFollowed: boolean): Promise<boolean | undefined>;
-  /** Gets the change that failed, unless the user has taken it back. */
+  /** Gets the change that failed, unless it only took back another one that did. */
   onFailure(isFollowed: boolean): void;
 }
 
@@ -25,16 +25,15 @@ export async function followAsPressed(guideId: string, isWanted: boolean, { send
   const change = { isWanted };
   changes.set(guideId, change);
   let isFollowed = !isWanted;
-  while (change.isWanted !== isFollowed) {
-    const next = change.isWanted;
-    const hasSucceeded = await send(next);
+  let sent: boolean;
+  // A change that failed may have gone through all the same, so the press after it is sent in any case.
+  do {
+    sent = change.isWanted;
+    const hasSucceeded = await send(sent);
     // The user has left, and the next one may have pressed since.
     if (changes.get(guideId) !== change) return;
-    if (hasSucceeded) isFollowed = next;
-    else if (change.isWanted === next) {
-      onFailure(next);
-      break;
-    }
-  }
+    if (hasSucceeded) isFollowed = sent;
+  } while (change.isWanted !== sent);
   changes.delete(guideId);
+  if (isFollowed !== sent) onFailure(sent);
 }

@@ -1,5 +1,4 @@
 import { useFollowingGuidesList, useMixedLinkTo } from 'attendee-common';
-import { useToast } from 'pellucine';
 import { CoverMediaType, ToastActions } from '../data/model/constants';
 import type { DisplayGuide, GuideEvent } from '../data/model/Guide';
 import { useRunTask } from '../data/runtime/useRunTask';
@@ -29,8 +28,7 @@ export function useSaving({ guide, pageArea, onAuthError }: Options) {
   const run = useRunTask();
   const linkTo = useMixedLinkTo();
   const { addGuide, removeGuide } = useFollowingGuidesList();
-  const { isActive } = useToast();
-  const { showToast, toastId } = useShowToast();
+  const { showToast, shownMessage } = useShowToast();
   const withSignInState = useSignInState(onAuthError);
 
   function toggleFollow(pressed: DisplayGuide) {
@@ -62,13 +60,14 @@ export function useSaving({ guide, pageArea, onAuthError }: Options) {
   }
 
   function toggleLike({ eventId, isLiked, coverMedia }: LikedEvent) {
-    const change = isLiked ? UNLIKE : LIKE;
+    const [change, opposite] = isLiked ? [UNLIKE, LIKE] : [LIKE, UNLIKE];
     const picture = coverMedia.type === CoverMediaType.VIDEO ? coverMedia.thumbnailUrl : coverMedia.mediaUrl;
     trackEvent({ action: change.action, params: { eventId, pageArea } });
     run({
       task: change.task(eventId),
       onSuccess() {
-        if (!toastId.current || !isActive(toastId.current)) showToast(change.done, TOAST_MS, picture);
+        const shown = shownMessage();
+        if (!shown || shown === opposite.done) showToast(change.done, TOAST_MS, picture);
       },
       onError: () => showToast(change.failed, TOAST_MS),
     });

@@ -1,19 +1,25 @@
 import { StatusToast, useBottomToast } from 'attendee-common';
+import { useToast } from 'pellucine';
 import { useRef } from 'react';
 
+/** One toast at a time: a new one closes the last, which may no longer be true. */
 export function useShowToast() {
   const toast = useBottomToast();
-  /** The last toast shown. A ref, because two requests can end before the next render. */
-  const toastId = useRef<string>(undefined);
+  const { isActive } = useToast();
+  /** A ref, because two requests can end before the next render. */
+  const last = useRef<{ id: string; message: string }>(undefined);
 
   function showToast(message: string, duration: number, imageUrl?: string) {
-    toastId.current = toast.show({
+    const id = toast.show({
       duration,
-      keepOthers: true,
       inset: 0,
-      render: ({ id }) => <StatusToast id={id} message={message} imageUrl={imageUrl} />,
+      render: shown => <StatusToast id={shown.id} message={message} imageUrl={imageUrl} />,
     });
+    last.current = { id, message };
   }
 
-  return { showToast, toastId };
+  /** What the toast on the screen says. */
+  const shownMessage = () => (last.current && isActive(last.current.id) ? last.current.message : undefined);
+
+  return { showToast, shownMessage };
 }
