@@ -1,34 +1,39 @@
 import { LoadingArea } from 'attendee-common';
 import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import type { DisplayGuide } from '../data/model/Guide';
 import { Columns } from './Columns';
-import type { GuideCardsProps } from './GuideCardsProps';
+import type { CardActions } from './GuideCardsProps';
 import { GuideCarouselTestIds } from './GuideCarouselTestIds';
 import { GuideItem } from './GuideItem';
 import { GuideItemSkeleton } from './GuideItemSkeleton';
 import { useCardDimensions } from './SizeConfig';
 
-export function GuidesGrid({ testID, guides, pending, ...actions }: GuideCardsProps) {
-  const cards = guides.map((guide, index) => (
-    <GuideItem
-      // biome-ignore lint/suspicious/noArrayIndexKey: a card is its position
-      key={index}
-      {...actions}
-      guide={guide}
-      cardSize="Small"
-      testIds={GuideCarouselTestIds.Indexed(index % 2).Jubrel}
-    />
-  ));
-  return pending ? (
-    <LoadingArea>
-      <CardColumns testID={testID} cards={SKELETONS} />
-    </LoadingArea>
-  ) : (
-    <CardColumns testID={testID} cards={cards} />
-  );
+interface Props extends CardActions {
+  testID?: string;
+  /** Undefined keeps the place of a guide that is still loading. */
+  guides: readonly (DisplayGuide | undefined)[];
 }
 
-const SKELETONS = [0, 1].map(column => <GuideItemSkeleton key={column} cardSize="Small" />);
+export function GuidesGrid({ testID, guides, ...actions }: Props) {
+  const cards = guides.map((guide, index) =>
+    guide ? (
+      <GuideItem
+        // biome-ignore lint/suspicious/noArrayIndexKey: a card is its position
+        key={index}
+        {...actions}
+        guide={guide}
+        cardSize="Small"
+        testIds={GuideCarouselTestIds.Indexed(index % 2).Jubrel}
+      />
+    ) : (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a card is its position
+      <GuideItemSkeleton key={index} cardSize="Small" />
+    ),
+  );
+  const grid = <CardColumns testID={testID} cards={cards} />;
+  return guides.some(Boolean) ? grid : <LoadingArea>{grid}</LoadingArea>;
+}
 
 /** Renders the cards in batches, each in its place: hundreds at once would hold up the phone. */
 function CardColumns({ testID, cards }: { testID?: string; cards: readonly ReactNode[] }) {

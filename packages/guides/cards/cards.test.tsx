@@ -17,13 +17,19 @@ const show = (props: Partial<GuideCardsProps>, Cards = GuidesCarousel) =>
     <Cards guides={three} pending={false} showFollowStatus={false} onSelectGuide={() => {}} {...props} />,
   );
 
-it.each([
-  ['carousel', GuidesCarousel, 3],
-  ['grid', GuidesGrid, 2],
-])('a pending %s shows only skeletons', async (_, Cards, count) => {
-  await show({ pending: true }, Cards);
+it('a pending carousel shows only skeletons', async () => {
+  await show({ pending: true });
   expect(shownTitles()).toEqual([]);
-  expect(skeletonCount()).toBe(count);
+  expect(skeletonCount()).toBe(3);
+});
+
+it('the grid shows a skeleton in the place of a guide that is still loading', async () => {
+  const [a, , c] = three;
+  await renderInRoot(
+    <GuidesGrid guides={[a, undefined, c]} showFollowStatus={false} onSelectGuide={() => {}} />,
+  );
+  expect(shownTitles()).toEqual(['A', 'C']);
+  expect(skeletonCount()).toBe(1);
 });
 
 it('shows a card only once its title is measured, and selects its guide', async () => {
@@ -65,7 +71,7 @@ describe('with a hundred guides', () => {
     await show({});
     screen.rerender(
       <Profiler id="grid" onRender={() => counts.push(skeletonCount())}>
-        <GuidesGrid guides={guides} pending={false} showFollowStatus={false} onSelectGuide={() => {}} />
+        <GuidesGrid guides={guides} showFollowStatus={false} onSelectGuide={() => {}} />
       </Profiler>,
     );
     expect(counts.slice(0, 3)).toEqual([12, 24, 36]);

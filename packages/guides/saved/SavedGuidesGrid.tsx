@@ -21,9 +21,8 @@ import { useSavedGuides } from './useSavedGuides';
 export function SavedGuidesGrid() {
   const linkTo = useMixedLinkTo();
   const { guideIds } = useFollowingGuidesList();
-  const { guides, status, retry } = useSavedGuides(guideIds);
-  const pending = isPendingStatus(status);
-  useGridTraces(pending);
+  const { guides, places, status, retry } = useSavedGuides(guideIds);
+  useGridTraces(isPendingStatus(status));
   useCachedGuideDetails(guides);
 
   function openGuide(guide: Guide) {
@@ -38,8 +37,7 @@ export function SavedGuidesGrid() {
   return (
     <GuidesGrid
       testID={GuideCarouselTestIds.Saved.Root}
-      guides={guides.map(DisplayGuideAdapter.curry(guideIds))}
-      pending={pending}
+      guides={places.map(guide => guide && DisplayGuideAdapter(guide, guideIds))}
       showFollowStatus={false}
       onSelectGuide={openGuide}
     />

@@ -119,6 +119,24 @@ describe('SavedGuidesGrid', () => {
     expect(shownTitles()).toEqual(titlesOf(nights, weekend, firstDates));
   });
 
+  it.each([
+    ['none of them is stored', []],
+    ['only the last one is stored', [firstDates]],
+  ])('keeps a place for each guide while they load, when %s', async (_, stored) => {
+    const rowCount = () => screen.getByTestId('jubrels_saved').children.length;
+    await follow(nights, weekend, firstDates);
+    for (const guide of stored) cache(guide, guide.name);
+    backend.faults.set(FOLLOWING, 'hang');
+    await renderInRoot(<SavedGuidesGrid />);
+    expect(shownTitles()).toEqual(titlesOf(...stored));
+    expect(rowCount()).toBe(2);
+
+    backend.faults.clear();
+    await pass();
+    expect(shownTitles()).toEqual(titlesOf(nights, weekend, firstDates));
+    expect(rowCount()).toBe(2);
+  });
+
   it('keeps the stored guides when the load fails', async () => {
     await follow(nights);
     cache(nights, 'a');
@@ -137,7 +155,7 @@ describe('SavedGuidesGrid', () => {
     expect(screen.getByText('Something went wrong')).toBeTruthy();
     backend.faults.clear();
     fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
-    expect(skeletonCount()).toBe(2);
+    expect(skeletonCount()).toBe(1);
     await pass();
     expect(shownTitles()).toEqual(titlesOf(nights));
   });

@@ -15,11 +15,11 @@ export function useSavedGuides(guideIds: readonly string[]) {
     guideIds.flatMap(id => guides.find(({ guideId }) => guideId === id) ?? get<Guide>(guideKey(id)) ?? []);
 
   const [shown, setShown] = useState(() => ({ guideIds, guides: followedOf([]) }));
-  const [isLoading, setLoading] = useState(true);
-  const [hasFailed, setFailed] = useState(false);
+  /** "Initial" until the first load has ended, then "Loading" for each further one. */
+  const [load, setLoad] = useState<Status>(Status.Initial);
   if (shown.guideIds !== guideIds) {
     setShown({ guideIds, guides: followedOf(shown.guides) });
-    setLoading(true);
+    if (load !== Status.Initial) setLoad(Status.Loading);
   } else if (shown.guides.length === 0 && followedOf([]).length > 0) {
     // Another screen has stored some of them meanwhile.
     setShown({ guideIds, guides: followedOf([]) });
@@ -32,24 +32,30 @@ export function useSavedGuides(guideIds: readonly string[]) {
         // The service can lag behind what the user has just pressed, which the ids have.
         const guides = followedOf(items);
         setShown({ guideIds, guides });
-        setLoading(false);
-        setFailed(guides.length === 0 && guideIds.length > 0);
+        setLoad(guides.length === 0 && guideIds.length > 0 ? Status.Error : Status.Ready);
       },
       onError(cause) {
         GuidesLogger.error(`Failed to load saved guides feed: ${cause}`);
-        setLoading(false);
-        setFailed(true);
+        setLoad(Status.Error);
       },
     },
     [guideIds],
   );
 
   function retry() {
-    setLoading(true);
+    setLoad(Status.Loading);
     fetchAgain();
   }
-  useRetryOnReturn(hasFailed, retry);
+  useRetryOnReturn(load === Status.Error, retry);
 
-  const statusIfEmpty = isLoading ? Status.Loading : hasFailed ? Status.Error : Status.Ready;
-  return { guides: shown.guides, status: shown.guides.length > 0 ? Status.Ready : statusIfEmpty, retry };
+  const { guides } = shown;
+  // What stands below the guides must not move under the finger when the first response brings those that are missing.
+  const keepsPlaces = load === Status.Initial || guides.length === 0;
+  return {
+    guides,
+    /** What each place of the grid shows: undefined for a guide that is still loading. */
+    places: keepsPlaces ? guideIds.map(id => guides.find(({ guideId }) => guideId === id)) : guides,
+    status: guides.length > 0 ? Status.Ready : load,
+    retry,
+  };
 }
