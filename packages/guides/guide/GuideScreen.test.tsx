@@ -388,7 +388,7 @@ it.each([
   expect(backend.guides.followedBy(user.id)).toEqual(followed);
 });
 
-it('confirms one like at a time, and reports a failed one', async () => {
+it('confirms one like at a time, but each that is taken back, and reports a failed one', async () => {
   await signIn(people.jonas);
   await open();
   await like(0);
@@ -398,6 +398,9 @@ it('confirms one like at a time, and reports a failed one', async () => {
   await pass(1000);
   expect(screen.getByText('Removed from saved events')).toBeTruthy();
   expect(screen.queryByText('Added to saved events')).toBeNull();
+  await pass(3500);
+  await like(0);
+  expect(screen.getByText('Added to saved events')).toBeTruthy();
 
   jest.spyOn(EventBookmarks, 'addBookmark').mockImplementation(() => {
     throw new Error('No bridge');
