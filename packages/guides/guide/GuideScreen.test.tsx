@@ -402,11 +402,15 @@ it('confirms one like at a time, but each that is taken back, and reports a fail
   await like(0);
   expect(screen.getByText('Added to saved events')).toBeTruthy();
 
-  jest.spyOn(EventBookmarks, 'addBookmark').mockImplementation(() => {
+  jest.spyOn(EventBookmarks, 'addBookmark').mockImplementationOnce(() => {
     throw new Error('No bridge');
   });
   await like(2);
   expect(screen.getByText('Error saving event')).toBeTruthy();
+  await like(2);
+  await pass(1000);
+  expect(screen.getByText('Added to saved events')).toBeTruthy();
+  expect(screen.queryByText('Error saving event')).toBeNull();
 });
 
 it('shares a guide once for a double tap', async () => {

@@ -67,7 +67,8 @@ export function useSaving({ guide, pageArea, onAuthError }: Options) {
       task: change.task(eventId),
       onSuccess() {
         const shown = shownMessage();
-        if (!shown || shown === opposite.done) showToast(change.done, TOAST_MS, picture);
+        const isUntrue = shown === opposite.done || shown === change.failed;
+        if (!shown || isUntrue) showToast(change.done, TOAST_MS, picture);
       },
       onError: () => showToast(change.failed, TOAST_MS),
     });
