@@ -150,18 +150,22 @@ it("doesn't say that there is nothing while the followed guides are still on the
   expect(screen.getByText('Jubrels')).toBeTruthy();
 });
 
+const layOutHeader = (height: number) =>
+  fireEvent(screen.getByText('Events'), 'layout', { nativeEvent: { layout: { height } } });
+
 it('removes no event that the guides have just moved under the finger', async () => {
   const guideIds = 'GET /guides/mobile-bff/api/following/ids';
   backend.faults.set(guideIds, 'hang');
   await signInWith(people.maya, jazz);
   await openSavedTab();
   await pass(5000);
-  expect(screen.getByText(jazz.title)).toBeTruthy();
   expect(screen.queryByText('Jubrels')).toBeNull();
+  layOutHeader(50);
 
   backend.faults.clear();
   await pass(10);
   expect(screen.getByText('Jubrels')).toBeTruthy();
+  layOutHeader(400);
   for (const bookmarks of [[jazz.id], []]) {
     tap(screen.getByRole('button', { name: 'Remove from favorites' }), { y: 300 });
     await pass(700);

@@ -59,3 +59,11 @@ export function ShieldedItem({ item, children }: { item: unknown; children: Reac
 
   return <PressShield ref={shield}>{children}</PressShield>;
 }
+
+/** For what stands above the items and moves them all, as a list's header does that grows. Call the returned function then. */
+export function useItemsMoved() {
+  const itemShields = use(ItemShieldsContext);
+  return () => {
+    for (const shield of itemShields?.values() ?? []) shield.current?.contentChanged('displaced');
+  };
+}

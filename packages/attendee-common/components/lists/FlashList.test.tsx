@@ -63,6 +63,27 @@ it('takes a second tap when the list has only grown', () => {
   expect(greet).toHaveBeenCalledTimes(2);
 });
 
+it('takes no press on a row that the header has just moved', async () => {
+  const press = jest.fn();
+  render(
+    <FlashList
+      data={['Ana']}
+      keyExtractor={name => name}
+      renderItem={({ item }) => <Pressable accessibilityLabel={item} onPress={press} />}
+      ListHeaderComponent={<Text>Guests</Text>}
+    />,
+  );
+  const presses = [100, 100, 300].map(height => {
+    fireEvent(screen.getByText('Guests'), 'layout', { nativeEvent: { layout: { height } } });
+    tap(screen.getByLabelText('Ana'), { y: height });
+    return press.mock.calls.length;
+  });
+  expect(presses).toEqual([1, 2, 2]);
+  await pass(400);
+  tap(screen.getByLabelText('Ana'), { y: 100 });
+  expect(press).toHaveBeenCalledTimes(3);
+});
+
 it('takes each press on a sheet that is declared in the list and changes its rows', async () => {
   function Results() {
     const [day, setDay] = useState(1);

@@ -1,7 +1,12 @@
-import { type FlashListProps, type FlashListRef, FlashList as LibraryList } from '@shopify/flash-list';
+import {
+  type FlashListRef,
+  FlashList as LibraryList,
+  type FlashListProps as LibraryProps,
+} from '@shopify/flash-list';
 import {
   createContext,
   Fragment,
+  type ReactElement,
   type ReactNode,
   type Ref,
   use,
@@ -11,9 +16,14 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ChangeShield, ShieldedItem } from '../../interaction/ChangeShield';
+import { type LayoutChangeEvent, View } from 'react-native';
+import { ChangeShield, ShieldedItem, useItemsMoved } from '../../interaction/ChangeShield';
 
-export type { FlashListProps, FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
+export type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
+
+export interface FlashListProps<Row> extends LibraryProps<Row> {
+  ListHeaderComponent?: ReactElement | null;
+}
 
 interface Props<Row> extends FlashListProps<Row> {
   ref?: Ref<FlashListRef<Row>>;
@@ -23,7 +33,7 @@ interface Props<Row> extends FlashListProps<Row> {
  * The app's long lists: the library's, whose rows can move under the finger. When rows come above, the row that the user
  * reads stays where it is. At its top, the list shows the new ones. This takes keys that don't contain the index.
  */
-export function FlashList<Row>({ ref, renderItem, ...list }: Props<Row>) {
+export function FlashList<Row>({ ref, renderItem, ListHeaderComponent: header, ...list }: Props<Row>) {
   const { data, keyExtractor } = list;
   // Some keys contain the index, so all are made with the same one.
   const ids = (keyExtractor && data?.map(row => keyExtractor(row, 0))) ?? NO_ITEMS;
@@ -65,10 +75,29 @@ export function FlashList<Row>({ ref, renderItem, ...list }: Props<Row>) {
   return (
     <ChangeShield items={ids} scrolledPlaces={scrolledPlaces}>
       <IdsContext value={ids}>
-        <LibraryList {...list} renderItem={renderRow} ref={libraryRef} />
+        <LibraryList
+          {...list}
+          ListHeaderComponent={header && <Header>{header}</Header>}
+          renderItem={renderRow}
+          ref={libraryRef}
+        />
       </IdsContext>
     </ChangeShield>
   );
+}
+
+/** The list follows only its rows. A header that changes its height moves them all, also while it is out of sight. */
+function Header({ children }: { children: ReactElement }) {
+  const rowsMoved = useItemsMoved();
+  const height = useRef<number>(undefined);
+
+  function followHeight({ nativeEvent }: LayoutChangeEvent) {
+    const former = height.current;
+    height.current = nativeEvent.layout.height;
+    if (former !== undefined && former !== height.current) rowsMoved();
+  }
+
+  return <View onLayout={followHeight}>{children}</View>;
 }
 
 const NO_ITEMS: readonly never[] = [];

@@ -1,11 +1,9 @@
 import {
   type CellProps,
-  ChangeShield,
   FlashList,
   LoadFailure,
   LoadingArea,
   MeasuredCell,
-  ShieldedItem,
   useMixedLinkTo,
   useT,
 } from 'attendee-common';
@@ -44,28 +42,23 @@ export function SavedEventsList({ feed, isRefreshing }: Props) {
   return (
     <View style={styles.area}>
       {isScrolled && <ScrollShadow />}
-      {/* The guides can arrive late, and move all events. */}
-      <ChangeShield items={[feed.showJubrelsSection]}>
-        <ShieldedItem item={feed.showJubrelsSection}>
-          <FlashList
-            testID="saved-events-list"
-            data={feed.eventCarouselItems}
-            keyExtractor={keyOf}
-            renderItem={({ item }) => <EventRow item={item} width={contentWidth} linkTo={linkTo} />}
-            ListHeaderComponent={<ListHeader feed={feed} />}
-            ListFooterComponent={Footer}
-            CellRendererComponent={VerticalListCell}
-            refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={feed.requestDataRefresh} />}
-            onScroll={followScroll}
-            scrollEventThrottle={16}
-            drawDistance={DRAW_DISTANCE}
-            maxItemsInRecyclePool={0}
-            removeClippedSubviews={false}
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.content}
-          />
-        </ShieldedItem>
-      </ChangeShield>
+      <FlashList
+        testID="saved-events-list"
+        data={feed.eventCarouselItems}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => <EventRow item={item} width={contentWidth} linkTo={linkTo} />}
+        ListHeaderComponent={<ListHeader feed={feed} />}
+        ListFooterComponent={Footer}
+        CellRendererComponent={VerticalListCell}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={feed.requestDataRefresh} />}
+        onScroll={followScroll}
+        scrollEventThrottle={16}
+        drawDistance={DRAW_DISTANCE}
+        maxItemsInRecyclePool={0}
+        removeClippedSubviews={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      />
     </View>
   );
 }
