@@ -130,6 +130,23 @@ test('a ticket changes its type; a failed start is retried, and two quick presse
   expect(await phone.control(({ backend }, start) => backend.requestsTo(start).length, START)).toBe(2);
 });
 
+test('a link leads back to the changed ticket once the order shows what was paid for', async ({ phone }) => {
+  await openLink(phone, `id=${THREE_TICKETS}&canChange=true`);
+  await phone.press('Continue');
+  for (const name of [/Ada Lindqvist/, /Morning/, /Front of stage/]) {
+    await radio(phone, name).first().click();
+    await phone.press('Continue');
+  }
+  await phone.press('Continue');
+  await phone.press('Close');
+  await phone.see(/^Already paid/);
+  await phone.control(
+    ({ backend }, order) => backend.changes.complete(order, '98100000010101'),
+    THREE_TICKETS,
+  );
+  await expect(phone.screen.getByRole('button', { name: 'Morning: Harbour Lights Festival' })).toBeVisible();
+});
+
 test('an organizer who offers no other dates', async ({ phone }) => {
   await phone.control((simulator, events) => simulator.fail(events, { status: 403 }), EVENTS);
   await openLink(phone, `id=${THREE_TICKETS}&canChange=true`);

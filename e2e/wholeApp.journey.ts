@@ -85,17 +85,6 @@ test('a ticket moves to another date, a refund is requested for another, and bot
   ] as const);
   await phone.passTime(20_000);
   await phone.press('Close');
-  await phone.see('Review changes');
-  for (const title of [
-    'Choose a ticket type',
-    'Select Dates',
-    'Ada Lindqvist',
-    'Change event date or time',
-  ]) {
-    await phone.press('Go back');
-    await phone.see(title);
-  }
-  await phone.press('Go back');
   await phone.see('Morning: Harbour Lights Festival');
   await phone.press('Go back');
 

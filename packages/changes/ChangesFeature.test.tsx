@@ -1,6 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { storage } from 'attendee-common';
-import { pass, signIn, signOut } from 'attendee-common/testing';
+import {
+  leaveApp,
+  pass,
+  returnToApp,
+  sendFocus,
+  setConnected,
+  signIn,
+  signOut,
+} from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildCosts, people } from 'simulator/services';
 import {
@@ -157,6 +165,8 @@ describe('the tickets of the order', () => {
 
 describe('a change of ticket type', () => {
   beforeEach(() => signInWithOrder());
+  // What may have been paid for is remembered for the user.
+  afterEach(() => signOut());
 
   it('is reviewed, started and reported', async () => {
     await forgetAnalytics();
@@ -267,6 +277,184 @@ describe('a change of ticket type', () => {
     await press('Continue');
     expect(screen.getByRole('alert')).toHaveTextContent(/^Your ticket has changed since/);
     expect(backend.requestsTo(START)).toEqual([]);
+  });
+
+  describe('that was started on the page for paying', () => {
+    const pay = () =>
+      Object.assign(backend.orders.find('5')?.attendees?.[0] ?? {}, { ticket_class_id: '89000001' });
+    const hasClosed = () => host.callsOf('NativeNavigation', 'close').length > 0;
+
+    async function returnFromPage() {
+      sendFocus('changes', true);
+      await pass(500);
+    }
+
+    beforeEach(async () => {
+      await openTickets();
+      await chooseAndContinue(/General admission/);
+      await chooseAndContinue(/Front of stage/);
+      await press('Continue');
+      sendFocus('changes', false);
+      await pass(10_000);
+    });
+
+    it.each<[string, () => Promise<void>]>([
+      [
+        'in the app',
+        async () => {
+          pay();
+          await returnFromPage();
+        },
+      ],
+      [
+        "in the bank's app",
+        async () => {
+          sendFocus('changes', true);
+          leaveApp();
+          pay();
+          await returnToApp(60_000);
+          await pass(2000);
+        },
+      ],
+      [
+        'while the order lags behind',
+        async () => {
+          await returnFromPage();
+          pay();
+          await pass(5000);
+        },
+      ],
+      [
+        'while the order lags behind, and goes back to choose',
+        async () => {
+          await returnFromPage();
+          await press('Go back');
+          pay();
+          await pass(5000);
+        },
+      ],
+      [
+        'while the order lags behind for long, and presses "Continue"',
+        async () => {
+          await returnFromPage();
+          await pass(60_000);
+          pay();
+          await press('Continue');
+        },
+      ],
+      [
+        'and comes back to a slow network',
+        async () => {
+          pay();
+          backend.faults.set('GET /orders', 'hang');
+          await returnFromPage();
+          await pass(30_000);
+          backend.faults.clear();
+          await pass(500);
+        },
+      ],
+      [
+        'and comes back without a network',
+        async () => {
+          pay();
+          await setConnected(false);
+          await returnFromPage();
+          await pass(60_000);
+          expect(hasClosed()).toBe(false);
+          await setConnected(true);
+        },
+      ],
+    ])('closes the flow once the user has paid %s', async (_, payAndReturn) => {
+      await payAndReturn();
+      expect(host.callsOf('NativeNavigation', 'close')).toEqual([['changes']]);
+      expect(screen.queryByRole('alert')).toBeNull();
+      expect(backend.requestsTo(START)).toHaveLength(1);
+    });
+
+    it('can be started again at once by a user who has not paid', async () => {
+      await returnFromPage();
+      expect(continueButton()).not.toBeBusy();
+      await press('Continue');
+      expect(host.callsOf('NativeNavigation', 'navigateTo')).toHaveLength(2);
+      expect(hasClosed()).toBe(false);
+    });
+
+    it('may have gone through when the service refuses another start, and closes the flow once it has', async () => {
+      await returnFromPage();
+      backend.faults.set(START, { status: 400 });
+      await press('Continue');
+      expect(screen.getByRole('alert')).toHaveTextContent(/may have gone through/);
+      pay();
+      await pass(10_000);
+      expect(hasClosed()).toBe(true);
+    });
+
+    async function beginAnew(ticket = /General admission/) {
+      screen.unmount();
+      await openTickets();
+      await chooseAndContinue(ticket);
+      await chooseAndContinue(/Backstage pass/);
+    }
+
+    it('may have gone through for a user who leaves the flow and begins the same change anew', async () => {
+      await beginAnew();
+      expect(screen.getByText(/^Already paid/)).toBeOnTheScreen();
+      backend.faults.set(START, { status: 400 });
+      await press('Continue');
+      expect(screen.getByRole('alert')).toHaveTextContent(/may have gone through/);
+    });
+
+    it.each<[string, () => Promise<void>]>([
+      ['another ticket of the order', () => beginAnew(/Grandstand/)],
+      [
+        'the changed ticket',
+        async () => {
+          pay();
+          await beginAnew();
+        },
+      ],
+      [
+        'the next user',
+        async () => {
+          await signOut();
+          await signInWithOrder();
+          await beginAnew();
+        },
+      ],
+    ])('says nothing about %s', async (_, beginNext) => {
+      await beginNext();
+      sendFocus('changes', false);
+      await returnFromPage();
+      await pass(10_000);
+      expect(screen.queryByText(/^Already paid/)).toBeNull();
+      expect(hasClosed()).toBe(false);
+    });
+  });
+
+  it('is started after 15 seconds although the order hangs', async () => {
+    await openTickets();
+    await chooseAndContinue(/General admission/);
+    await chooseAndContinue(/Front of stage/);
+    backend.faults.set('GET /orders', 'hang');
+    await press('Continue');
+    expect(backend.requestsTo(START)).toEqual([]);
+    await pass(15_000);
+    expect(backend.requestsTo(START)).toHaveLength(1);
+  });
+
+  it('shows the current prices a step back from one that the service no longer offers', async () => {
+    await openTickets();
+    await chooseAndContinue(/General admission/);
+    await chooseAndContinue(/Front of stage/);
+    const ticket = { id: '89000001', ticket_type: 'Front of stage', amount_owed: '15.00' };
+    jest
+      .spyOn(globalThis, 'fetch')
+      .mockResolvedValueOnce(Response.json({ success: false }))
+      .mockResolvedValueOnce(Response.json({ tickets: [ticket] }));
+    await press('Continue');
+    expect(screen.getByRole('alert')).toHaveTextContent(/price may be different/);
+    await press('Go back');
+    expect(screen.getByRole('radio', { name: /Front of stage/ })).toHaveTextContent(/€15\.00/);
   });
 
   it('opens no page for a change that the user has left', async () => {

@@ -21,7 +21,7 @@ export function toReviewParams(
     order,
     process,
     moreExpensive: isMoreExpensive(ticket),
-    originalTicket: { event: change.originalEvent.id, type: item.type },
+    originalTicket: { order, attendee: item.id, event: change.originalEvent.id, type: item.type },
     ...(isADateChange(process) ? eventLines(change, t) : ticketLines(change, ticket, t)),
     costs: {
       admissionType: ticket.ticket_type,

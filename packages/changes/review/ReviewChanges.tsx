@@ -1,15 +1,17 @@
 import { type ScreenText, useMixedLinkTo, useOneAtATime, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import type { ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';
-import { mayHaveGoneThrough, TICKET_HAS_CHANGED } from '../data/transfers/failures';
+import { isRefusal, mayHaveGoneThrough, TICKET_HAS_CHANGED } from '../data/transfers/failures';
 import { useStartTransfer } from '../data/transfers/useStartTransfer';
 import { ChangesSafeAreaView, FlowAlert, NavigationButton } from '../screenKit/flowKit';
 import { ScreenContent } from '../screenKit/ScreenContent';
 import { ScreenHeader } from '../screenKit/ScreenHeader';
+import { Text } from '../screenKit/texts';
 import { onTransferAttempt, onTransferConfirmed, openedReviewChanges } from '../telemetry/analytics';
 import { useRegisterScreenTTI } from '../telemetry/traces';
 import { SummaryView } from './SummaryView';
 import { TransferCost } from './TransferCost';
+import { useLeaveFlow } from './useLeaveOncePaid';
 
 export function ReviewChanges({ route }: ChangesScreenProps<'ReviewChanges'>) {
   return (
@@ -23,7 +25,9 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
   const { process, moreExpensive, originalTicket, from, to, costs, transferParams } = props;
   const t = useT();
   const linkTo = useMixedLinkTo();
-  const { execute, loading, error } = useStartTransfer(redirectUrl => {
+  const leaveFlow = useLeaveFlow();
+  const { execute, loading, error, mayBePaid } = useStartTransfer(originalTicket, redirectUrl => {
+    if (!redirectUrl) return leaveFlow();
     onTransferConfirmed(process, moreExpensive);
     linkTo(redirectUrl);
   });
@@ -33,7 +37,7 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
 
   const [start] = useOneAtATime(async () => {
     onTransferAttempt(process, moreExpensive);
-    await execute({ ...transferParams, originalTicket });
+    await execute(transferParams);
   });
 
   return (
@@ -43,7 +47,14 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
         gap={24}
         footer={
           <NavigationButton
-            notice={error && <FlowAlert text={failureText(error, t)} />}
+            notice={
+              (error && <FlowAlert text={failureText(error, mayBePaid, t)} />) ||
+              (mayBePaid && (
+                <Text size="sm">
+                  {t('Already paid or confirmed? Your ticket may take a few minutes to change.')}
+                </Text>
+              ))
+            }
             text={error ? t('Retry') : t('Continue')}
             loading={loading}
             onPressed={start}
@@ -58,9 +69,11 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
   );
 }
 
-function failureText(error: unknown, t: ScreenText) {
+function failureText(error: unknown, mayBePaid: boolean, t: ScreenText) {
   if (error === TICKET_HAS_CHANGED) return t('Your ticket has changed since. Go back and select it again.');
-  return mayHaveGoneThrough(error)
-    ? t('Something went wrong. Your change may have gone through.')
+  if (mayBePaid || mayHaveGoneThrough(error))
+    return t('Something went wrong. Your change may have gone through.');
+  return isRefusal(error)
+    ? t("Your ticket hasn't been changed. The price may be different now: go back and select it again.")
     : t("Something went wrong. Your ticket hasn't been changed.");
 }

@@ -43,6 +43,10 @@ export interface ChangesItem {
 
 /** What a change turns into something else. */
 export interface OriginalTicket {
+  /** The order's id. */
+  order: string;
+  /** The attendee's id. */
+  attendee: string;
   event: ChangesEvent['id'];
   type: ChangesItem['type'];
 }

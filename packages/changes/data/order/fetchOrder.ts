@@ -6,6 +6,11 @@ export interface OrderError {
   message: string;
 }
 
+export interface LoadOptions {
+  /** Somebody waits for the order, but can go on without it. */
+  hasFallback?: boolean;
+}
+
 /** Prefers the copy that the tickets feature has saved, whatever its age. Never rejects. */
 export async function fetchOrder(orderId: string): Promise<ChangesOrder | OrderError> {
   const stored = await fetchOrderFromStorage(orderId);
@@ -23,10 +28,13 @@ export async function fetchOrderFromStorage(orderId: string): Promise<ChangesOrd
 
 export const getAsyncStorageKey = (orderId: string) => `Tickets.Order.${orderId}`;
 
-export async function fetchOrderFromNetwork(orderId: string): Promise<ChangesOrder | OrderError> {
+export async function fetchOrderFromNetwork(
+  orderId: string,
+  options?: LoadOptions,
+): Promise<ChangesOrder | OrderError> {
   try {
     const expand = 'attendees,attendees.assigned_unit,event,event.logo';
-    return toOrder(await platformApi.get(`/orders/${pathSegment(orderId)}/`, { expand }));
+    return toOrder(await platformApi.get(`/orders/${pathSegment(orderId)}/`, { expand }, options));
   } catch (error) {
     return toOrderError(error);
   }

@@ -1,7 +1,7 @@
 import { accountQueryClient, useAccountQuery, whileSameAccount } from 'attendee-common';
 import { ONCE_PER_SCREEN, tracedRequest } from '../flowQueries';
 import type { ChangesOrder } from './ChangesOrder';
-import { fetchOrder, fetchOrderFromNetwork, type OrderError } from './fetchOrder';
+import { fetchOrder, fetchOrderFromNetwork, type LoadOptions, type OrderError } from './fetchOrder';
 
 export function useOrderDetails(orderId: string) {
   const { data, error, isFetching, refetch } = useAccountQuery<ChangesOrder, OrderError>({
@@ -18,8 +18,11 @@ export function useOrderDetails(orderId: string) {
 }
 
 /** Shows and returns the order as the platform has it now: the saved copy can be old. Undefined if it can't be loaded. */
-export async function refreshOrder(orderId: string): Promise<ChangesOrder | undefined> {
-  const order = await whileSameAccount(fetchOrderFromNetwork(orderId)).catch(() => undefined);
+export async function refreshOrder(
+  orderId: string,
+  options?: LoadOptions,
+): Promise<ChangesOrder | undefined> {
+  const order = await whileSameAccount(fetchOrderFromNetwork(orderId, options)).catch(() => undefined);
   if (!order || !('id' in order)) return undefined;
   accountQueryClient.setQueryData<ChangesOrder>(orderKey(orderId), order);
   return order;

@@ -22,5 +22,8 @@ export const isTransferNotEnabled = (value: unknown) => asRecord(value)?.type ==
 export const mayHaveGoneThrough = (failure: unknown) =>
   (isHttpError(failure) || failure instanceof Error) && isOutcomeUnknown(failure);
 
+/** The service has turned the change down, perhaps because it no longer offers it at that price. */
+export const isRefusal = (failure: unknown) => !(failure instanceof Error) && !mayHaveGoneThrough(failure);
+
 export const toFailure = (thrown: unknown): ChangesFailure =>
   isHttpError(thrown) || thrown instanceof Error ? thrown : { message: String(thrown) };

@@ -3,10 +3,12 @@ import { ONCE_PER_SCREEN, tracedRequest } from '../flowQueries';
 import { getOrderItems } from './transferClient';
 import type { TransferInventoryQuery } from './transferRecords';
 
+export const INVENTORY_KEY = ['changes', 'inventory'];
+
 export function useEventInventory(query: TransferInventoryQuery) {
   const { data, error, isFetching, refetch } = useAccountQuery({
     ...ONCE_PER_SCREEN,
-    queryKey: ['changes', 'inventory', query],
+    queryKey: [...INVENTORY_KEY, query],
     queryFn: () => tracedRequest('GetNewItems', 'tickets', () => getOrderItems(query)),
   });
   return {

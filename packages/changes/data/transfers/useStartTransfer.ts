@@ -1,42 +1,61 @@
-import { PRESS_PAUSE, pause, useAccountMutation, whileSameAccount } from 'attendee-common';
+import {
+  accountQueryClient,
+  PRESS_PAUSE,
+  pause,
+  useAccountMutation,
+  whileSameAccount,
+} from 'attendee-common';
 import { tracedRequest } from '../flowQueries';
 import type { OriginalTicket } from '../order/ChangesOrder';
+import { hasTicketChanged } from '../order/hasTicketChanged';
 import { refreshOrder } from '../order/useOrderDetails';
-import { mayHaveGoneThrough, TICKET_HAS_CHANGED } from './failures';
+import { isRefusal, mayHaveGoneThrough, TICKET_HAS_CHANGED } from './failures';
+import { startKey, useMayBePaid } from './startedTransfers';
 import { startTransfer } from './transferClient';
 import type { TransferStartParams } from './transferRecords';
+import { INVENTORY_KEY } from './useEventInventory';
 
 interface Transfer extends TransferStartParams {
   originalTicket: OriginalTicket;
 }
 
-/** `onSuccess` doesn't run if the user has left the screen in the meantime. */
-export function useStartTransfer(onSuccess: (redirectUrl: string) => void) {
+/**
+ * `onSuccess` gets no URL if the ticket turns out to have been paid for already. It doesn't run if the user has left the
+ * screen in the meantime.
+ */
+export function useStartTransfer(
+  originalTicket: OriginalTicket,
+  onSuccess: (redirectUrl: string | undefined) => void,
+) {
+  const mayBePaid = useMayBePaid(originalTicket);
   const { mutateAsync, isPending, error } = useAccountMutation({
-    async mutationFn(params: Transfer) {
-      await requireSameTicket(params);
+    mutationKey: startKey(originalTicket),
+    // `useMayBePaid` has to know of it until the order shows the payment.
+    gcTime: HOUR,
+    async mutationFn({ originalTicket: ticket, ...params }: Transfer) {
+      // Rejects after a change of user, so that nothing is started in the next one's name.
+      const hasChanged = await whileSameAccount(hasTicketChanged(ticket, { hasFallback: true }));
+      if (hasChanged && mayBePaid) return undefined;
+      if (hasChanged) throw TICKET_HAS_CHANGED;
       return tracedRequest('StartTransfer', 'redirect_url', () => startTransfer(params));
     },
     onError(failure, { order }) {
       if (mayHaveGoneThrough(failure)) void refreshOrder(order);
+      // So that a step back shows what it offers now.
+      if (isRefusal(failure)) void accountQueryClient.resetQueries({ queryKey: INVENTORY_KEY });
     },
   });
 
   /** Goes on until the transfer's page covers the screen, so that a second press starts no second transfer. */
-  async function execute(params: Transfer) {
-    await mutateAsync(params, { onSuccess: response => onSuccess(response.redirect_url) });
+  async function execute(params: TransferStartParams) {
+    await mutateAsync(
+      { ...params, originalTicket },
+      { onSuccess: response => onSuccess(response?.redirect_url) },
+    );
     await pause(PRESS_PAUSE);
   }
 
-  return { execute, loading: isPending, error };
+  return { execute, loading: isPending, error, mayBePaid };
 }
 
-/** The flow shows a saved copy of the order, and the ticket may have been refunded or changed since, also by this flow. */
-async function requireSameTicket({ order: orderId, attendee, originalTicket }: Transfer) {
-  // Rejects after a change of user, so that nothing is started in the next one's name.
-  const order = await whileSameAccount(refreshOrder(orderId));
-  if (!order) return;
-  const ticket = order.items.find(({ id }) => id === attendee);
-  const isSameEvent = String(order.event.id) === String(originalTicket.event);
-  if (!isSameEvent || ticket?.type !== originalTicket.type) throw TICKET_HAS_CHANGED;
-}
+const HOUR = 3_600_000;
