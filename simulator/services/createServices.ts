@@ -5,6 +5,7 @@ import { mergeRoutes, type Routes } from './backend/routes';
 import { ChangeService } from './changes/ChangeService';
 import { ChatService } from './chat/ChatService';
 import { checkInRoutes } from './checkIn/checkInRoutes';
+import { calendar } from './events/calendar';
 import { categoryRoutes } from './events/categoryRoutes';
 import { savedEventRoutes } from './events/savedEventRoutes';
 import { cityBrowseRoutes } from './feed/cityBrowseRoutes';
@@ -32,6 +33,7 @@ import { translationRoutes } from './translations/translationRoutes';
 
 /** Fresh services, without a memory of earlier requests. */
 export function createServices() {
+  calendar.state = {};
   const orders = new OrderService();
   const refunds = new RefundService(orders);
   const changes = new ChangeService(orders);
@@ -46,6 +48,8 @@ export function createServices() {
 
   /** The `state` of these services, which is plain JSON, survives a restart of the app. */
   const persistent = {
+    // First, because restored orders are dated by it.
+    calendar,
     orders,
     refunds,
     changes,

@@ -2,7 +2,17 @@ import { settings } from 'attendee-common/settings';
 import { Backend } from './Backend';
 import { mergeRoutes } from './backend/routes';
 import { findForMessage } from './chat/findForMessage';
-import { backend, cities, homeCity, listedEvents, members, orderIds, otherCities, people } from './index';
+import {
+  backend,
+  cities,
+  homeCity,
+  listedEvents,
+  members,
+  type OrderRecord,
+  orderIds,
+  otherCities,
+  people,
+} from './index';
 
 interface SearchResponse {
   events: { pagination: { continuation?: string }; results: { eid: string; primary_venue?: unknown }[] };
@@ -37,6 +47,34 @@ it('pages through a search, and expands only on request', async () => {
 it.each([...Object.values(cities), ...otherCities])('answers a chat in $name with its events', city => {
   const answer = findForMessage('What is on this weekend?', city.slug);
   expect(new Set(answer.map(event => event.city?.name))).toEqual(new Set([city.name]));
+});
+
+it('lets events end, also on a phone that was restarted', async () => {
+  const found = async (criteria: object) => (await search(criteria)).events.results.map(({ eid }) => eid);
+  const [today = ''] = await found({ dates: 'today' });
+  const organizer = listedEvents.find(({ id }) => id === today)?.organizer.id;
+  const past = () =>
+    backend.platform('GET', `/organizers/${organizer}/events`, { status: 'completed' }, people.maya);
+  const ticket = () =>
+    backend.platform(
+      'GET',
+      `/orders/${orderIds.free}`,
+      { expand: 'event' },
+      people.maya,
+    ) as Promise<OrderRecord>;
+  const before = await ticket();
+  expect(before.event?.status).toBe('live');
+  expect(await found({})).toContain(today);
+
+  jest.setSystemTime(Date.now() + 4 * 24 * 3_600_000);
+  const kept = backend.snapshot();
+  backend.reset();
+  backend.restore(kept);
+  expect(await ticket()).toEqual({ ...before, event: { ...before.event, status: 'ended' } });
+  expect(await found({})).not.toContain(today);
+  expect(await past()).toMatchObject({
+    events: expect.arrayContaining([expect.objectContaining({ id: today })]),
+  });
 });
 
 it('gives the user of the long lists 1,000 past tickets also just after midnight in London', () => {

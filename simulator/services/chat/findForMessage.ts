@@ -1,4 +1,4 @@
-import { type ListedEvent, listedEvents } from '../events/listedEvents';
+import { comingEvents, type ListedEvent } from '../events/listedEvents';
 import { cities, otherCities } from '../places/cities';
 
 const MAX_RESULTS = 12;
@@ -21,7 +21,7 @@ export function findForMessage(message: string, place: string): ListedEvent[] {
   const city =
     [...Object.values(cities), ...otherCities].find(({ slug, name }) => place === slug || place === name) ??
     cities.newYork;
-  const events = listedEvents.filter(event => event.city === city);
+  const events = comingEvents().filter(event => event.city === city);
   if (/\b(today|tonight|weekend)\b/i.test(message))
     return [...events].sort((a, b) => a.day - b.day).slice(0, MAX_RESULTS);
 

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns';
 import { moneyText } from '../money/buildCosts';
-import { eventUrl, timesOf } from './eventRecord';
+import { firstStart } from './calendar';
+import { daysUntil, eventUrl, timesOf } from './eventRecord';
 import { utcText } from './eventTimes';
 import type { ListedEvent } from './listedEvents';
 
@@ -71,16 +72,20 @@ function locations({ city, neighborhood }: ListedEvent) {
   ];
 }
 
-function salesStatus({ sales, day }: ListedEvent) {
+function salesStatus(event: ListedEvent) {
+  const sales = salesOf(event);
   const isCalledOff = sales === 'cancelled' || sales === 'postponed';
   // Sales outlast the event by a day, so that today's events are on sale at any hour.
-  const endOfSales = addDays(new Date(), sales === 'sales_ended' ? -1 : day + 1);
+  const endOfSales = addDays(firstStart(), event.sales === 'sales_ended' ? -1 : event.day + 1);
   return {
     sales_status: isCalledOff ? 'unavailable' : sales,
     message_code: isCalledOff ? `event_${sales}` : null,
     end_sales_date: { utc: utcText(endOfSales) },
   };
 }
+
+const salesOf = (event: ListedEvent) =>
+  event.sales === 'on_sale' && daysUntil(event) < 0 ? 'sales_ended' : event.sales;
 
 function image({ id, picture }: ListedEvent) {
   if (!picture) return null;
@@ -100,7 +105,7 @@ function availability(event: ListedEvent) {
   return {
     is_free: price === 0,
     is_sold_out: sales === 'sold_out',
-    has_available_tickets: sales === 'on_sale',
+    has_available_tickets: salesOf(event) === 'on_sale',
     minimum_ticket_price: {
       currency,
       // Here the platform counts in hundredths whatever the currency.

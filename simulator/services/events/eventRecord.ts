@@ -1,5 +1,6 @@
 import { settings } from 'attendee-common/settings';
 import { organizerRecord } from '../organizers/organizerRecord';
+import { daysPassed } from './calendar';
 import type { FakeEvent } from './eventCatalogue';
 import { type DateRecord, eventTimes } from './eventTimes';
 import type { FakeVenue } from './venues';
@@ -10,6 +11,7 @@ export interface EventRecord {
   name: { text: string };
   summary: string;
   url: string;
+  /** "live" becomes "started" and "ended" in the responses, by the time. */
   status: string;
   start: DateRecord;
   end: DateRecord;
@@ -43,14 +45,13 @@ interface RefundPolicyRecord {
 }
 
 export function eventRecord(event: FakeEvent): EventRecord {
-  const times = timesOf(event);
   return {
     id: event.id,
     name: { text: event.title },
     summary: event.summary,
     url: eventUrl(event),
-    status: eventStatus(times),
-    ...times,
+    status: 'live',
+    ...timesOf(event),
     hide_start_date: false,
     hide_end_date: false,
     online_event: !event.venue,
@@ -63,8 +64,12 @@ export function eventRecord(event: FakeEvent): EventRecord {
   };
 }
 
-export const timesOf = (event: FakeEvent) =>
-  eventTimes({ ...event, zone: event.venue?.zone ?? 'America/New_York' });
+export const timesOf = (event: FakeEvent) => eventTimes({ ...event, zone: zoneOf(event) });
+
+/** Negative once the event's day is over. */
+export const daysUntil = (event: FakeEvent) => event.day - daysPassed(zoneOf(event));
+
+export const zoneOf = ({ venue }: FakeEvent) => venue?.zone ?? 'America/New_York';
 
 export const eventUrl = ({ id, title }: Pick<FakeEvent, 'id' | 'title'>) =>
   `${settings.webHosts.prod}/e/${slugOf(title)}-tickets-${id}`;
@@ -74,16 +79,6 @@ export const slugOf = (title: string) =>
     .toLowerCase()
     .match(/[a-z0-9]+/g)
     ?.join('-');
-
-/** Two days after its end an event's books are closed. */
-const CLOSING_TIME = 2 * 24 * 3600 * 1000;
-
-function eventStatus({ start, end }: { start: DateRecord; end: DateRecord }) {
-  const now = Date.now();
-  if (now < Date.parse(start.utc)) return 'live';
-  if (now < Date.parse(end.utc)) return 'started';
-  return now < Date.parse(end.utc) + CLOSING_TIME ? 'ended' : 'completed';
-}
 
 /** Refunds up to so many days before the event. */
 export const refundsUntil = (days: string): RefundPolicyRecord => ({

@@ -1,5 +1,6 @@
 import { addDays, addHours, format } from 'date-fns';
 import { formatInTimeZone, fromZonedTime, toZonedTime } from 'date-fns-tz';
+import { firstStart } from './calendar';
 
 /** A moment as the platform writes it: in UTC, and on the clock of the event's place. */
 export interface DateRecord {
@@ -10,7 +11,7 @@ export interface DateRecord {
 
 interface Schedule {
   zone: string;
-  /** Days from today on the calendar of the event's place; negative for the past. */
+  /** Days from the phone's first start on the calendar of the event's place; negative for the time before. */
   day: number;
   /** The hour on the clock of the event's place, as in "19:30". */
   at: string;
@@ -18,7 +19,7 @@ interface Schedule {
 }
 
 export function eventTimes({ zone, day, at, hours }: Schedule) {
-  const date = format(addDays(toZonedTime(new Date(), zone), day), 'yyyy-MM-dd');
+  const date = format(addDays(toZonedTime(firstStart(), zone), day), 'yyyy-MM-dd');
   const start = fromZonedTime(`${date}T${at}:00`, zone);
   return { start: dateRecord(start, zone), end: dateRecord(addHours(start, hours), zone) };
 }

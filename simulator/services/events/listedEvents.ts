@@ -1,5 +1,7 @@
 import { type City, cities, type Neighborhood, otherCities } from '../places/cities';
+import { daysPassed } from './calendar';
 import { eventCatalogue, type FakeEvent } from './eventCatalogue';
+import { zoneOf } from './eventRecord';
 import { type EventTemplate, eventTemplates } from './eventTemplates';
 
 type SalesState =
@@ -56,7 +58,7 @@ const plan: [EventTemplate, City | undefined][] = [
   ...eventTemplates.filter(({ formatId }) => ONLINE_FORMATS.includes(formatId)).map(inCity(undefined)),
 ];
 
-/** The same on every run, in order of relevance. Dates count from today. */
+/** The same on every run, in order of relevance. `comingEvents` leaves out what has ended. */
 export const listedEvents: ListedEvent[] = [
   ...plan.map(([template, city], index) => generate(template, city, index)),
   ...Object.values(eventCatalogue).map(listAsOther),
@@ -64,6 +66,13 @@ export const listedEvents: ListedEvent[] = [
     .flatMap(city => eventTemplates.map(inCity(city)))
     .map(([template, city], index) => generate(template, city, plan.length + index)),
 ];
+
+/** An event is listed until its day is over, so that a phone finds the same ones at any hour. */
+export function comingEvents(): ListedEvent[] {
+  // Time zones are slow, and a feed looks through all events two dozen times.
+  const passed = new Map([...new Set(listedEvents.map(zoneOf))].map(zone => [zone, daysPassed(zone)]));
+  return listedEvents.filter(event => event.day >= (passed.get(zoneOf(event)) ?? 0));
+}
 
 /** One of each kind that screens tell apart. */
 export const notableEvents = {

@@ -1,7 +1,7 @@
 import { type Routes, signedIn } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
 import { destinationEvent } from '../events/destinationEvent';
-import { type ListedEvent, listedEvents } from '../events/listedEvents';
+import { comingEvents, type ListedEvent } from '../events/listedEvents';
 import type { Relationships } from '../people/Relationships';
 import { homeCity } from '../places/cities';
 import { rank } from './feedEvents';
@@ -13,7 +13,7 @@ export const friendsEventsRoutes = (relationships: Relationships): Routes => ({
   'GET /socialgraph/api/v1/users/:id/followings/events': ({ user, params }) => {
     if (signedIn(user).id !== params.id) throw new ServiceError(403, 'These are not your followings');
     const attended = new Set(relationships.friendsOf(params.id).flatMap(({ attending }) => attending));
-    const events = listedEvents.filter(({ id }) => attended.has(id));
+    const events = comingEvents().filter(({ id }) => attended.has(id));
     const atHome = events.filter(({ city }) => city === homeCity);
     const elsewhere = events.filter(({ city }) => city !== homeCity);
     return { eventCards: [...rank(atHome, params.id), ...elsewhere].slice(0, MAX_EVENTS).map(eventCard) };

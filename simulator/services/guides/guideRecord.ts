@@ -1,8 +1,9 @@
 import { settings } from 'attendee-common/settings';
 import { subDays } from 'date-fns';
+import { firstStart } from '../events/calendar';
 import { timesOf } from '../events/eventRecord';
 import { utcText } from '../events/eventTimes';
-import { type ListedEvent, listedEvents } from '../events/listedEvents';
+import { comingEvents, type ListedEvent } from '../events/listedEvents';
 import type { Member } from '../people/members';
 import { type FakeGuide, VIDEO_EVENT_IDS } from './guideCatalogue';
 
@@ -13,6 +14,7 @@ interface Viewer {
 
 export function guideRecord(guide: FakeGuide, followerCount: number, viewer: Viewer) {
   const { guideId, name, owner, cover, eventIds, daysSinceUpdate, gradient } = guide;
+  const coming = comingEvents();
   return {
     guideId,
     name,
@@ -23,7 +25,7 @@ export function guideRecord(guide: FakeGuide, followerCount: number, viewer: Vie
     collaborators: [],
     followersInNetwork: [],
     coverImage: { type: 'image', mediaUrl: `/pictures/listings/${cover}.svg`, duration: 0 },
-    eventsLastAddedAt: withOffset(utcText(subDays(new Date(), daysSinceUpdate))),
+    eventsLastAddedAt: withOffset(utcText(subDays(firstStart(), daysSinceUpdate))),
     urls: [
       { type: 'canonical', url: `${settings.webHosts.prod}/guides/${guideId}` },
       { type: 'share', url: `${settings.appLinkHost}/g/${guideId}` },
@@ -32,7 +34,7 @@ export function guideRecord(guide: FakeGuide, followerCount: number, viewer: Vie
     endDate: null,
     titleBackgroundGradient: gradient,
     events: eventIds
-      .flatMap(id => listedEvents.find(event => event.id === id) ?? [])
+      .flatMap(id => coming.find(event => event.id === id) ?? [])
       .map(event => eventRecord(event, viewer)),
   };
 }

@@ -1,6 +1,6 @@
 import { type Routes, signedIn } from '../backend/routes';
 import { refusal } from '../backend/ServiceError';
-import { listedEvents } from '../events/listedEvents';
+import { comingEvents } from '../events/listedEvents';
 import type { FakeOrganizer } from '../organizers/organizers';
 
 const MOST_TAGS = 5;
@@ -29,7 +29,7 @@ interface SuggestionsRequest {
 
 /** The most followed first. */
 function organizersOf(tag: string, placeId: string) {
-  const events = listedEvents.filter(
+  const events = comingEvents().filter(
     ({ city, categoryId }) => city?.id === placeId && `QuorviaCategory/${categoryId}` === tag,
   );
   return [...new Set(events.map(({ organizer }) => organizer))].sort(

@@ -1,4 +1,5 @@
 import { subDays } from 'date-fns';
+import { firstStart } from '../events/calendar';
 import { eventCatalogue, type FakeEvent } from '../events/eventCatalogue';
 import { type EventRecord, eventRecord } from '../events/eventRecord';
 import { utcText } from '../events/eventTimes';
@@ -19,7 +20,7 @@ export function buildOrder(
 ): OrderRecord {
   const id = fields.id ?? '7000000001';
   const buyer = namedProfile(fields.name ?? people.maya.name, fields.email ?? people.maya.email);
-  const created = fields.created ?? utcText(subDays(new Date(), 20));
+  const created = fields.created ?? utcText(subDays(firstStart(), 20));
   const event = { ...eventRecord(of), ...fields.event };
   const attendees = (fields.attendees ?? [{}]).map((attendee, index) =>
     completeAttendee({ order_id: id, event_id: event.id, created, ...attendee }, index, buyer, of),

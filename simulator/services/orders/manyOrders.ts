@@ -1,4 +1,5 @@
 import { subDays } from 'date-fns';
+import { firstStart } from '../events/calendar';
 import { eventCatalogue } from '../events/eventCatalogue';
 import { utcText } from '../events/eventTimes';
 import type { Person } from '../people/people';
@@ -6,7 +7,7 @@ import { buildOrder } from './buildOrder';
 import type { OrderRecord } from './OrderRecord';
 
 interface Range {
-  /** Days from today; negative for the past. */
+  /** Days from the phone's first start; negative for the past. */
   firstDay: number;
   daysApart: number;
   count: number;
@@ -33,7 +34,7 @@ export const manyOrders = (
     return buildOrder(
       {
         id: String(firstId + index),
-        created: utcText(subDays(new Date(), Math.max(30 - day, 3))),
+        created: utcText(subDays(firstStart(), Math.max(30 - day, 3))),
         name,
         email,
         attendees: index % 4 === 0 ? [{}, {}] : [{}],

@@ -1,4 +1,5 @@
 import { addHours, startOfHour, subDays, subHours } from 'date-fns';
+import { firstStart } from '../events/calendar';
 import { eventCatalogue as events } from '../events/eventCatalogue';
 import { noRefunds, refundsUntil } from '../events/eventRecord';
 import { dateRecord, eventTimes, utcText } from '../events/eventTimes';
@@ -81,7 +82,9 @@ const cases: Record<keyof typeof orderIds, (id: string) => OrderRecord> = {
           {
             status: 'completed',
             message: 'Ada has to work that day.',
-            items: [{ order_id: id, quantity_processed: 1, processed_date: utcText(subDays(new Date(), 4)) }],
+            items: [
+              { order_id: id, quantity_processed: 1, processed_date: utcText(subDays(firstStart(), 4)) },
+            ],
           },
         ],
         event: { ...eventTimes({ zone: 'America/New_York', day: 23, at: '10:00', hours: 2 }) },
@@ -105,19 +108,19 @@ const cases: Record<keyof typeof orderIds, (id: string) => OrderRecord> = {
   farAway: id => buildOrder({ id, attendees: [{}, { profile: ben }] }, events.lanternWalk),
 
   underWay: id => {
-    const now = startOfHour(new Date());
+    const now = startOfHour(firstStart());
     const times = {
       start: dateRecord(subHours(now, 2), 'Europe/London'),
       end: dateRecord(addHours(now, 5), 'Europe/London'),
     };
-    return buildOrder({ id, event: { ...times, status: 'started' } }, events.lateJazz);
+    return buildOrder({ id, event: times }, events.lateJazz);
   },
 
   ended: id =>
     buildOrder(
       {
         id,
-        created: utcText(subDays(new Date(), 31)),
+        created: utcText(subDays(firstStart(), 31)),
         attendees: [{ checked_in: true }, { profile: ada, checked_in: true }],
         event: { ...eventTimes({ zone: 'Europe/Berlin', day: -9, at: '18:00', hours: 6 }), status: 'ended' },
       },

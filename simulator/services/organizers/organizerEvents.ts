@@ -1,6 +1,6 @@
 import { destinationEvent } from '../events/destinationEvent';
 import { eventUrl, timesOf } from '../events/eventRecord';
-import { type ListedEvent, listedEvents } from '../events/listedEvents';
+import { comingEvents, type ListedEvent, listedEvents } from '../events/listedEvents';
 import { type FakeOrganizer, organizers } from './organizers';
 
 /** Past events have ids of their own, this much above those of the coming events that they preceded. */
@@ -9,11 +9,17 @@ const DAYS_SINCE_LAST_EVENT = 3;
 
 /** Soonest first. */
 export const comingEventsOf = (organizer: FakeOrganizer) =>
-  listedEvents.filter(event => event.organizer === organizer).sort((a, b) => a.day - b.day);
+  comingEvents()
+    .filter(event => event.organizer === organizer)
+    .sort((a, b) => a.day - b.day);
 
-/** Latest first. Whatever is coming has taken place before, except at the newcomer's. */
-export const pastEventsOf = (organizer: FakeOrganizer) =>
-  organizer === organizers.newcomer ? [] : comingEventsOf(organizer).map(previousOf);
+/** Latest first. Every event has taken place before, except at the newcomer's. */
+export function pastEventsOf(organizer: FakeOrganizer) {
+  const coming = comingEventsOf(organizer);
+  const all = listedEvents.filter(event => event.organizer === organizer);
+  const previous = organizer === organizers.newcomer ? [] : all.map(previousOf);
+  return [...all.filter(event => !coming.includes(event)), ...previous].sort((a, b) => b.day - a.day);
+}
 
 const previousOf = (event: ListedEvent): ListedEvent => ({
   ...event,

@@ -1,7 +1,7 @@
 import { getISODay } from 'date-fns';
 import { lowestPrice } from '../events/destinationEvent';
-import { timesOf } from '../events/eventRecord';
-import { type ListedEvent, listedEvents } from '../events/listedEvents';
+import { daysUntil, timesOf } from '../events/eventRecord';
+import { comingEvents, type ListedEvent } from '../events/listedEvents';
 
 interface Point {
   latitude: number | string;
@@ -30,7 +30,7 @@ const EARTH_RADIUS_KM = 6371;
 
 export function findEvents(criteria: Criteria): ListedEvent[] {
   const tests = [matchesPlace, matchesWords, matchesDates, matchesTags, matchesPrice, matchesLanguage];
-  const found = listedEvents.filter(event => tests.every(matches => matches(event, criteria)));
+  const found = comingEvents().filter(event => tests.every(matches => matches(event, criteria)));
   return found.sort((a, b) => sortKey(a, criteria) - sortKey(b, criteria));
 }
 
@@ -58,17 +58,16 @@ function matchesDates(event: ListedEvent, { dates, date_range }: Criteria) {
     const date = timesOf(event).start.local.slice(0, 10);
     return date >= date_range.from && date <= (date_range.to ?? date_range.from);
   }
-  const { day } = event;
-  const weekday = getISODay(new Date()) + day;
+  const weekday = getISODay(new Date());
   switch (String(dates)) {
     case 'today':
-      return day === 0;
+      return daysUntil(event) === 0;
     case 'tomorrow':
-      return day === 1;
+      return daysUntil(event) === 1;
     case 'this_week':
-      return weekday <= 7;
+      return weekday + daysUntil(event) <= 7;
     case 'this_weekend':
-      return weekday >= 5 && weekday <= 7;
+      return [5, 6, 7].includes(weekday + daysUntil(event));
     default:
       return true;
   }
