@@ -456,6 +456,16 @@ describe('failures', () => {
     expect([keys(), feed().hasFailed]).toEqual([['one'], false]);
   });
 
+  it.each([
+    ['nothing', []],
+    ['only the holistic section', ['all_top_recs_holistic']],
+  ])('says so after one attempt that has kept the user waiting before %s', async (_, expected) => {
+    const { feed, keys } = await startFeed();
+    if (expected.length > 0) answerHolistic(holistic);
+    await fail(new TimeoutError());
+    expect([keys(), feed().hasFailed]).toEqual([expected, true]);
+  });
+
   it('keeps the cached feed, and replaces it when the network is back', async () => {
     await cacheFeed([section('old')]);
     const { loader, feed, keys, onRefreshFailed } = await startFeed();

@@ -278,8 +278,8 @@ export class FeedLoader extends Store<FeedState> {
     Logger.log('[HomeScreen] Fetching the feed failed', error);
     if (!load.isRefresh) this.traces.abandon();
     const failures = this.state.failures + 1;
-    // Behind a feed that shows, nobody minds the wait for further attempts.
-    const hasWaitedLongEnough = error instanceof TimeoutError && this.state.buckets.length === 0;
+    // Behind a whole feed, nobody minds the wait for further attempts.
+    const hasWaitedLongEnough = error instanceof TimeoutError && !isWholeFeed(this.state.buckets);
     if (!load.isRefresh && failures <= AUTO_RETRIES && !hasWaitedLongEnough) {
       this.update({ status: 'retrying', failures });
       setTimeout(() => this.retryAutomatically(load), RETRY_DELAY_MS);
