@@ -105,18 +105,24 @@ it('shows the answer to a user who has left the app meanwhile', async () => {
   expect(shown().at(-1)).toBe('Here is what fits "music": 5 of 12');
 });
 
-it('shows each part of an answer once although the reads come late and are sent twice', async () => {
-  const read = 'GET /search-mobile-bff/chat';
+it('waits 15 seconds for each read of an answer', async () => {
   const { conversation, shown } = await openConversation();
-  backend.faults.set(read, 'hang');
+  backend.faults.set('GET /search-mobile-bff/chat', 'hang');
   conversation.handleSend('music');
-  await wait(20_000);
-  expect(backend.requestsTo(read)).toHaveLength(2);
-  backend.faults.clear();
-  await wait(0);
-  expect(shown()).toEqual(['user: music', '(Looking through the listings)']);
-  await wait(2000);
-  expect(shown()).toEqual(['user: music', 'Here is what fits "music": 5 of 12']);
+  await wait(14_900);
+  expect(shown()).toEqual(['user: music', '(...)']);
+  await wait(100);
+  expect(shown()).toEqual([
+    'user: music',
+    'bot: The request timed out. Please check your connection and try again.',
+  ]);
+});
+
+it('waits 15 seconds for the chat', async () => {
+  backend.faults.set(CHAT, 'hang');
+  const { conversation } = await openConversation();
+  await wait(14_900);
+  expect(conversation.getState().phase).toBe('failed');
 });
 
 it('says that nothing was found', async () => {

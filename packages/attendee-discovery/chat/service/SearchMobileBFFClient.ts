@@ -58,6 +58,8 @@ export class SearchMobileBFFClient {
         acceptsText: true,
         // Nobody sees a second chat, but a second question would be answered.
         isRead: method === 'GET' || path === CHAT_PATH,
+        // A question gets no more than 15 seconds, so a longer wait for the rest would be of no use.
+        hasFallback: true,
       });
     } catch (error) {
       throw SearchMobileBFFError.from(error);
