@@ -12,10 +12,11 @@ import {
   storage,
   useHiddenEvents,
 } from 'attendee-common';
-import { pass, renderInRoot, signIn } from 'attendee-common/testing';
+import { leaveApp, pass, renderInRoot, returnToApp, setConnected, signIn } from 'attendee-common/testing';
 import { AccessibilityInfo, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, cities, people } from 'simulator/services';
+import type { DiscoveryEvent } from '../../events/model/DiscoveryEvent';
 import { LocationProvider, useLocation } from '../../location/LocationProvider';
 import { ReminderProvider, useReminders } from '../../reminders/ReminderProvider';
 import type { EventSearchState } from '../state/EventSearchState';
@@ -198,6 +199,37 @@ it('offers to try again at the end of the list when a later page fails', async (
   expect(searches()).toHaveLength(3);
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
+
+it.each([
+  ['the network', () => setConnected(false), () => setConnected(true)],
+  ['the user', leaveApp, () => returnToApp(60_000)],
+])(
+  'has pictures, places and prices once %s is back, also below a further page',
+  async (_, leave, comeBack) => {
+    const details = 'GET /destination/events';
+    const list = () => screen.UNSAFE_getByType(FlashList);
+    const isBare = ({ imageURL, venue, ticket_availability }: DiscoveryEvent) =>
+      !imageURL && !venue && !ticket_availability;
+    backend.faults.set(details, 'network');
+    await showResults();
+    fireEvent(list(), 'endReached');
+    await pass();
+    // The ads and the second page come with theirs.
+    expect(list().props.data.filter(isBare)).toHaveLength(20);
+
+    await leave();
+    backend.faults.clear();
+    await comeBack();
+    await pass(1000);
+    expect(list().props.data.filter(isBare)).toHaveLength(0);
+    expect([searches().length, list().props.data.length]).toEqual([2, 44]);
+
+    const before = backend.requestsTo(details).length;
+    await leave();
+    await comeBack();
+    expect(backend.requestsTo(details)).toHaveLength(before);
+  },
+);
 
 it('counts each impression once, also when the ad above is hidden', async () => {
   const measureInWindow = (done: (...frame: number[]) => void) => done(0, 0, 300, 300);

@@ -15,7 +15,7 @@ import {
   SearchPhase,
   type SearchResultsState,
 } from './SearchResultsState';
-import { stopRenderingTrace, TotalLoadTrace, tracePageRequest } from './searchTraces';
+import { type PageTrace, TotalLoadTrace, tracePageRequest } from './searchTraces';
 
 export interface SearchInputs
   extends Pick<
@@ -36,6 +36,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
   private criteria?: EventSearchState;
   /** Aborted when a search starts or stops, so that no response of an earlier one has any effect. */
   private requests = new AbortController();
+  private firstPage: readonly DestinationEvent[] = [];
   private readonly totalLoadTrace = new TotalLoadTrace();
 
   constructor(private readonly currentInputs: () => SearchInputs) {
@@ -82,7 +83,9 @@ export class SearchDataManager extends Store<SearchResultsState> {
       if (signal.aborted) return trace.overtaken();
       this.addPage(response);
       trace.shown();
-      if (page === 0) this.fetchExpandedSearchData(response.results);
+      if (page > 0) return;
+      this.firstPage = response.results;
+      this.fetchExpandedSearchData(trace);
     } catch (error) {
       if (signal.aborted) return;
       Logger.log('Error fetching search results:', error);
@@ -122,11 +125,12 @@ export class SearchDataManager extends Store<SearchResultsState> {
     this.update({ searchPhase: SearchPhase.EXPANDED_COMPLETE });
   };
 
-  /** Fills in the details of listed events. Pages that were added meanwhile stay, and hidden ads stay away. */
-  fetchExpandedSearchData = async (
-    events: readonly DestinationEvent[],
-    isFirstPage = true,
-  ): Promise<void> => {
+  /**
+   * Fills in the first page's details. Pages that were added meanwhile stay, and hidden ads stay away. Call it again
+   * after a failure.
+   */
+  fetchExpandedSearchData = async (trace?: PageTrace): Promise<void> => {
+    const events = this.firstPage;
     if (events.length === 0) return;
     const { signal } = this.requests;
     this.update({ searchPhase: SearchPhase.EXPANDED_LOADING, expandedDetailsError: false });
@@ -137,19 +141,21 @@ export class SearchDataManager extends Store<SearchResultsState> {
       Logger.log('Expanded Details - Received expanded events:', details.length);
       if (signal.aborted) return;
 
-      const keyOf = isFirstPage ? listingKey : (event: DiscoveryEvent) => event.eventId;
       const expanded = new Map(
-        mapEvents(withExpandedDetails(events, details)).map(event => [keyOf(event), event]),
+        mapEvents(withExpandedDetails(events, details)).map(event => [listingKey(event), event]),
       );
-      if (isFirstPage) stopRenderingTrace();
+      trace?.completed();
       this.update({
-        currentEvents: this.state.currentEvents.map(event => expanded.get(keyOf(event)) ?? event),
+        currentEvents: this.state.currentEvents.map(event => expanded.get(listingKey(event)) ?? event),
         searchPhase: SearchPhase.EXPANDED_COMPLETE,
       });
       this.totalLoadTrace.stop();
     } catch (error) {
       Logger.log('Error fetching expanded event details:', error);
       if (signal.aborted) return;
+      // The next attempt may be long in coming.
+      trace?.incomplete();
+      this.totalLoadTrace.abandon();
       this.update({ searchPhase: SearchPhase.ERROR, expandedDetailsError: true });
     }
   };

@@ -20,6 +20,9 @@ export function tracePageRequest(isFirstPage: boolean) {
       startSearchTrace(RENDERING);
     },
     shown: () => void stopSearchTrace(SEARCH_FEED_TRACE_LABEL),
+    /** The first page has its details. */
+    completed: () => void stopSearchTrace(RENDERING),
+    incomplete: () => void abandonSearchTrace(RENDERING),
     overtaken() {
       if (isFirstPage) abandonSearchTrace(RENDERING);
       abandonSearchTrace(SEARCH_FEED_TRACE_LABEL);
@@ -33,7 +36,7 @@ export function tracePageRequest(isFirstPage: boolean) {
   };
 }
 
-export const stopRenderingTrace = () => stopSearchTrace(RENDERING);
+export type PageTrace = ReturnType<typeof tracePageRequest>;
 
 /** Runs once for each query text: from its first request to its first completed details, across filter changes. */
 export class TotalLoadTrace {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useHiddenEvents, useStableCallback } from 'attendee-common';
+import { useHiddenEvents, useRetryOnReturn, useStableCallback } from 'attendee-common';
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { useRefreshWhenBack } from '../../../data/useRefreshWhenBack';
 import { useLocation } from '../../../location/LocationProvider';
@@ -38,7 +38,8 @@ export function useSearchDataManager({
   useLayoutEffect(() => () => manager.stop(), [manager]);
 
   useRefreshWhenBack(manager.refreshIfOutdated, !useIsFocused());
+  useRetryOnReturn(searchState.expandedDetailsError, manager.fetchExpandedSearchData);
 
-  const { fetchSearchData, fetchExpandedSearchData, showFreshPage } = manager;
-  return { searchState, fetchSearchData, fetchExpandedSearchData, showFreshPage };
+  const { fetchSearchData, showFreshPage } = manager;
+  return { searchState, fetchSearchData, showFreshPage };
 }
