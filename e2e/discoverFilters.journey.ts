@@ -1,6 +1,7 @@
 import { firstPages, pills, row } from './filterPills';
 import { expect, test } from './phone';
 
+const DAY = 24 * 60 * 60 * 1000;
 const RESULTS = '/home?isSearchResults=true&locationSlug=ny--new-york';
 
 test('set filters come first, and clearing one starts the results over', async ({ phone }) => {
@@ -41,6 +42,17 @@ test('a sort by distance gets a filled pill too', async ({ phone }) => {
   await expect
     .poll(async () => (await firstPages(phone)).map(({ sort }) => sort))
     .toEqual(['default', 'distance', 'default']);
+});
+
+test('chosen days are no filter any more once they are over', async ({ phone }) => {
+  const day = (daysFromNow: number) => new Date(Date.now() + daysFromNow * DAY).toISOString().slice(0, 10);
+  const path = `${RESULTS}&start_date=${day(-1)}&end_date=${day(2)}`;
+  await phone.start({ path, clock: true });
+  await expect(pills(phone).first()).toHaveText(/^\w+ \d+ - \w+ \d+$/);
+
+  await phone.beAway(4 * DAY);
+  await expect(pills(phone).first()).toHaveText('Date');
+  await expect(phone.button('Filters')).toBeVisible();
 });
 
 test('back closes the filter panel that a pill has opened', async ({ phone }) => {

@@ -3,6 +3,8 @@ import { leaveApp, pass, returnToApp } from 'attendee-common/testing';
 import { trackedEvents } from '../../testing';
 import { button, checkbox, home, isModalOpen, openFilters, press, radio } from '../testing';
 
+const DAY = 24 * 60 * 60 * 1000;
+
 beforeEach(() => jest.setSystemTime(new Date(2024, 11, 15, 12)));
 // Sends what a test has tracked, so that the next one doesn't find it in its batch.
 afterEach(() => pass(11_000));
@@ -41,10 +43,44 @@ it('offers no past day after a night', async () => {
   await openFilters();
   await press(button('Choose a date'));
   leaveApp();
-  await returnToApp(24 * 60 * 60 * 1000);
+  await returnToApp(DAY);
   expect(fields()).toEqual(['Dec 16, 2024', '']);
   expect(day(15)).toBeDisabled();
   expect(day(16)).toBeEnabled();
+});
+
+describe('days that are over when the user comes back', () => {
+  beforeEach(async () => {
+    await openFilters();
+    await press(checkbox('Music'));
+    await press(button('Choose a date'));
+    await press(day(17));
+    await press(day(20));
+  });
+
+  async function returnAfterDays(days: number) {
+    leaveApp();
+    await returnToApp(days * DAY);
+  }
+
+  it('are not applied any more, unlike the other ticks', async () => {
+    await press(button('Save date range'));
+    await returnAfterDays(5);
+    expect(radio('December 17 - December 20')).toBeChecked();
+    await returnAfterDays(1);
+    expect(radio('Any date')).toBeChecked();
+    await press(button('Apply filters'));
+    const { dates, date_range, tags } = home.eventSearchState;
+    expect([dates, date_range, tags]).toEqual(['current_future', undefined, ['QuorviaCategory/103']]);
+  });
+
+  it("can't be saved any more", async () => {
+    await returnAfterDays(5);
+    expect(button('Save date range')).toBeEnabled();
+    await returnAfterDays(1);
+    expect(fields()).toEqual(['Dec 21, 2024', '']);
+    expect(button('Save date range')).toBeDisabled();
+  });
 });
 
 it.each([

@@ -1,5 +1,6 @@
+import { useToday } from 'attendee-common';
 import { createContext, type ReactNode, use, useState } from 'react';
-import { formatAPItoDate } from '../../formatting/apiDays';
+import { formatAPItoDate, formatUTCtoAPI } from '../../formatting/apiDays';
 import { DateOption } from '../../search/DateOption';
 import type { EventSearchState } from '../../search/state/EventSearchState';
 import { useSearchContext } from '../../search/state/SearchProvider';
@@ -24,6 +25,12 @@ interface DatePickerState extends DateSelection {
   resetDates(): void;
 }
 
+const ANY_DATE: DateSelection = {
+  selectedDate: DateOption.CURRENT_FUTURE,
+  startDate: undefined,
+  endDate: undefined,
+};
+
 const DatePickerContext = createContext<DatePickerState | undefined>(undefined);
 
 /** The date selection that both filter screens edit. It follows the search until the user changes it. */
@@ -34,9 +41,12 @@ export function DatePickerProvider({ children }: { children: ReactNode }) {
   const [calendarEndDate, setCalendarEndDate] = useState<string>();
   const change = (fields: Partial<DateSelection>) => setChanges(current => ({ ...current, ...fields }));
 
+  const selection = { ...dateSelectionOf(eventSearchState), ...changes };
+  const today = useToday();
+  const isOver = selection.endDate && formatUTCtoAPI(selection.endDate) < today;
+
   const state: DatePickerState = {
-    ...dateSelectionOf(eventSearchState),
-    ...changes,
+    ...(isOver ? ANY_DATE : selection),
     calendarStartDate,
     calendarEndDate,
     setSelectedDate: selectedDate => change({ selectedDate }),
@@ -45,7 +55,7 @@ export function DatePickerProvider({ children }: { children: ReactNode }) {
     setCalendarStartDate,
     setCalendarEndDate,
     resetDates() {
-      change({ selectedDate: DateOption.CURRENT_FUTURE, startDate: undefined, endDate: undefined });
+      change(ANY_DATE);
       setCalendarStartDate(undefined);
       setCalendarEndDate(undefined);
     },

@@ -1,4 +1,4 @@
-import type { DayRange } from 'attendee-common';
+import { type DayRange, useToday } from 'attendee-common';
 import { useEffect, useState } from 'react';
 import { formatAPItoDate, formatUTCtoAPI } from '../../formatting/apiDays';
 import { DateOption } from '../../search/DateOption';
@@ -11,7 +11,9 @@ export function usePendingRange() {
   const { startDate, endDate, setCalendarStartDate, setCalendarEndDate } = dates;
   const saved: DayRange =
     startDate && endDate ? { start: formatUTCtoAPI(startDate), end: formatUTCtoAPI(endDate) } : {};
-  const pending = picked ?? saved;
+  const today = useToday();
+  const isPickOver = picked?.end !== undefined && picked.end < today;
+  const pending = picked && !isPickOver ? picked : saved;
 
   // The calendar shows the saved range again after the panel has given it up, not a choice from before.
   useEffect(() => {

@@ -39,6 +39,7 @@ jest.mock('attendee-common', () => {
 });
 
 const SEARCH = 'POST /destination/search';
+const HOUR = 60 * 60 * 1000;
 
 const placeOf = ({ id, name, latitude, longitude }: typeof cities.london): QVLocation => ({
   place_id: id,
@@ -145,6 +146,24 @@ it('searches for the same again after a failure', async () => {
   expect(hearts()).not.toHaveLength(0);
   await searchFor({});
   expect(searches()).toHaveLength(2);
+});
+
+it('ends the filter of chosen days after the last of them', async () => {
+  const date_range = { from: '2026-12-04', to: '2026-12-06' };
+  jest.setSystemTime(new Date(2026, 11, 6, 9));
+  await showResults();
+  await searchFor({ q: 'jazz', dates: 'choose_a_date', date_range });
+  leaveApp();
+  await returnToApp(14 * HOUR);
+  expect(controls.eventSearchState).toMatchObject({ dates: 'choose_a_date', date_range });
+
+  leaveApp();
+  await returnToApp(2 * HOUR);
+  expect(searches().at(-1)).toMatchObject({ q: 'jazz', dates: 'current_future', date_range: undefined });
+  expect(hearts()).not.toHaveLength(0);
+  expect(controls.appliedFiltersCount).toBe(0);
+  await searchFor({ q: 'yoga' });
+  expect(searches().at(-1)).toMatchObject({ q: 'yoga', dates: 'current_future', date_range: undefined });
 });
 
 it("drops an earlier location's neighbourhoods that come late", async () => {

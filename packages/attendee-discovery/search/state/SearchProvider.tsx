@@ -1,4 +1,4 @@
-import { Logger, type QVLocation } from 'attendee-common';
+import { Logger, type QVLocation, useToday } from 'attendee-common';
 import {
   createContext,
   type Dispatch,
@@ -17,7 +17,7 @@ import { useLocation } from '../../location/LocationProvider';
 import { isSamePlace } from '../../location/model/isSamePlace';
 import { searchCenter } from '../../location/model/searchCenter';
 import { countAppliedFilters } from './countAppliedFilters';
-import { isSameArea } from './criteriaSteps';
+import { isSameArea, withoutPastDays } from './criteriaSteps';
 import { useDeepLink } from './DeepLinkContext';
 import type { EventSearchState } from './EventSearchState';
 import { SearchInputProvider } from './SearchInputProvider';
@@ -58,9 +58,10 @@ export function SearchProvider({ children }: { children: ReactNode }) {
   const [setters] = useState(() => createSetters(dispatch));
   const retryFailedLists = useLists(area.location, setters);
 
-  const appliedFiltersCount = countAppliedFilters(state.eventSearchState);
+  const eventSearchState = withoutPastDays(state.eventSearchState, useToday());
+  const appliedFiltersCount = countAppliedFilters(eventSearchState);
   return (
-    <SearchContext value={{ ...state, ...setters, appliedFiltersCount, retryFailedLists }}>
+    <SearchContext value={{ ...state, eventSearchState, ...setters, appliedFiltersCount, retryFailedLists }}>
       <SearchStatusContext
         value={{
           appliedFiltersCount,

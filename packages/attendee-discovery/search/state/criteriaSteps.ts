@@ -36,6 +36,12 @@ export const defaultCriteria = (): EventSearchState => ({
   places: [],
 });
 
+/** Chosen days are a filter until the last of them is over. */
+export const withoutPastDays = (criteria: EventSearchState, today: string): EventSearchState =>
+  criteria.date_range && criteria.date_range.to < today
+    ? { ...criteria, dates: DateOption.CURRENT_FUTURE, date_range: undefined }
+    : criteria;
+
 /** Whoever chooses the place where they are wants all of it, not one neighbourhood or its online events. */
 export const inWholePlace = (criteria: EventSearchState, { location }: SearchArea): EventSearchState => ({
   ...criteria,
