@@ -87,6 +87,23 @@ test("back leaves the calendar for the panel; the calendar's Close shuts the who
   expect(await firstPages(phone)).toHaveLength(1);
 });
 
+test('a subcategory is searched without its category, and named, although the results have neither', async ({
+  phone,
+}) => {
+  await phone.start({ path: `${RESULTS}&query=yoga&subcategories=7005` });
+  await phone.press('Yoga');
+  await phone.screen.getByTestId('categories-filters-view').getByRole('button', { name: 'Show all' }).click();
+  await choice(phone, 'checkbox', 'Music').click();
+  await choice(phone, 'checkbox', 'Country').click();
+  await phone.press('Apply filters');
+
+  await expect(pills(phone).first()).toHaveText('Yoga, Country');
+  await expect(phone.button('Filters, 2 applied')).toBeVisible();
+  expect((await firstPages(phone)).at(-1)).toMatchObject({
+    tags: ['QuorviaSubCategory/7005', 'QuorviaSubCategory/3004'],
+  });
+});
+
 test('a neighborhood without results can be given up again', async ({ phone }) => {
   await phone.start({ path: `${RESULTS}&query=no such event` });
   await phone.press('Filters');

@@ -42,3 +42,9 @@ export function generateAllSubcategoriesForCategories(
       })),
   );
 }
+
+/** The items, followed by those that only the catalogue has. */
+export function completed(items: readonly CategoryItem[], catalogue: readonly CategoryItem[]) {
+  const tags = new Set(items.map(({ tag }) => tag));
+  return [...items, ...catalogue.filter(({ tag }) => !tags.has(tag))];
+}

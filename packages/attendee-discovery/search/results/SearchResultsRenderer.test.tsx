@@ -299,6 +299,13 @@ it('reads out once that nothing was found, and nothing when the filters are rese
   expect(announce.mock.calls).toEqual([[text, { queue: true }]]);
 });
 
+it('names every chosen subcategory, also one that the word leaves no results in', async () => {
+  await showResults();
+  await searchFor({ q: 'yoga', tags: ['QuorviaSubCategory/3002', 'QuorviaSubCategory/7005'] });
+  expect(hearts()).not.toHaveLength(0);
+  expect(screen.getByRole('button', { name: 'Blues & Jazz, Yoga' })).toBeTruthy();
+});
+
 it("shows a feed section's title in place of the filter pills", async () => {
   await showResults();
   expect(screen.getByTestId('filters-row')).toBeTruthy();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { CategoryItem } from '../../../data/categories/CategoryItem';
-import { generateAllCategoriesAndSubcategories } from '../../../data/categories/catalogueItems';
+import { completed, generateAllPossibleCategories } from '../../../data/categories/catalogueItems';
 import { OTHER_CATEGORY_ID } from '../../../data/categories/categoryCatalogue';
 import { categoryTag } from '../../../data/categories/categoryTags';
 
@@ -8,27 +8,19 @@ type Items = readonly CategoryItem[];
 
 /** The location's categories without "Other"; with "Show all", followed by the rest of the catalogue. */
 export function useDynamicCategories(categories: Items, subcategories: Items) {
-  const [catalogue] = useState(() => generateAllCategoriesAndSubcategories());
+  const [catalogue] = useState(() => generateAllPossibleCategories());
   const [showAllCategories, setShowAllCategories] = useState(false);
 
   const offered = categories.filter(({ tag }) => tag !== categoryTag(OTHER_CATEGORY_ID));
-  const categoriesToUse = showAllCategories ? completed(offered, catalogue.categories) : offered;
-  const subcategoriesToUse = showAllCategories
-    ? completed(subcategories, catalogue.subcategories)
-    : subcategories;
+  const categoriesToUse = showAllCategories ? completed(offered, catalogue) : offered;
 
   return {
     categoriesToUse,
-    subcategoriesToUse,
-    subcategoriesByParent: groupByParent(subcategoriesToUse),
+    subcategories,
+    subcategoriesByParent: groupByParent(subcategories),
     showAllCategories,
     setShowAllCategories,
   };
-}
-
-function completed(items: Items, catalogue: Items): Items {
-  const tags = new Set(items.map(({ tag }) => tag));
-  return [...items, ...catalogue.filter(({ tag }) => !tags.has(tag))];
 }
 
 function groupByParent(subcategories: Items): ReadonlyMap<string | undefined, Items> {

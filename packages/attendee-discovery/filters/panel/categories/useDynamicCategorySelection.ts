@@ -18,7 +18,7 @@ export interface CategorySelection {
 }
 
 export function useDynamicCategorySelection(
-  { categoriesToUse, subcategoriesToUse, subcategoriesByParent }: ReturnType<typeof useDynamicCategories>,
+  { categoriesToUse, subcategories, subcategoriesByParent }: ReturnType<typeof useDynamicCategories>,
   {
     selectedCategories,
     selectedSubcategories,
@@ -52,7 +52,7 @@ export function useDynamicCategorySelection(
   function handleSubcategorySelection(tag: string) {
     const tags = toggled(selectedSubcategories, tag);
     setSelectedSubcategories(tags);
-    const parentTag = subcategoriesToUse.find(item => item.tag === tag)?.parentCategoryTag;
+    const parentTag = subcategories.find(item => item.tag === tag)?.parentCategoryTag;
     if (parentTag && tags.includes(tag) && !selectedCategories.includes(categoryIdOf(parentTag))) {
       setSelectedCategories([...selectedCategories, categoryIdOf(parentTag)]);
     }
