@@ -37,9 +37,7 @@ it('replaces only an empty list by its fallback', async () => {
   }));
   const { categories, subcategories } = await fetchDynamicCategoriesData();
   expect(categories).toBe(fallbackCategories);
-  const tags = subcategories.map(({ tag }) => tag);
-  expect(tags.slice(0, 2)).toEqual(['QuorviaSubCategory/3027', 'QuorviaSubCategory/3004']);
-  expect(tags.sort()).toEqual(fallbackSubcategories.map(({ tag }) => tag).sort());
+  expect(subcategories.map(({ tag }) => tag)).toEqual(['QuorviaSubCategory/3027', 'QuorviaSubCategory/3004']);
 });
 
 it('logs a failure and falls back', async () => {

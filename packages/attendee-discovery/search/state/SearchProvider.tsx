@@ -12,6 +12,7 @@ import {
 import { fetchDynamicCategoriesData } from '../../data/aggregations/fetchDynamicCategoriesData';
 import { requestNeighborhoods } from '../../data/aggregations/fetchNeighborhoodsData';
 import type { CategoryItem } from '../../data/categories/CategoryItem';
+import { completed, generateAllCategoriesAndSubcategories } from '../../data/categories/catalogueItems';
 import { getCategories } from '../../data/categories/getCategories';
 import { useLocation } from '../../location/LocationProvider';
 import { isSamePlace } from '../../location/model/isSamePlace';
@@ -107,15 +108,27 @@ function createSetters(dispatch: Dispatch<SearchAction>) {
     stopWaitingForPlace: () => dispatch({ type: 'placeNotFound' }),
     setCategoriesOfPlace: (
       dynamicCategories: readonly CategoryItem[],
-      dynamicSubcategories: readonly CategoryItem[],
-    ) => dispatch({ type: 'categoriesLoaded', categories: { dynamicCategories, dynamicSubcategories } }),
+      subcategories: readonly CategoryItem[],
+    ) =>
+      dispatch({
+        type: 'categoriesLoaded',
+        categories: { dynamicCategories, dynamicSubcategories: withRestOfCatalogue(subcategories) },
+      }),
     setCityBrowseSearchState: setterOf('cityBrowseSearchState'),
     setFetchedCategories: setterOf('fetchedCategories'),
     setNeighborhoods: setterOf('neighborhoods'),
     setDynamicCategories: setterOf('dynamicCategories'),
-    setDynamicSubcategories: setterOf('dynamicSubcategories'),
+    setDynamicSubcategories: (subcategories: readonly CategoryItem[]) =>
+      dispatch({
+        type: 'fieldsSet',
+        fields: { dynamicSubcategories: withRestOfCatalogue(subcategories) },
+      }),
   };
 }
+
+/** A subcategory can be chosen and have no events here or among the results. */
+const withRestOfCatalogue = (subcategories: readonly CategoryItem[]) =>
+  completed(subcategories, generateAllCategoriesAndSubcategories().subcategories);
 
 /**
  * Loads the categories' names once, and what each place offers. Returns a function that loads again what has failed:
