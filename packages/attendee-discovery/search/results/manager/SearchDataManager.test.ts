@@ -203,8 +203,6 @@ it('keeps the page when its ads and details fail', async () => {
     expandedDetailsError: true,
     hasPageFailed: false,
   });
-  for (const label of ['rendering', 'total_load_time'])
-    expect(traceCalls(`react_search_${label}`)).toEqual(['startTrace', 'abandonTrace']);
 });
 
 it('shows the page soon although its ads keep it waiting', async () => {

@@ -15,7 +15,7 @@ import {
   SearchPhase,
   type SearchResultsState,
 } from './SearchResultsState';
-import { type PageTrace, TotalLoadTrace, tracePageRequest } from './searchTraces';
+import { stopRenderingTrace, TotalLoadTrace, tracePageRequest } from './searchTraces';
 
 export interface SearchInputs
   extends Pick<
@@ -85,7 +85,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
       trace.shown();
       if (page > 0) return;
       this.firstPage = response.results;
-      this.fetchExpandedSearchData(trace);
+      this.fetchExpandedSearchData();
     } catch (error) {
       if (signal.aborted) return;
       Logger.log('Error fetching search results:', error);
@@ -129,7 +129,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
    * Fills in the first page's details. Pages that were added meanwhile stay, and hidden ads stay away. Call it again
    * after a failure.
    */
-  fetchExpandedSearchData = async (trace?: PageTrace): Promise<void> => {
+  fetchExpandedSearchData = async (): Promise<void> => {
     const events = this.firstPage;
     if (events.length === 0) return;
     const { signal } = this.requests;
@@ -144,7 +144,7 @@ export class SearchDataManager extends Store<SearchResultsState> {
       const expanded = new Map(
         mapEvents(withExpandedDetails(events, details)).map(event => [listingKey(event), event]),
       );
-      trace?.completed();
+      stopRenderingTrace();
       this.update({
         currentEvents: this.state.currentEvents.map(event => expanded.get(listingKey(event)) ?? event),
         searchPhase: SearchPhase.EXPANDED_COMPLETE,
@@ -153,9 +153,6 @@ export class SearchDataManager extends Store<SearchResultsState> {
     } catch (error) {
       Logger.log('Error fetching expanded event details:', error);
       if (signal.aborted) return;
-      // The next attempt may be long in coming.
-      trace?.incomplete();
-      this.totalLoadTrace.abandon();
       this.update({ searchPhase: SearchPhase.ERROR, expandedDetailsError: true });
     }
   };

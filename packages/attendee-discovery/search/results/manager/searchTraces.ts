@@ -20,9 +20,6 @@ export function tracePageRequest(isFirstPage: boolean) {
       startSearchTrace(RENDERING);
     },
     shown: () => void stopSearchTrace(SEARCH_FEED_TRACE_LABEL),
-    /** The first page has its details. */
-    completed: () => void stopSearchTrace(RENDERING),
-    incomplete: () => void abandonSearchTrace(RENDERING),
     overtaken() {
       if (isFirstPage) abandonSearchTrace(RENDERING);
       abandonSearchTrace(SEARCH_FEED_TRACE_LABEL);
@@ -36,7 +33,7 @@ export function tracePageRequest(isFirstPage: boolean) {
   };
 }
 
-export type PageTrace = ReturnType<typeof tracePageRequest>;
+export const stopRenderingTrace = () => stopSearchTrace(RENDERING);
 
 /** Runs once for each query text: from its first request to its first completed details, across filter changes. */
 export class TotalLoadTrace {
