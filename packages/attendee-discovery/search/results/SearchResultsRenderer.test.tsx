@@ -12,7 +12,15 @@ import {
   storage,
   useHiddenEvents,
 } from 'attendee-common';
-import { leaveApp, pass, renderInRoot, returnToApp, setConnected, signIn } from 'attendee-common/testing';
+import {
+  leaveApp,
+  pass,
+  renderInRoot,
+  returnToApp,
+  setConnected,
+  signIn,
+  tap,
+} from 'attendee-common/testing';
 import { AccessibilityInfo, View } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, cities, people } from 'simulator/services';
@@ -21,7 +29,6 @@ import { LocationProvider, useLocation } from '../../location/LocationProvider';
 import { ReminderProvider, useReminders } from '../../reminders/ReminderProvider';
 import type { EventSearchState } from '../state/EventSearchState';
 import { SearchProvider, useSearchContext } from '../state/SearchProvider';
-import { getImageKey } from './getImageKey';
 import { SearchResultsRenderer } from './SearchResultsRenderer';
 
 const mockCardRenders: string[] = [];
@@ -250,6 +257,18 @@ it.each([
   },
 );
 
+it('takes a tap on a card whose details have just come', async () => {
+  backend.faults.set('GET /destination/events', 'hang');
+  await showResults();
+  // The finger may already be on it.
+  const [, , title] = screen.getAllByRole('header');
+  backend.faults.clear();
+  await pass();
+  expect(screen.getAllByText(/^From \$/).length).toBeGreaterThan(2);
+  tap(required(title, 'title'));
+  expect(host.callsOf('NativeNavigation', 'navigateTo')).toHaveLength(1);
+});
+
 it('counts each impression once, also when the ad above is hidden', async () => {
   const measureInWindow = (done: (...frame: number[]) => void) => done(0, 0, 300, 300);
   Object.assign(View.prototype, { measureInWindow });
@@ -314,12 +333,4 @@ it("shows a feed section's title in place of the filter pills", async () => {
   );
   expect(screen.getByRole('header', { name: 'This weekend' })).toBeTruthy();
   expect(screen.queryByTestId('filters-row')).toBeNull();
-});
-
-it.each([
-  [undefined, '_noimg'],
-  ['img/a-b_c.jpg', '_img_imgabcjpg'],
-  [`x${'-'.repeat(27)}abc`, '_img_abc'],
-])('keys the picture %s as %s', (url, key) => {
-  expect(getImageKey(url)).toBe(key);
 });

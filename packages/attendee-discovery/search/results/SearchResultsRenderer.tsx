@@ -22,7 +22,6 @@ import { EventsFailure } from '../../sharedViews/EventsFailure';
 import { ShadowFlashList } from '../../sharedViews/list/ShadowFlashList';
 import { CustomSpinner } from '../../sharedViews/spinner/CustomSpinner';
 import { useSearchContext } from '../state/SearchProvider';
-import { getImageKey } from './getImageKey';
 import { ListTitle } from './ListTitle';
 import { listingKey } from './manager/SearchDataManager';
 import { SearchPhase } from './manager/SearchResultsState';
@@ -82,7 +81,7 @@ function Results({
     <View>
       <View style={styles.card}>
         <DiscoveryEventCard
-          key={rowKey(item)}
+          key={listingKey(item)}
           event={item}
           size="full"
           surface={Surface.SEARCH}
@@ -103,7 +102,7 @@ function Results({
         flashListRef={listRef}
         data={currentEvents}
         renderItem={renderRow}
-        keyExtractor={rowKey}
+        keyExtractor={listingKey}
         ListHeaderComponent={
           <View style={[styles.header, separateLocationEnabled && styles.belowLocationButton]}>
             {cityBrowse.isActive && !loading && <ListTitle>{cityBrowse.displayTitle}</ListTitle>}
@@ -139,9 +138,6 @@ function Results({
     </ImpressionAreaView>
   );
 }
-
-/** Without the index: an ad that is hidden moves all below it, and each would get a new card. */
-const rowKey = (event: DiscoveryEvent) => `${listingKey(event)}${getImageKey(event.imageURL)}`;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 16 },
