@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { pills } from './filterPills';
 import { expect, type Phone, test } from './phone';
 
 const LINK = '/home?isSearchResults=true&locationSlug=ny--new-york';
@@ -76,6 +77,11 @@ test('a saved event opens in the host with the affiliate code and its partial li
     .filter({ hasNotText: 'PROMOTED' })
     .filter({ hasText: /From \$/ })
     .first();
+  await expect(card).toBeVisible();
+  // Below the ads. The pills go a moment after a scroll, which moves the card: a click across that would be lost.
+  await phone.screen.hover();
+  await phone.page.mouse.wheel(0, 300);
+  await expect(pills(phone)).toHaveCount(0);
   await pressIn(card, 'Add to favorites');
   await expect(phone.screen.getByRole('alert', { name: 'Added to saved events' })).toBeVisible();
   const name = await card.getByRole('heading').innerText();
