@@ -53,11 +53,17 @@ export function Overlay({
     opener.current = isOpen ? controlJustPressed() : undefined;
   }, [isOpen]);
 
+  // Content that is shown at once runs its effects before this one.
+  const hasWaited = useRef(false);
+  useEffect(() => {
+    hasWaited.current = isOpen;
+  }, [isOpen]);
+
   return (
     <Presence isShown={isShown} isKept={Platform.OS === 'ios' ? isOpen : isShown}>
       <OverlayContext value={{ requestClose: onClose, pressBeside }}>
         <Layer onRequestClose={onClose} opener={opener} returnFocusTo={returnFocusTo}>
-          <NewOverlayShield>
+          <NewOverlayShield hasWaited={hasWaited}>
             <Pressable
               style={StyleSheet.absoluteFill}
               accessible={false}
@@ -74,9 +80,10 @@ export function Overlay({
 
 /**
  * A double tap neither answers the question that it has opened nor closes it, and presses nothing behind one that it has
- * closed. What the app opens by itself doesn't get the tap that was meant for the screen.
+ * closed. What the app opens by itself doesn't get the tap that was meant for the screen, nor does what has waited for its
+ * screen: the press that has brought that back has opened nothing.
  */
-function NewOverlayShield({ children }: { children: ReactNode }) {
+function NewOverlayShield({ hasWaited, children }: { hasWaited: RefObject<boolean>; children: ReactNode }) {
   const { isShown } = usePresence();
   const shield = useRef<PressShieldHandle>(null);
   const shieldBehind = use(PressShieldContext);
@@ -84,12 +91,13 @@ function NewOverlayShield({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isShown) return;
     shownOverlays.add(shield);
-    shield.current?.contentChanged(pressJudge.hasJustActed() ? 'opened' : 'appeared');
+    const isOpenedByPress = !hasWaited.current && pressJudge.hasJustActed();
+    shield.current?.contentChanged(isOpenedByPress ? 'opened' : 'appeared');
     return () => {
       shownOverlays.delete(shield);
       shieldBehind?.current?.contentChanged('replaced');
     };
-  }, [isShown, shieldBehind]);
+  }, [isShown, hasWaited, shieldBehind]);
 
   return <PressShield ref={shield}>{children}</PressShield>;
 }

@@ -99,6 +99,32 @@ test('a sheet that the app opens by itself takes no tap that was meant for the s
   expect(follow).toHaveBeenCalledTimes(1);
 });
 
+test('a sheet that has waited for its screen takes no tap that was meant for that screen', () => {
+  const follow = jest.fn();
+  function Tab() {
+    const [isFiltering, setFiltering] = useState(true);
+    return (
+      <PressShield ref={createRef()}>
+        <OverlaysAllowedContext value={!isFiltering}>
+          <Sheet name="Loved it?">
+            <Pressable accessibilityLabel="Follow" onPress={follow} />
+          </Sheet>
+        </OverlaysAllowedContext>
+        {isFiltering && <Pressable accessibilityLabel="Close filters" onPress={() => setFiltering(false)} />}
+      </PressShield>
+    );
+  }
+  render(<Tab />);
+  act(() => jest.advanceTimersByTime(5000));
+  tap(screen.getByLabelText('Close filters'), { y: 60 });
+  act(() => jest.advanceTimersByTime(640));
+  tap(screen.getByLabelText('Follow'));
+  expect(follow).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(650));
+  tap(screen.getByLabelText('Follow'));
+  expect(follow).toHaveBeenCalledTimes(1);
+});
+
 test('an item of a menu that has just opened takes a press beside the trigger', () => {
   const report = jest.fn();
   render(
