@@ -138,6 +138,36 @@ it.each([
   expect(press).not.toHaveBeenCalled();
 });
 
+it('reuses its views while the user scrolls, also after rows have moved', async () => {
+  const build = jest.fn();
+  function Row({ name }: { name: string }) {
+    useState(build);
+    return <Text>{name}</Text>;
+  }
+  const list = (data: string[]) => (
+    <FlashList
+      testID="list"
+      data={data}
+      keyExtractor={row => row}
+      renderItem={({ item }) => <Row name={item} />}
+    />
+  );
+  const scrollTo = async (y: number) => {
+    fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { y } } });
+    await pass(200);
+  };
+  render(list(ROWS));
+  await pass(100);
+  await scrollTo(1000);
+  await scrollTo(0);
+  screen.rerender(list(['new', ...ROWS]));
+  await pass(200);
+  build.mockClear();
+  await scrollTo(1000);
+  expect(screen.getByText('row 18')).toBeTruthy();
+  expect(build).not.toHaveBeenCalled();
+});
+
 /** On a phone the list moves by as much as an invisible view in it does. */
 const anchorOffset = () =>
   screen

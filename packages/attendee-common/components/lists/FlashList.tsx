@@ -65,11 +65,7 @@ export function FlashList<Row>({ ref, renderItem, ListHeaderComponent: header, .
 
   const renderRow: typeof renderItem =
     keyExtractor && renderItem
-      ? row => (
-          <ReusedView id={keyExtractor(row.item, 0)} index={row.index}>
-            {renderItem(row)}
-          </ReusedView>
-        )
+      ? row => <ReusedView id={keyExtractor(row.item, 0)}>{renderItem(row)}</ReusedView>
       : renderItem;
 
   return (
@@ -107,12 +103,14 @@ const IdsContext = createContext<readonly string[]>(NO_ITEMS);
  * The library shows new rows in the views of former ones. For a row that was removed or moved, not scrolled away, the
  * view starts anew: a finger that is still down on it would press the new row.
  */
-function ReusedView({ id, index, children }: { id: string; index: number; children: ReactNode }) {
+function ReusedView({ id, children }: { id: string; children: ReactNode }) {
   const ids = use(IdsContext);
+  // Not the library's: it doesn't render a row again that has only moved.
+  const index = ids.indexOf(id);
   const [shown, setShown] = useState({ id, index, changes: 0 });
-  if (id !== shown.id) {
-    const isScrolledAway = ids[shown.index] === shown.id;
-    setShown({ id, index, changes: shown.changes + (isScrolledAway ? 0 : 1) });
+  if (id !== shown.id || index !== shown.index) {
+    const keepsContent = id === shown.id || ids[shown.index] === shown.id;
+    setShown({ id, index, changes: shown.changes + (keepsContent ? 0 : 1) });
   }
   return (
     <ShieldedItem item={id}>
