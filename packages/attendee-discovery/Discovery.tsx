@@ -18,7 +18,6 @@ import { NotificationReminder } from './reminders/NotificationReminder';
 import { ReminderProvider } from './reminders/ReminderProvider';
 import { BackgroundContactSyncProvider } from './root/BackgroundContactSyncProvider';
 import { DiscoveryStack } from './root/DiscoveryStack';
-import { FollowOrganizerReminderTracker } from './root/FollowOrganizerReminderTracker';
 import { getFullScreenPages } from './root/getFullScreenPages';
 import { getInitialState } from './root/getInitialState';
 import { HomeScreenFocusTracker } from './root/HomeScreenFocusTracker';
@@ -65,7 +64,6 @@ export function Discovery(props: DiscoveryProps) {
                               <SearchProvider>
                                 <OnLoadLocationTracker />
                                 <LoginSessionTracker />
-                                <FollowOrganizerReminderTracker />
                                 <HomeScreenFocusTracker onFocusChange={setHasFocus} />
                                 <DiscoveryStack />
                                 <NotificationReminder />

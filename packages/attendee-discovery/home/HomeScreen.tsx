@@ -165,7 +165,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
           <ImpressionCoverContext value={isContentCovered}>{renderContent()}</ImpressionCoverContext>
         </View>
       </View>
-      <ReminderSheets />
+      <ReminderSheets isSearching={isSearchBarActive} />
       <HomeEffects
         showsFeed={showsFeed}
         isAtTop={isFeedAtTop}

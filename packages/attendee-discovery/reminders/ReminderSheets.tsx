@@ -3,10 +3,11 @@ import { beginLocationChoice } from '../location/beginLocationChoice';
 import { useLocation } from '../location/LocationProvider';
 import { useSearchStatus } from '../search/state/SearchProvider';
 import { FollowOrganizerCloseReason } from './FollowOrganizerCloseReason';
+import { FollowOrganizerReminderTracker } from './FollowOrganizerReminderTracker';
 import { useReminders } from './ReminderProvider';
 
 /** What the home screen asks by itself. It waits until the announcement or the filters are closed. */
-export function ReminderSheets() {
+export function ReminderSheets({ isSearching }: { isSearching: boolean }) {
   const reminders = useReminders();
   const { initialLocationChecked, setLocation } = useLocation();
   const { stopWaitingForPlace } = useSearchStatus();
@@ -22,6 +23,7 @@ export function ReminderSheets() {
 
   return (
     <>
+      <FollowOrganizerReminderTracker isSearching={isSearching} />
       {initialLocationChecked && (
         <LocationReminder
           showLocationReminderSheet={reminders.showLocationReminderSheet}

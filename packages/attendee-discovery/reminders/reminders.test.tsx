@@ -126,6 +126,37 @@ describe('the follow-organizer reminder', () => {
     expect(isShown(FOLLOW)).toBe(true);
   });
 
+  async function openSearch() {
+    await press('Search');
+    fireEvent.changeText(screen.getByPlaceholderText('Search events...'), 'jaz');
+  }
+
+  async function saveEvent() {
+    await storage.set('hasSkippedNotificationsScreen', 'true');
+    jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+    fireEvent.press(screen.getAllByLabelText('Add to favorites')[0] as never);
+    await pass(1000);
+    expect(isShown('Turn on notifications')).toBe(true);
+  }
+
+  it.each([
+    ['the user types a search', openSearch],
+    ['another sheet is open', saveEvent],
+  ])('comes on the next visit when the past orders arrive while %s', async (_, begin) => {
+    backend.faults.set('GET /users/me/orders', 'hang');
+    await openDiscover();
+    await pass(3000);
+    await begin();
+    await act(async () => backend.faults.clear());
+    await pass(3000);
+    expect(isShown(FOLLOW)).toBe(false);
+    await press('Close');
+    expect(isShown(FOLLOW)).toBe(false);
+    await focusDiscover(false);
+    await focusDiscover(true);
+    expect(isShown(FOLLOW)).toBe(true);
+  });
+
   it('waits for the location reminder', async () => {
     await skipLocationStep();
     await openDiscover();

@@ -39,20 +39,24 @@ export function useFollowOrganizerReminder(isLocationSheetOpen: boolean) {
     if (isOpen) track(HEAP_EVENTS.ORGANIZER_RECOMMENDATION_SHOWN);
   }, [isOpen]);
 
-  const open = useStableCallback(() => {
-    if (hasProposal && !isLocationSheetOpen) setOpenedInSession(session);
+  // The past orders may arrive late, when the sheet would cover what the user is doing.
+  const openUnless = useStableCallback((isBusy: () => boolean) => {
+    if (hasProposal && !isLocationSheetOpen && !isBusy()) setOpenedInSession(session);
   });
   const close = () => setOpenedInSession(undefined);
 
-  // The root's tracker asks again whenever this identity changes, so it must not change when the sheet closes.
-  const handleShowFollowOrganizerReminder = useCallback(async () => {
-    if (!isEnabled || !hasProposal || !organizerId) return;
-    try {
-      if (await shouldShowFollowOrganizerReminderWithSession(organizerId)) open();
-    } catch (failure) {
-      Logger.log('Error checking the follow organizer reminder:', failure);
-    }
-  }, [isEnabled, hasProposal, organizerId, open]);
+  // The tracker asks again whenever this identity changes, so it must not change when the sheet closes.
+  const handleShowFollowOrganizerReminder = useCallback(
+    async (isBusy: () => boolean) => {
+      if (!isEnabled || !hasProposal || !organizerId) return;
+      try {
+        if (await shouldShowFollowOrganizerReminderWithSession(organizerId)) openUnless(isBusy);
+      } catch (failure) {
+        Logger.log('Error checking the follow organizer reminder:', failure);
+      }
+    },
+    [isEnabled, hasProposal, organizerId, openUnless],
+  );
 
   function confirmFollow(id: string) {
     if (!organizerName) return Logger.log('Cannot show toast: missing organizer name');
