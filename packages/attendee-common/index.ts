@@ -274,6 +274,7 @@ export { LocationType, type QVLocation } from './features/location/QVLocation';
 export { readLocation } from './features/location/readLocation';
 export { LocationReminder } from './features/location/reminder/LocationReminder';
 export { cutAround } from './features/location/search/formatSearchText';
+export { PlaceNotFound } from './features/location/search/PlaceNotFound';
 export { PlaceSearch } from './features/location/search/PlaceSearch';
 export { setSelectedLocation } from './features/location/setSelectedLocation';
 export { UserLocation } from './features/location/UserLocation';

@@ -204,6 +204,20 @@ describe('predictions', () => {
     expect(reportedChoices()).toEqual([]);
   });
 
+  it('takes a place that arrives late, and goes on waiting when its row is pressed again', async () => {
+    const LOOKUP = 'GET /geo/place_from_google_place_id';
+    backend.faults.set(LOOKUP, 'hang');
+    await open(overlayList);
+    await type('chic');
+    for (const _ of ['first press', 'second press']) await press('autocomplete-location-button-0');
+    expect(backend.requestsTo(LOOKUP)).toHaveLength(1);
+    await pass(20_000);
+    await act(async () => backend.faults.clear());
+    await pass();
+    expect(state.location?.name).toBe('Chicago, IL');
+    expect(onSaveLocation).toHaveBeenCalledTimes(1);
+  });
+
   it('lets the later of two choices win, however slow the first is', async () => {
     const finishFirst = delayFirstLookup();
     await open(overlayList);

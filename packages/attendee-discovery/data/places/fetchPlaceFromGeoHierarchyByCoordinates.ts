@@ -8,8 +8,10 @@ import { reportFailedLookup } from './reportFailedLookup';
 export async function fetchPlaceFromGeoHierarchyByCoordinates(
   latitude: string,
   longitude: string,
+  { hasFallback = false } = {},
 ): Promise<Place | null | undefined> {
   const place = await fetchHierarchyPlace(latitude, longitude, {
+    hasFallback,
     onFailure: ({ error, url, params }) =>
       reportFailedLookup(LogActions.GEO_HIERARCHY_FROM_COORDINATES, {
         error,

@@ -17,7 +17,10 @@ export async function getCoordsAndLocationName(
 
   for (let attempt = 0; !signal?.aborted; attempt += 1) {
     const start = Date.now();
-    const place = await fetchPlaceFromGeoHierarchyByCoordinates(String(latitude), String(longitude));
+    const place = await fetchPlaceFromGeoHierarchyByCoordinates(String(latitude), String(longitude), {
+      // The point that the user has chosen on the map has none.
+      hasFallback: !given,
+    });
     if (signal?.aborted) break;
     if (place?.place_id) {
       return { ...place, coordinates: { latitude, longitude }, location_type: LocationType.gps };

@@ -1,7 +1,13 @@
-import { ChangeShield, LoadFailure, NothingFound, type QVLocation, useT } from 'attendee-common';
+import {
+  ChangeShield,
+  LoadFailure,
+  NothingFound,
+  PlaceNotFound,
+  type QVLocation,
+  useT,
+} from 'attendee-common';
 import { Text } from 'react-native';
 import { useLocation } from '../LocationProvider';
-import { PlaceNotFound } from '../PlaceNotFound';
 import { AutocompleteLocationItem } from './AutocompleteLocationItem';
 import { RecentLocationItem } from './RecentLocationItem';
 import { rowStyles } from './rowStyles';

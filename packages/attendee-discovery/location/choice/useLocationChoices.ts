@@ -29,6 +29,8 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
   const searchesWholePlace = !criteria.online_events_only && !criteria.places_or?.length;
   // The typed text whose prediction couldn't be resolved.
   const [failedInput, setFailedInput] = useState<string>();
+  /** The prediction whose place is being looked up, unless its signal is aborted. */
+  const pending = useRef<{ placeId: string; signal: AbortSignal }>(undefined);
   const closeList = useWhileMounted(onSaveLocation);
 
   async function selectGpsPlace(label: string) {
@@ -80,7 +82,10 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
   }
 
   async function handleOnSelectAutocompleteLocation(choice: AutocompleteChoice) {
+    const placeId = choice.google_place_id;
+    if (pending.current?.placeId === placeId && !pending.current.signal.aborted) return;
     const signal = beginLocationChoice();
+    pending.current = { placeId, signal };
     const outcome = { isResolved: false };
     setFailedInput(undefined);
 
@@ -98,7 +103,9 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
     }
 
     await resolvedLocationFromAutocompleteGooglePlace(choice, select, signal);
-    if (!outcome.isResolved && !signal.aborted) setFailedInput(state.locationInput);
+    if (signal.aborted) return;
+    pending.current = undefined;
+    if (!outcome.isResolved) setFailedInput(state.locationInput);
   }
 
   function handleNeighborhoodSelection(place: QVLocation) {

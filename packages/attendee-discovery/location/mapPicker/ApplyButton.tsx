@@ -7,6 +7,7 @@ import {
   color,
   ExperimentsClient,
   font,
+  PlaceNotFound,
   type Position,
   useStableCallback,
   useT,
@@ -18,7 +19,6 @@ import { SCRIPT_SIDE_MARKER } from '../../telemetry/analytics';
 import { beginLocationChoice } from '../beginLocationChoice';
 import { useLocation } from '../LocationProvider';
 import { isGpsLocation } from '../model/isGpsLocation';
-import { PlaceNotFound } from '../PlaceNotFound';
 import { useMapPicker } from './MapPickerProvider';
 
 /** Makes the map's centre and radius the area of the search. */

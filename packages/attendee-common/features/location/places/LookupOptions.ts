@@ -8,4 +8,6 @@ interface FailedLookup {
 export interface LookupOptions {
   /** Hears of a failed request, beside the line in the console. */
   onFailure?: (failure: FailedLookup) => void;
+  /** Whoever waits can go on without the place, so the request is given up sooner. */
+  hasFallback?: boolean;
 }

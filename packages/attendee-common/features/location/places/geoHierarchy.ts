@@ -42,11 +42,11 @@ interface HierarchyAnswer {
 /** An empty list stands for a failure. */
 async function getPlacesFromHierarchyRequest(
   params: { locale: string; latitude: string; longitude: string },
-  { onFailure }: LookupOptions = {},
+  { onFailure, hasFallback }: LookupOptions = {},
 ): Promise<HierarchyAnswer | never[]> {
   const url = '/geo/hierarchy_from_coordinates/';
   try {
-    return await platformApi.get<HierarchyAnswer>(url, params, { hasFallback: true });
+    return await platformApi.get<HierarchyAnswer>(url, params, { hasFallback });
   } catch (error) {
     Logger.error('Error fetching data:', error);
     onFailure?.({ error, url, params });

@@ -20,12 +20,12 @@ interface GooglePlaceAnswer {
 /** The platform's place for an id of the place search. */
 export async function placeFromGooglePlaceId(
   google_place_id: string,
-  { onFailure }: LookupOptions = {},
+  { onFailure }: Pick<LookupOptions, 'onFailure'> = {},
 ): Promise<GooglePlaceAnswer> {
   const url = '/geo/place_from_google_place_id/';
   const params = { google_place_id, enable_neighborhoods_and_boroughs: 'true' };
   try {
-    return await platformApi.get<GooglePlaceAnswer>(url, params, { hasFallback: true });
+    return await platformApi.get<GooglePlaceAnswer>(url, params);
   } catch (error) {
     Logger.error('Error in placeFromGooglePlaceId:', error);
     onFailure?.({ error, url, params });

@@ -14,7 +14,9 @@ export async function getUserCurrentLocation(
     return undefined;
   }
   const { latitude, longitude } = coordinates;
-  const place = await fetchPlaceFromGeoHierarchyByCoordinates(String(latitude), String(longitude));
+  const place = await fetchPlaceFromGeoHierarchyByCoordinates(String(latitude), String(longitude), {
+    hasFallback: true,
+  });
   if (!place) {
     Logger.log('Logger', 'Unable to fetch location');
     return undefined;

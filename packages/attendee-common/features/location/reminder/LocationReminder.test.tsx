@@ -3,11 +3,12 @@ import { type ComponentProps, useState } from 'react';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { position } from '../../../device/position';
-import { pass, setConnected } from '../../../testing';
+import { pass, setConnected, tap } from '../../../testing';
 import { UserLocation } from '../UserLocation';
 import { LocationReminder } from './LocationReminder';
 
 const SEARCH = 'GET /maps/api/place/autocomplete/json';
+const LOOKUP = 'GET /geo/place_from_google_place_id';
 const NOT_FOUND = /We couldn't find that location/;
 const handleOpen = jest.fn();
 
@@ -145,7 +146,22 @@ it('drops a place that is found while the closed search slides out', async () =>
   expect(screen.getByText('Set your location')).toBeTruthy();
 });
 
-it('keeps the search open when the place behind a suggestion is unknown', async () => {
+it('takes a place that arrives late, and goes on waiting when its row is pressed again', async () => {
+  backend.faults.set(LOOKUP, 'hang');
+  render(<Screen />);
+  await press('Search for a location');
+  type('chicago');
+  await pass(600);
+  for (const _ of ['first press', 'second press']) await press('Chicago, IL, USA');
+  expect(backend.requestsTo(LOOKUP)).toHaveLength(1);
+  await pass(20_000);
+  await act(async () => backend.faults.clear());
+  await pass(400);
+  expect(await stored()).toBe('Chicago');
+  expect((await sentEvents()).filter(([event]) => event === 'SelectCity')).toHaveLength(1);
+});
+
+it('says that the place behind a suggestion is unknown, and keeps the search open', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => {});
   host.override('HTTPClientBridge', 'get', async () => ({}));
   render(<Screen />);
@@ -157,10 +173,33 @@ it('keeps the search open when the place behind a suggestion is unknown', async 
     'Failed to look up a place',
     new Error('Failed to fetch place from Google Place ID: No place or coordinates available'),
   );
+  expect(screen.getByText(/couldn't find that place/)).toBeTruthy();
+  type('chicag');
+  expect(screen.queryByText(/couldn't find that place/)).toBeNull();
   await press('Close');
   expect(handleOpen).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Set your location')).toBeTruthy();
   expect(await stored()).toBeUndefined();
+});
+
+it('chooses no other place when the sentence about the failed one goes under a double tap', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  backend.faults.set(LOOKUP, { status: 503 });
+  render(<Screen />);
+  await press('Search for a location');
+  type('usa');
+  await pass(600);
+  for (const [name, waitMs] of [
+    ['Chicago, IL, USA', 3000],
+    ['Chicago, IL, USA', 300],
+    ['Miami, FL, USA', 400],
+  ] as const) {
+    tap(screen.getByRole('button', { name }));
+    await pass(waitMs);
+    backend.faults.set(LOOKUP, 'hang');
+  }
+  const places = backend.requestsTo(LOOKUP).map(({ data }) => data.google_place_id);
+  expect(new Set(places)).toEqual(new Set(['search-il--chicago']));
 });
 
 it('drops a position that is found after the user has decided', async () => {

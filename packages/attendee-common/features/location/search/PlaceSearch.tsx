@@ -11,6 +11,7 @@ import type { QVLocation } from '../QVLocation';
 import { AutocompletedLocationsList } from './AutocompletedLocationsList';
 import { AutocompleteInput } from './AutocompleteInput';
 import { LocationRow } from './LocationRow';
+import { PlaceNotFound } from './PlaceNotFound';
 import { SHORTEST_SEARCH, useAutocompletedLocations } from './useAutocompletedLocations';
 
 interface PlaceSearchProps {
@@ -26,17 +27,29 @@ export function PlaceSearch({ placeholder, onPick, onChoose }: PlaceSearchProps)
   const [text, setText] = useState('');
   const suggestions = useAutocompletedLocations(text);
   const lookups = useLatest();
+  /** The suggestion that was pressed last, until its place is found. */
+  const [choice, setChoice] = useState<{ placeId: string; hasFailed: boolean }>();
 
-  async function choosePrediction(googlePlaceId: string) {
+  /** Whoever types on has given up the choice. */
+  function changeText(typed: string) {
+    lookups.drop();
+    setChoice(undefined);
+    setText(typed);
+  }
+
+  async function choosePrediction(placeId: string) {
+    if (choice?.placeId === placeId && !choice.hasFailed) return;
     onPick?.(LOCATION_PICK_METHOD_PARAMS.FOUND);
+    setChoice({ placeId, hasFailed: false });
     const lookup = lookups.start();
-    const location = await findLocation(googlePlaceId);
-    if (location && lookup.isLatest()) onChoose(location, LOCATION_PICK_METHOD_PARAMS.FOUND);
+    const location = await findLocation(placeId);
+    if (!lookup.isLatest()) return;
+    setChoice(location ? undefined : { placeId, hasFailed: true });
+    if (location) onChoose(location, LOCATION_PICK_METHOD_PARAMS.FOUND);
   }
 
   function choosePopularCity(city: QVLocation) {
     onPick?.(LOCATION_PICK_METHOD_PARAMS.POPULAR);
-    lookups.drop();
     onChoose(city, LOCATION_PICK_METHOD_PARAMS.POPULAR);
   }
 
@@ -48,7 +61,8 @@ export function PlaceSearch({ placeholder, onPick, onChoose }: PlaceSearchProps)
       contentContainerStyle={{ padding: 16, gap: 16 }}
     >
       <SheetHeader title={t('Search for a location')} />
-      <AutocompleteInput input={text} onInputChange={setText} placeholder={placeholder} />
+      <AutocompleteInput input={text} onInputChange={changeText} placeholder={placeholder} />
+      {choice?.hasFailed && <PlaceNotFound />}
       {text.length >= SHORTEST_SEARCH ? (
         <AutocompletedLocationsList {...suggestions} searchText={text} onPress={choosePrediction} />
       ) : (

@@ -1,12 +1,22 @@
-import { color, font, useT } from 'attendee-common';
 import { useAnnouncement } from 'pellucine';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { useContentMoved } from '../../../interaction/useContentMoved';
+import { color } from '../../../palette/color';
+import { font } from '../../../palette/font';
+import { useT } from '../../../translations/useT';
 
 /** Tells why the list is still open after a choice. */
 export function PlaceNotFound() {
   const t = useT();
   const text = t("We couldn't find that place. Try again or choose another.");
   useAnnouncement(text);
+  const contentMoved = useEffectEvent(useContentMoved());
+  // It comes and goes while the user presses a row again, and moves another one there.
+  useLayoutEffect(() => {
+    contentMoved();
+    return () => contentMoved();
+  }, []);
   return (
     <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={styles.text}>
       {text}
