@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { permissions, storage } from 'attendee-common';
-import { pass, poseAs, signIn, signOut } from 'attendee-common/testing';
+import { pass, poseAs, signIn, signOut, tap } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, organizers, people } from 'simulator/services';
 import { focusDiscover, openDiscover, trackedEvents } from '../testing';
@@ -123,6 +123,20 @@ describe('the follow-organizer reminder', () => {
     expect(isShown(FOLLOW)).toBe(false);
     await focusDiscover(false);
     await focusDiscover(true);
+    expect(isShown(FOLLOW)).toBe(true);
+  });
+
+  it('leaves the tap on the feed alone that comes just after the filters have closed', async () => {
+    backend.faults.set('GET /users/me/orders', 'hang');
+    await openDiscover();
+    await press('Filters');
+    await act(async () => backend.faults.clear());
+    await pass(3000);
+    expect(isShown(FOLLOW)).toBe(false);
+    tap(screen.getByRole('button', { name: 'Close' }), { y: 60 });
+    await pass(300);
+    tap(screen.getByRole('button', { name: 'Maybe later' }));
+    await pass(1000);
     expect(isShown(FOLLOW)).toBe(true);
   });
 
