@@ -27,8 +27,10 @@ export function tap(
     nativeEvent: { ...place, timestamp: now(), touches: [place] },
     touchHistory: { numberActiveTouches: 1 },
   };
-  isTaken ||= [...around].reverse().some(props => props.onStartShouldSetResponderCapture?.(event) === true);
-  for (const props of around) props.onTouchStart?.(event);
+  act(() => {
+    isTaken ||= [...around].reverse().some(props => props.onStartShouldSetResponderCapture?.(event) === true);
+    for (const props of around) props.onTouchStart?.(event);
+  });
   whileDown?.();
   // What comes of the press is rendered after the whole touch.
   act(() => {

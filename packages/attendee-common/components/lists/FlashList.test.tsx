@@ -121,10 +121,13 @@ const ROWS = Array.from({ length: 30 }, (_, index) => `row ${index}`);
 it.each([
   ['is removed', ROWS.filter(row => row !== 'row 2')],
   ['moves out of sight', [...ROWS.map(row => `new ${row}`), ...ROWS]],
-])('presses no other row when the one under the finger %s', async (_, rows) => {
+  ['is scrolled away by the app', ROWS, 2000],
+  ['moves and is scrolled away by the app', ['new', ...ROWS], 2000],
+])('presses no other row when the one under the finger %s', async (_, rows, offset = 0) => {
   const press = jest.fn();
   const list = (data: string[]) => (
     <FlashList
+      testID="list"
       data={data}
       keyExtractor={row => row}
       renderItem={({ item }) => <Pressable accessibilityLabel={item} onPress={press} />}
@@ -133,7 +136,11 @@ it.each([
   render(list(ROWS));
   await pass(100);
   tap(screen.getByLabelText('row 2'), {
-    whileDown: () => screen.rerender(list(rows)),
+    whileDown: () => {
+      screen.rerender(list(rows));
+      act(() => void jest.advanceTimersByTime(150));
+      fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { y: offset } } });
+    },
   });
   expect(press).not.toHaveBeenCalled();
 });

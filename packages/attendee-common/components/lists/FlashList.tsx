@@ -4,19 +4,17 @@ import {
   type FlashListProps as LibraryProps,
 } from '@shopify/flash-list';
 import {
-  createContext,
   Fragment,
   type ReactElement,
   type ReactNode,
   type Ref,
-  use,
   useEffect,
   useImperativeHandle,
   useInsertionEffect,
   useRef,
   useState,
 } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { ChangeShield, ShieldedItem, useItemsMoved } from '../../interaction/ChangeShield';
 
 export type { FlashListRef, ListRenderItemInfo } from '@shopify/flash-list';
@@ -70,14 +68,12 @@ export function FlashList<Row>({ ref, renderItem, ListHeaderComponent: header, .
 
   return (
     <ChangeShield items={ids} scrolledPlaces={scrolledPlaces}>
-      <IdsContext value={ids}>
-        <LibraryList
-          {...list}
-          ListHeaderComponent={header && <Header>{header}</Header>}
-          renderItem={renderRow}
-          ref={libraryRef}
-        />
-      </IdsContext>
+      <LibraryList
+        {...list}
+        ListHeaderComponent={header && <Header>{header}</Header>}
+        renderItem={renderRow}
+        ref={libraryRef}
+      />
     </ChangeShield>
   );
 }
@@ -97,27 +93,34 @@ function Header({ children }: { children: ReactElement }) {
 }
 
 const NO_ITEMS: readonly never[] = [];
-const IdsContext = createContext<readonly string[]>(NO_ITEMS);
 
 /**
- * The library shows new rows in the views of former ones. For a row that was removed or moved, not scrolled away, the
- * view starts anew: a finger that is still down on it would press the new row.
+ * The library shows new rows in the views of former ones. A view that was touched starts anew: a finger that is still
+ * down on it would press the new row.
  */
 function ReusedView({ id, children }: { id: string; children: ReactNode }) {
-  const ids = use(IdsContext);
-  // Not the library's: it doesn't render a row again that has only moved.
-  const index = ids.indexOf(id);
-  const [shown, setShown] = useState({ id, index, changes: 0 });
-  if (id !== shown.id || index !== shown.index) {
-    const keepsContent = id === shown.id || ids[shown.index] === shown.id;
-    setShown({ id, index, changes: shown.changes + (keepsContent ? 0 : 1) });
+  const [touchedId, setTouchedId] = useState<string>();
+  const [starts, setStarts] = useState(0);
+  if (touchedId !== undefined && touchedId !== id) {
+    setTouchedId(undefined);
+    setStarts(starts + 1);
   }
+
+  function noteTouch() {
+    setTouchedId(id);
+    return false;
+  }
+
   return (
-    <ShieldedItem item={id}>
-      <Fragment key={shown.changes}>{children}</Fragment>
-    </ShieldedItem>
+    <View style={styles.noBox} onStartShouldSetResponderCapture={noteTouch}>
+      <ShieldedItem item={id}>
+        <Fragment key={starts}>{children}</Fragment>
+      </ShieldedItem>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ noBox: { display: 'contents' } });
 
 type List = Pick<
   FlashListRef<unknown>,
