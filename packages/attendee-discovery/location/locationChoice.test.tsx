@@ -2,12 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AreaMap, LocationType, permissions, position, type QVLocation, UserLocation } from 'attendee-common';
 import { leaveApp, pass, poseAs, renderInRoot, returnToApp, setConnected } from 'attendee-common/testing';
 import { useEffect } from 'react';
-import { AccessibilityInfo, Alert } from 'react-native';
+import { AccessibilityInfo, ActivityIndicator, Alert } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { DISTANCE_EXPERIMENT } from '../config/experiments';
 import * as lookup from '../data/places/placeFromGooglePlaceId';
 import { getLocationQueriesFromStorage, saveLocationQueryToStorage } from '../data/recents/recentLocations';
+import { LocationInputBar } from '../search/overlay/bars/LocationInputBar';
 import { type SearchContextValue, SearchProvider, useSearchContext } from '../search/state/SearchProvider';
 import { SCRIPT_SIDE_MARKER } from '../telemetry/analytics';
 import { trackedEvents } from '../testing';
@@ -53,6 +54,14 @@ async function open(list: React.ReactNode, start: QVLocation = newYork) {
   return { leave: () => rerender(tree(null)), comeBack: () => rerender(tree(list)) };
 }
 
+const withField = (list: React.ReactNode) => (
+  <>
+    <LocationInputBar isSearchPressed onLocationSearchButtonTap={() => {}} initialSearchText="" />
+    {list}
+  </>
+);
+const typeOn = () => fireEvent.changeText(screen.getByPlaceholderText('Search for a city...'), 'lon');
+
 async function type(text: string) {
   act(() => state.setLocationInput(text));
   await pass();
@@ -66,6 +75,7 @@ async function press(testID: string, waitMs?: number) {
 const reportedChoices = () =>
   host.callsOf('StatsigClientBridge', 'logActionEvent').map(([, metadata]) => metadata);
 const reportedLabels = () => reportedChoices().map(metadata => (metadata as { label: string }).label);
+const spinners = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length;
 const recentRows = () => screen.queryAllByTestId(/^recent-location-button/);
 
 /** Holds back the first lookup of a prediction; the returned function lets it go on. */
@@ -215,6 +225,25 @@ describe('predictions', () => {
     await act(async () => backend.faults.clear());
     await pass();
     expect(state.location?.name).toBe('Chicago, IL');
+    expect(onSaveLocation).toHaveBeenCalledTimes(1);
+  });
+
+  it("don't close the list for somebody who types on or presses what is selected", async () => {
+    await open(withField(overlayList));
+    await press('current-location-button-without-permission');
+    onSaveLocation.mockClear();
+    await type('lo');
+    for (const changeMind of [typeOn, () => press('current-location-button-with-permission')]) {
+      const finish = delayFirstLookup();
+      await press('autocomplete-location-button-0');
+      expect(spinners()).toBe(1);
+      await changeMind();
+      expect(spinners()).toBe(0);
+      await finish();
+      expect(state.location?.name).toBe('Chicago');
+      expect(onSaveLocation).not.toHaveBeenCalled();
+    }
+    await press('autocomplete-location-button-0');
     expect(onSaveLocation).toHaveBeenCalledTimes(1);
   });
 
@@ -393,6 +422,20 @@ describe('the map', () => {
     expect(screen.getByText(NOT_FOUND)).toBeTruthy();
     expect(state).toMatchObject({ location: newYork, customRadius: undefined });
     expect([...savedEvents(), ...reportedChoices()]).toEqual([]);
+    expect(onSaveLocation).not.toHaveBeenCalled();
+  });
+
+  it("doesn't close the list for somebody who types on", async () => {
+    await open(withField(overlayList));
+    moveMap({ latitude: 51.5, longitude: -0.1 });
+    backend.faults.set('GET /geo/hierarchy_from_coordinates', 'hang');
+    await press(APPLY);
+    expect(screen.getByTestId(APPLY)).toBeDisabled();
+    typeOn();
+    expect(screen.getByTestId(APPLY)).toBeEnabled();
+    await act(async () => backend.faults.clear());
+    await pass();
+    expect(state.location).toBe(newYork);
     expect(onSaveLocation).not.toHaveBeenCalled();
   });
 

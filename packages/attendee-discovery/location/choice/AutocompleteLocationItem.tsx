@@ -9,15 +9,23 @@ interface Props {
   autocompleteLocation: Prediction;
   index: number;
   locationInput: string;
+  isPending: boolean;
   onPress: (choice: AutocompleteChoice) => void;
 }
 
-export function AutocompleteLocationItem({ autocompleteLocation, index, locationInput, onPress }: Props) {
+export function AutocompleteLocationItem({
+  autocompleteLocation,
+  index,
+  locationInput,
+  isPending,
+  onPress,
+}: Props) {
   const name = removeAfterLastComma(autocompleteLocation.description);
   return (
     <PlaceRow
       testID={`autocomplete-location-button-${index}`}
       icon={icons.custom.MapPinDot}
+      isPending={isPending}
       onPress={() => onPress({ google_place_id: autocompleteLocation.place_id, name })}
     >
       {renderHighlightedText(name, locationInput)}

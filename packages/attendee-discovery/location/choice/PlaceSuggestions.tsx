@@ -49,6 +49,7 @@ export function PlaceSuggestions({ choices }: { choices: LocationChoices }) {
           autocompleteLocation={prediction}
           index={index}
           locationInput={locationInput}
+          isPending={prediction.place_id === choices.pendingPlaceId}
           onPress={choices.handleOnSelectAutocompleteLocation}
         />
       ))}

@@ -7,7 +7,7 @@ import {
   resolvedLocationFromAutocompleteGooglePlace,
 } from '../../data/places/resolvedLocationFromAutocompleteGooglePlace';
 import { useSearchContext } from '../../search/state/SearchProvider';
-import { beginLocationChoice } from '../beginLocationChoice';
+import { beginLocationChoice, giveUpChoiceInList } from '../beginLocationChoice';
 import { type LocationState, useLocation } from '../LocationProvider';
 import { isPhonesPlace } from '../model/searchCenter';
 import { requestLocationPermission, showLocationPermissionAlert } from '../position/locationPermission';
@@ -27,10 +27,8 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
   const { setLocation, setLocationInput, setUserCurrentLocation, setPositionFresh } = state;
   const { eventSearchState: criteria, stopWaitingForPlace } = useSearchContext();
   const searchesWholePlace = !criteria.online_events_only && !criteria.places_or?.length;
-  // The typed text whose prediction couldn't be resolved.
-  const [failedInput, setFailedInput] = useState<string>();
-  /** The prediction whose place is being looked up, unless its signal is aborted. */
-  const pending = useRef<{ placeId: string; signal: AbortSignal }>(undefined);
+  /** The prediction that was pressed last, until its place is found or the choice is given up. */
+  const [pressed, setPressed] = useState<{ placeId: string; hasFailed: boolean }>();
   const closeList = useWhileMounted(onSaveLocation);
 
   async function selectGpsPlace(label: string) {
@@ -59,6 +57,7 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
 
   function handleCurrentLocationSelection() {
     if (isAtCurrentLocation(state) && searchesWholePlace) {
+      giveUpChoiceInList();
       Logger.log(
         'Logger',
         'handleCurrentLocationSelection: currentLocation already selected, ignoring button tap',
@@ -83,11 +82,11 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
 
   async function handleOnSelectAutocompleteLocation(choice: AutocompleteChoice) {
     const placeId = choice.google_place_id;
-    if (pending.current?.placeId === placeId && !pending.current.signal.aborted) return;
-    const signal = beginLocationChoice();
-    pending.current = { placeId, signal };
+    if (pressed?.placeId === placeId && !pressed.hasFailed) return;
+    const signal = beginLocationChoice({ keepsListOpen: true });
+    signal.addEventListener('abort', () => setPressed(undefined));
+    setPressed({ placeId, hasFailed: false });
     const outcome = { isResolved: false };
-    setFailedInput(undefined);
 
     // In one turn, so that the list's owner sees the choice together with the new location.
     function select(place: QVLocation) {
@@ -103,9 +102,7 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
     }
 
     await resolvedLocationFromAutocompleteGooglePlace(choice, select, signal);
-    if (signal.aborted) return;
-    pending.current = undefined;
-    if (!outcome.isResolved) setFailedInput(state.locationInput);
+    if (!signal.aborted) setPressed(outcome.isResolved ? undefined : { placeId, hasFailed: true });
   }
 
   function handleNeighborhoodSelection(place: QVLocation) {
@@ -122,7 +119,8 @@ export function useLocationChoices({ onSaveLocation, trackChoice, labels }: Opti
   }
 
   return {
-    hasPredictionFailed: failedInput === state.locationInput,
+    hasPredictionFailed: pressed?.hasFailed === true,
+    pendingPlaceId: pressed?.hasFailed ? undefined : pressed?.placeId,
     handleCurrentLocationSelection,
     handleRecentSelection,
     handleOnSelectAutocompleteLocation,

@@ -32,14 +32,15 @@ export function ApplyButton({ onChangeLocation }: { onChangeLocation: () => void
   const close = useStableCallback(onChangeLocation);
 
   async function apply() {
-    const signal = beginLocationChoice();
+    const signal = beginLocationChoice({ keepsListOpen: true });
+    signal.addEventListener('abort', () => setIsApplying(false));
     // Only a GPS place is searched by point and radius, so any other is looked up even if the map wasn't moved.
     if (!isGpsLocation(location) || hasMoved) {
       setIsApplying(true);
       setUnnamedCenter(undefined);
       const place = await getCoordsAndLocationName(center, signal);
-      setIsApplying(false);
       if (signal.aborted) return;
+      setIsApplying(false);
       if (!place) return setUnnamedCenter(center);
       setLocation({ ...place, isMapPoint: true });
     }

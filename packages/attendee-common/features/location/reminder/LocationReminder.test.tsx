@@ -135,13 +135,19 @@ it('searches again by itself once there is a network', async () => {
   expect(screen.getByRole('button', { name: 'Tokyo, Japan' })).toBeTruthy();
 });
 
-it('drops a place that is found while the closed search slides out', async () => {
+it.each([
+  ['while the closed search slides out', () => press('Close')],
+  ['after the user has typed on', () => type('chicag')],
+])('drops a place that is found %s', async (_, changeMind) => {
   render(<Screen />);
   await press('Search for a location');
   type('chicago');
   await pass(600);
   fireEvent.press(screen.getByRole('button', { name: 'Chicago, IL, USA' }));
-  await press('Close');
+  expect(screen.getByRole('button', { name: 'Chicago, IL, USA' })).toBeBusy();
+  await changeMind();
+  expect(screen.queryByRole('button', { busy: true })).toBeNull();
+  await pass(400);
   expect(await stored()).toBeUndefined();
   expect(screen.getByText('Set your location')).toBeTruthy();
 });

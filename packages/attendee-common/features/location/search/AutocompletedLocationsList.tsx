@@ -8,6 +8,8 @@ import type { useAutocompletedLocations } from './useAutocompletedLocations';
 
 interface AutocompletedLocationsListProps extends ReturnType<typeof useAutocompletedLocations> {
   searchText: string;
+  /** The place that was pressed and is being looked up. */
+  pendingPlaceId?: string;
   /** Called with the search service's id of the place. */
   onPress: (placeId: string) => void;
 }
@@ -19,6 +21,7 @@ export function AutocompletedLocationsList({
   hasFailed,
   tryAgain,
   searchText,
+  pendingPlaceId,
   onPress,
 }: AutocompletedLocationsListProps) {
   const t = useT();
@@ -35,6 +38,7 @@ export function AutocompletedLocationsList({
           key={prediction.place_id}
           autocompletedLocation={prediction}
           searchText={searchText}
+          isPending={prediction.place_id === pendingPlaceId}
           onPress={onPress}
         />
       ))}

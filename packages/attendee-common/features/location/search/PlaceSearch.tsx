@@ -64,7 +64,12 @@ export function PlaceSearch({ placeholder, onPick, onChoose }: PlaceSearchProps)
       <AutocompleteInput input={text} onInputChange={changeText} placeholder={placeholder} />
       {choice?.hasFailed && <PlaceNotFound />}
       {text.length >= SHORTEST_SEARCH ? (
-        <AutocompletedLocationsList {...suggestions} searchText={text} onPress={choosePrediction} />
+        <AutocompletedLocationsList
+          {...suggestions}
+          searchText={text}
+          pendingPlaceId={choice?.hasFailed ? undefined : choice?.placeId}
+          onPress={choosePrediction}
+        />
       ) : (
         <PopularLocations onPress={choosePopularCity} />
       )}

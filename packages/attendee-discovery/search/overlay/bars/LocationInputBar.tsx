@@ -1,6 +1,7 @@
 import { useT } from 'attendee-common';
 import { icons } from 'pellucine';
 import { useState } from 'react';
+import { giveUpChoiceInList } from '../../../location/beginLocationChoice';
 import { useLocation } from '../../../location/LocationProvider';
 import { isPhonesPlace } from '../../../location/model/searchCenter';
 import { ClosedInputBar, OpenInputBar } from './InputBar';
@@ -27,11 +28,13 @@ export function LocationInputBar({ isSearchPressed, onLocationSearchButtonTap, i
   const handOver = useAfterPause(setLocationInput, TYPING_PAUSE);
 
   function edit(newText: string) {
+    giveUpChoiceInList();
     setText(newText);
     handOver.schedule(newText);
   }
 
   function clear() {
+    giveUpChoiceInList();
     setText('');
     handOver.cancel();
     setLocationInput('');
