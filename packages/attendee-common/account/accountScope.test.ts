@@ -160,6 +160,7 @@ describe('at the start', () => {
 
   it('believes a sign-out over the first answer that is still on its way', async () => {
     const { phone, listener } = start(maya);
+    phone.state.user = null;
     phone.send('authenticationStateEvent', { isAuthenticated: false });
     await jest.advanceTimersByTimeAsync(0);
     phone.send('authenticationEvent', false);
@@ -198,6 +199,50 @@ describe('at the start', () => {
       await jest.advanceTimersByTimeAsync(0);
       expect(await read()).toBe(left);
       expect(await store.getItem('ticket')).toBe(left);
+    });
+
+    describe('when the host reports a sign-out until it has read its keychain', () => {
+      /** What was written in this run may be of somebody who has really signed out. */
+      async function restartBeforeKeychain(user: typeof maya | null) {
+        let readKeychain = (_isAuthenticated: boolean) => {};
+        const unread = new Promise<boolean>(resolve => (readKeychain = resolve));
+        const run = await restart(user, phone =>
+          phone.override('AuthenticationBridge', 'isAuthenticated', () => unread),
+        );
+        await run.saved.setForSession('draft', 'of this run');
+        run.phone.send('authenticationStateEvent', { isAuthenticated: false });
+        run.phone.send('authenticationEvent', false);
+        expect([await run.read(), await run.saved.get('draft')]).toEqual([null, null]);
+        return { ...run, readKeychain: () => readKeychain(user !== null) };
+      }
+
+      it.each([
+        ['returns it to her once the host has', maya, 'of Maya'],
+        ['removes it for another user', jonas, null],
+      ])('%s', async (_what, user, left) => {
+        const { readKeychain, read } = await restartBeforeKeychain(user);
+        readKeychain();
+        await jest.advanceTimersByTimeAsync(0);
+        expect(await read()).toBe(left);
+        expect(await store.getItem('ticket')).toBe(left);
+      });
+
+      it('returns it to her when the host sends her sign-in', async () => {
+        const { phone, read } = await restartBeforeKeychain(maya);
+        phone.send('authenticationStateEvent', { isAuthenticated: true, authToken: maya.token });
+        await jest.advanceTimersByTimeAsync(0);
+        expect(await read()).toBe('of Maya');
+      });
+
+      it('keeps it hidden from a guest, for her next sign-in', async () => {
+        const { phone, readKeychain, read } = await restartBeforeKeychain(null);
+        readKeychain();
+        await jest.advanceTimersByTimeAsync(0);
+        expect(await read()).toBeNull();
+        phone.signIn(maya);
+        await jest.advanceTimersByTimeAsync(0);
+        expect(await read()).toBe('of Maya');
+      });
     });
 
     it('hides it from a guest and from the next user while the host gives no profile', async () => {

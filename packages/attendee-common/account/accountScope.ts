@@ -33,7 +33,7 @@ export const followAccount = (listener: (account: Account, change?: AccountChang
 /** Calls the listener when a user has signed out or was replaced by another. */
 export const onUserLeft = (listener: () => void): (() => void) =>
   followAccount((_account, change) => {
-    if (change === 'left') listener();
+    if (change === 'left' || change === 'leftUnnamed') listener();
   });
 
 /** Like `onUserLeft`, but also when a guest signs in. For data that is cheap to refetch. */
@@ -83,7 +83,10 @@ export function claimDataOf(userId: string): boolean {
 export async function lookUpAccount(): Promise<void> {
   const request = ++requests;
   try {
-    receive(request, { type: (await Authentication.isAuthenticated()) ? 'signedIn' : 'foundSignedOut' });
+    const isAuthenticated = await Authentication.isAuthenticated();
+    // The sign-out that came meanwhile may have been the host's state before it had read the keychain.
+    if (isAuthenticated && account.status === 'nobody' && request < latestAnswered) return lookUpAccount();
+    receive(request, { type: isAuthenticated ? 'signedIn' : 'foundSignedOut' });
   } catch {
     // The profile may still tell.
   }

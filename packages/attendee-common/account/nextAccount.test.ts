@@ -20,10 +20,17 @@ const asJonas: AccountNews = { type: 'takenFor', id: 'jonas' };
 it.each<[string, Account, AccountNews, Account, AccountChange?]>([
   ['a start with somebody signed in', STARTING, signedIn, returning],
   ['a start as a guest, whose last user may come back', STARTING, foundSignedOut, nobody],
-  ['a sign-out before anything else', STARTING, signedOut, nobody, 'left'],
+  ['a sign-out before anything else', STARTING, signedOut, nobody, 'leftUnnamed'],
+  [
+    'a sign-out from a host that has said nothing else, after saved data was shown',
+    { ...STARTING, isOverdue: true, takenFor: 'maya' },
+    signedOut,
+    nobody,
+    'leftUnnamed',
+  ],
   ['the first id of a signed-in user', returning, namedMaya, maya],
   ['an id from a host that fails to say whether anybody is signed in', STARTING, namedMaya, maya],
-  ['a sign-out before the first id', returning, signedOut, nobody, 'left'],
+  ['a sign-out before the first id', returning, signedOut, nobody, 'leftUnnamed'],
 
   ['a new token', maya, signedIn, maya],
   ['the same id again', maya, namedMaya, maya],
@@ -35,6 +42,7 @@ it.each<[string, Account, AccountNews, Account, AccountChange?]>([
 
   ["a guest's sign-in", nobody, signedIn, arriving, 'arrived'],
   ['the first id after a sign-in', arriving, namedMaya, maya],
+  ['a sign-out before the first id after a sign-in', arriving, signedOut, nobody, 'leftUnnamed'],
   ['a late profile of somebody who has signed out', nobody, namedMaya, nobody],
 
   ['a host that takes too long to name the user', returning, late, overdue],

@@ -23,7 +23,12 @@ export type AccountNews =
   | { type: 'takenFor'; id: string };
 
 /** Absent while it is the same session. */
-export type AccountChange = 'arrived' | 'left';
+export type AccountChange =
+  | 'arrived'
+  /** Only this may remove anything that is saved of a user. */
+  | 'left'
+  /** Nobody was known yet. What earlier runs of the app have saved is only hidden: its owner may come back. */
+  | 'leftUnnamed';
 
 export const STARTING: Account = { status: 'starting', isOverdue: false };
 
@@ -32,7 +37,7 @@ export const isSignedIn = ({ status }: Account) => status !== 'starting' && stat
 /** Whether it is still worth waiting for the host to name the user. */
 export const isAwaited = (account: Account) => 'isOverdue' in account && !account.isOverdue;
 
-/** Returns the same account when the news changes nothing. Only `left` may remove anything of a user. */
+/** Returns the same account when the news changes nothing. */
 export function nextAccount(
   account: Account,
   news: AccountNews,
@@ -50,8 +55,12 @@ export function nextAccount(
       if (status === 'starting' && !account.takenFor) return { account: { status: 'nobody' } };
       return nextAccount(account, { type: 'signedOut' });
 
-    case 'signedOut':
-      return status === 'nobody' ? { account } : { account: { status: 'nobody' }, change: 'left' };
+    case 'signedOut': {
+      if (status === 'nobody') return { account };
+      // Many hosts report a sign-out at the start, until they have read the keychain.
+      const isKnown = status === 'user' || (status === 'returning' && account.takenFor !== undefined);
+      return { account: { status: 'nobody' }, change: isKnown ? 'left' : 'leftUnnamed' };
+    }
 
     case 'named': {
       // The profile of somebody who has signed out can come late.
