@@ -14,7 +14,7 @@ import {
   tap,
 } from 'attendee-common/testing';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { RefreshControl, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { host } from 'simulator/host';
 import { backend, listedEvents, people } from 'simulator/services';
@@ -199,6 +199,15 @@ it("doesn't say that nothing is saved while the host can't tell, and asks it aga
   fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
   await pass();
   expect(screen.getByText(jazz.title)).toBeTruthy();
+});
+
+it('shows after a pull what was saved on the web', async () => {
+  await signInWith(people.jonas, jazz);
+  await openSavedTab();
+  host.state.bookmarks = [jazz.id, strings.id];
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await pass();
+  expect(screen.getByText(strings.title)).toBeTruthy();
 });
 
 it('says that an event which was saved offline could not be loaded, until it is removed', async () => {

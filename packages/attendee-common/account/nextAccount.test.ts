@@ -23,7 +23,7 @@ it.each<[string, Account, AccountNews, Account, AccountChange?]>([
   ['a sign-out before anything else', STARTING, signedOut, nobody, 'leftUnnamed'],
   [
     'a sign-out from a host that has said nothing else, after saved data was shown',
-    { ...STARTING, isOverdue: true, takenFor: 'maya' },
+    { status: 'starting', isOverdue: true, takenFor: 'maya' },
     signedOut,
     nobody,
     'leftUnnamed',

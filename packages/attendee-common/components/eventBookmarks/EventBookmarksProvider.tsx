@@ -9,8 +9,10 @@ import {
   useState,
 } from 'react';
 import { onSessionChange } from '../../account/accountScope';
+import { useIsOffline } from '../../device/useIsOffline';
 import { useLatest } from '../../interaction/useLatest';
-import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
+import { useUserReturn } from '../../navigation/useUserReturn';
+import { timeLimits } from '../../timeLimits/timeLimits';
 import { EventBookmarks } from './EventBookmarks';
 
 interface EventBookmarksContextValue {
@@ -18,14 +20,21 @@ interface EventBookmarksContextValue {
   bookmarks: readonly string[];
   /** Until the host has answered, an empty list doesn't mean that the user has saved nothing. */
   isLoading: boolean;
-  /** The host could not tell what is saved. It is asked again when the user is back. */
+  /** The host could not tell what is saved. */
   hasFailed: boolean;
-  retry(): void;
+  /** Asks the host again, as each return of the user does. What is shown stays meanwhile, and when that fails. */
+  refresh(): void;
   /** Saves the event, or removes it where it is saved. Shows at once. */
   toggleBookmark(eventId: string): void;
 }
 
 export const EventBookmarksContext = createContext<EventBookmarksContextValue | undefined>(undefined);
+
+interface Press {
+  eventId: string;
+  isSaved: boolean;
+  pressedAt: number;
+}
 
 interface Props {
   /** The native container of the root, or empty text: the host names it to the others when this root changes the list. */
@@ -41,11 +50,18 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   const { start, drop } = useLatest();
   // A second press can come before the first one is drawn.
   const latest = useRef(bookmarks);
-  const latestPress = useRef<{ eventId: string; isSaved: boolean }>(undefined);
+  const presses = useRef<readonly Press[]>([]);
 
   function show(list: readonly string[]) {
     latest.current = list;
     setBookmarks(list);
+  }
+
+  /** The host may still be saving what was pressed just now. */
+  function withNewPresses(list: readonly string[]) {
+    const since = Date.now() - timeLimits.request;
+    const isShown = ({ eventId, isSaved }: Press) => latest.current.includes(eventId) === isSaved;
+    return presses.current.filter(press => press.pressedAt > since && isShown(press)).reduce(withPress, list);
   }
 
   async function read() {
@@ -53,21 +69,21 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
     try {
       const list = await readSettled(latest);
       if (!request.isLatest()) return;
-      show(list);
+      const current = withNewPresses(list);
+      if (String(current) !== String(latest.current)) show(current);
       setStatus('loaded');
     } catch {
-      // The list stays as it is.
-      if (request.isLatest()) setStatus('failed');
+      if (request.isLatest()) setStatus(known => (known === 'loaded' ? known : 'failed'));
     }
   }
-  useRetryOnReturn(hasFailed, read);
+  useUserReturn(read, useIsOffline());
 
   /**
    * For the host's lists after this root's own presses. They matter only where another root's list has replaced the shown
    * one before the host knew of the press. A list from before the latest press would undo it for a moment.
    */
   function correctsShown(list: readonly string[]) {
-    const press = latestPress.current;
+    const press = presses.current.at(-1);
     const isAfterPress = press && list.includes(press.eventId) === press.isSaved;
     return isAfterPress && String(list) !== String(latest.current);
   }
@@ -77,13 +93,15 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
     show(change.bookmarks);
     setStatus('loaded');
   });
-  function retry() {
-    setStatus('loading');
+  function refresh() {
+    if (hasFailed) setStatus('loading');
     read();
   }
   const startAfresh = useEffectEvent(() => {
+    presses.current = [];
     show([]);
-    retry();
+    setStatus('loading');
+    read();
   });
   const readFirst = useEffectEvent(read);
 
@@ -101,24 +119,25 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
   }, [identifier]);
 
   function toggleBookmark(eventId: string) {
-    const isSaved = !latest.current.includes(eventId);
-    latestPress.current = { eventId, isSaved };
-    if (isSaved) {
-      show([...latest.current, eventId]);
-      EventBookmarks.addBookmark(eventId, identifier);
-    } else {
-      show(latest.current.filter(id => id !== eventId));
-      EventBookmarks.removeBookmark(eventId, identifier);
-    }
+    const press = { eventId, isSaved: !latest.current.includes(eventId), pressedAt: Date.now() };
+    presses.current = [...presses.current, press];
+    show(withPress(latest.current, press));
+    if (press.isSaved) EventBookmarks.addBookmark(eventId, identifier);
+    else EventBookmarks.removeBookmark(eventId, identifier);
   }
 
   return (
     <EventBookmarksContext
-      value={{ bookmarks, isLoading: status === 'loading', hasFailed, retry, toggleBookmark }}
+      value={{ bookmarks, isLoading: status === 'loading', hasFailed, refresh, toggleBookmark }}
     >
       {children}
     </EventBookmarksContext>
   );
+}
+
+function withPress(ids: readonly string[], { eventId, isSaved }: Press): readonly string[] {
+  if (!isSaved) return ids.filter(id => id !== eventId);
+  return ids.includes(eventId) ? ids : [...ids, eventId];
 }
 
 /** An answer may be older than what has changed since, here or in another root. Then the host is asked again. */

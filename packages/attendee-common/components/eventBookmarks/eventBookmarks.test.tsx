@@ -5,7 +5,7 @@ import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { AnalyticsScreen } from '../../experiments/taxonomy';
 import { IdentifierContext } from '../../navigation/IdentifierContext';
-import { pass, sendFocus } from '../../testing';
+import { leaveApp, pass, returnToApp, sendFocus } from '../../testing';
 import { EventBookmarkButton } from './EventBookmarkButton';
 import { EventBookmarks } from './EventBookmarks';
 import { EventBookmarksProvider, useEventBookmarks } from './EventBookmarksProvider';
@@ -24,6 +24,7 @@ async function openRoot(identifier: string) {
   return {
     ids: () => result.current.bookmarks,
     isLoading: () => result.current.isLoading,
+    hasFailed: () => result.current.hasFailed,
     toggle: (id: string) => act(() => result.current.toggleBookmark(id)),
   };
 }
@@ -123,6 +124,35 @@ describe('the saved events of a root', () => {
     sendFocus('home', true);
     await pass(10);
     expect(home.ids()).toEqual(['7']);
+  });
+
+  it('follow on return what was changed on the web, and stay when the host fails to tell', async () => {
+    host.state.bookmarks = ['1', '2'];
+    const home = await openRoot('home');
+    host.state.bookmarks = ['2', '3'];
+    leaveApp();
+    await returnToApp();
+    expect(home.ids()).toEqual(['2', '3']);
+
+    host.override('EventBookmarksBridge', 'getBookmarks', () => Promise.reject(new Error('No list')));
+    leaveApp();
+    await returnToApp();
+    expect([home.ids(), home.isLoading(), home.hasFailed()]).toEqual([['2', '3'], false, false]);
+  });
+
+  it('keep what was pressed just before, while the host is still saving it', async () => {
+    host.state.bookmarks = ['1', '2'];
+    const home = await openRoot('home');
+    host.override('EventBookmarksBridge', 'addBookmark', () => {});
+    host.override('EventBookmarksBridge', 'removeBookmark', () => {});
+    for (const id of ['1', '3', '4']) home.toggle(id);
+    leaveApp();
+    await returnToApp();
+    expect(home.ids()).toEqual(['2', '3', '4']);
+    // By now it has failed to.
+    leaveApp();
+    await returnToApp(15_000);
+    expect(home.ids()).toEqual(['1', '2']);
   });
 
   it('are out of reach without a provider', () => {

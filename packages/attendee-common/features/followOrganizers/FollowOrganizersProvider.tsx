@@ -8,7 +8,8 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { onSessionChange } from '../../account/accountScope';
-import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
+import { useIsOffline } from '../../device/useIsOffline';
+import { useUserReturn } from '../../navigation/useUserReturn';
 import { FollowedList } from './FollowedList';
 import { FollowOrganizers } from './FollowOrganizers';
 import { saveFollow } from './saveFollow';
@@ -32,15 +33,9 @@ export function FollowOrganizersProvider({ identifier, children }: Props) {
   const [list] = useState(() => new FollowedList());
   const followedOrganizerIds = useSyncExternalStore(list.subscribe, list.getIds);
 
-  const [hasFailed, setFailed] = useState(false);
-
   // After a failure the list stays as it is.
-  const read = () =>
-    list.read(FollowOrganizers.getFollowedOrganizers).then(
-      () => setFailed(false),
-      () => setFailed(true),
-    );
-  useRetryOnReturn(hasFailed, read);
+  const read = () => list.read(FollowOrganizers.getFollowedOrganizers).catch(() => undefined);
+  useUserReturn(read, useIsOffline());
   const readAfresh = useEffectEvent(read);
 
   useEffect(() => {

@@ -70,6 +70,28 @@ it('asks the host again on return when it has failed to tell', async () => {
   expect(root.ids()).toEqual(['7']);
 });
 
+it('shows on return whom the user has followed on the web, and keeps a press that is under way', async () => {
+  host.state.followedOrganizers = ['7'];
+  const root = await openRoot('home');
+  const answers = holdAnswers();
+  await act(async () => {
+    root.toggle('9');
+  });
+  host.state.followedOrganizers = ['7', '8'];
+  leaveApp();
+  await returnToApp();
+  expect(root.ids()).toEqual(['7', '8', '9']);
+  await act(async () => answers[0]?.());
+  expect(root.ids()).toEqual(['7', '8', '9']);
+
+  host.override('FollowOrganizersBridge', 'getFollowedOrganizers', () =>
+    Promise.reject(new Error('No list')),
+  );
+  leaveApp();
+  await returnToApp();
+  expect(root.ids()).toEqual(['7', '8', '9']);
+});
+
 it('takes back only what the host refuses, in its old place', async () => {
   host.state.followedOrganizers = ['7', '8'];
   const root = await openRoot('home');

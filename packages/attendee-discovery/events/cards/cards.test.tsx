@@ -174,7 +174,7 @@ describe('actions', () => {
   it('looks up bookmarks, and finds none without their provider', () => {
     const saved = ({ children }: { children: ReactNode }) => (
       <EventBookmarksContext
-        value={{ bookmarks: ['2'], isLoading: false, hasFailed: false, retry() {}, toggleBookmark() {} }}
+        value={{ bookmarks: ['2'], isLoading: false, hasFailed: false, refresh() {}, toggleBookmark() {} }}
       >
         {children}
       </EventBookmarksContext>

@@ -88,10 +88,11 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
     showJubrelsSection: guides.guideIds.length > 0,
     eventCarouselItems,
     requestDataRefresh() {
+      hearts.refresh();
       if (areHeartsKnown) loader.load({ isRefresh: true });
     },
     retry() {
-      if (hearts.hasFailed) hearts.retry();
+      if (hearts.hasFailed) hearts.refresh();
       else loader.load();
       if (guides.status === Status.Error) guides.retry();
     },
