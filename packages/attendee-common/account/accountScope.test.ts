@@ -201,43 +201,59 @@ describe('at the start', () => {
       expect(await store.getItem('ticket')).toBe(left);
     });
 
-    describe('when the host reports a sign-out until it has read its keychain', () => {
-      /** What was written in this run may be of somebody who has really signed out. */
-      async function restartBeforeKeychain(user: typeof maya | null) {
+    describe('on a host that reports a sign-out until it has read its keychain', () => {
+      /** A draft of this run may be of somebody who has really signed out. */
+      async function restartBeforeKeychain(user: typeof maya | null, prepare?: (phone: typeof host) => void) {
         let readKeychain = (_isAuthenticated: boolean) => {};
         const unread = new Promise<boolean>(resolve => (readKeychain = resolve));
-        const run = await restart(user, phone =>
-          phone.override('AuthenticationBridge', 'isAuthenticated', () => unread),
-        );
+        const run = await restart(user, phone => {
+          phone.override('AuthenticationBridge', 'isAuthenticated', () => unread);
+          prepare?.(phone);
+        });
         await run.saved.setForSession('draft', 'of this run');
         run.phone.send('authenticationStateEvent', { isAuthenticated: false });
         run.phone.send('authenticationEvent', false);
-        expect([await run.read(), await run.saved.get('draft')]).toEqual([null, null]);
-        return { ...run, readKeychain: () => readKeychain(user !== null) };
+        expect([await run.saved.get('ticket'), await run.saved.get('draft')]).toEqual([null, null]);
+        return {
+          ...run,
+          async readKeychain() {
+            readKeychain(user !== null);
+            await jest.advanceTimersByTimeAsync(0);
+          },
+          async sendSignIn() {
+            run.phone.send('authenticationStateEvent', { isAuthenticated: true, authToken: user?.token });
+            await jest.advanceTimersByTimeAsync(0);
+          },
+        };
       }
 
       it.each([
-        ['returns it to her once the host has', maya, 'of Maya'],
-        ['removes it for another user', jonas, null],
-      ])('%s', async (_what, user, left) => {
-        const { readKeychain, read } = await restartBeforeKeychain(user);
-        readKeychain();
-        await jest.advanceTimersByTimeAsync(0);
-        expect(await read()).toBe(left);
+        ['returns it to her once the host answers', maya, 'readKeychain', undefined, 'of Maya'],
+        ['returns it to her once the host sends her sign-in', maya, 'sendSignIn', undefined, 'of Maya'],
+        ['returns it to her when the host does not name her', maya, 'sendSignIn', withoutProfile, 'of Maya'],
+        ['removes it for another user', jonas, 'readKeychain', undefined, null],
+      ] as const)('%s', async (_what, user, learn, prepare, left) => {
+        const run = await restartBeforeKeychain(user, prepare);
+        await run[learn]();
+        expect(await run.read()).toBe(left);
         expect(await store.getItem('ticket')).toBe(left);
       });
 
-      it('returns it to her when the host sends her sign-in', async () => {
-        const { phone, read } = await restartBeforeKeychain(maya);
-        phone.send('authenticationStateEvent', { isAuthenticated: true, authToken: maya.token });
+      it.each([
+        ['has confirmed the sign-out', true],
+        ['stays silent', false],
+      ])('hides it from the next user, whom it does not name, when it %s', async (_what, answers) => {
+        const { phone, readKeychain, read } = await restartBeforeKeychain(null, withoutProfile);
+        if (answers) await readKeychain();
+        else await jest.advanceTimersByTimeAsync(1000);
+        phone.signIn(jonas);
         await jest.advanceTimersByTimeAsync(0);
-        expect(await read()).toBe('of Maya');
+        expect(await read()).toBeNull();
       });
 
-      it('keeps it hidden from a guest, for her next sign-in', async () => {
+      it('keeps it for her next sign-in', async () => {
         const { phone, readKeychain, read } = await restartBeforeKeychain(null);
-        readKeychain();
-        await jest.advanceTimersByTimeAsync(0);
+        await readKeychain();
         expect(await read()).toBeNull();
         phone.signIn(maya);
         await jest.advanceTimersByTimeAsync(0);

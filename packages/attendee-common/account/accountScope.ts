@@ -85,7 +85,7 @@ export async function lookUpAccount(): Promise<void> {
   try {
     const isAuthenticated = await Authentication.isAuthenticated();
     // The sign-out that came meanwhile may have been the host's state before it had read the keychain.
-    if (isAuthenticated && account.status === 'nobody' && request < latestAnswered) return lookUpAccount();
+    if (account.status === 'nobody' && request < latestAnswered) return lookUpAccount();
     receive(request, { type: isAuthenticated ? 'signedIn' : 'foundSignedOut' });
   } catch {
     // The profile may still tell.
@@ -145,7 +145,7 @@ function hear(news: AccountNews) {
   if (next.account === account) return;
   account = next.account;
   if (next.change) session++;
-  if (next.change === 'arrived') waitForName();
+  if (next.change) waitForName();
   listeners.notify(next.change);
 }
 

@@ -1,6 +1,7 @@
 import { type Account, type AccountChange, type AccountNews, nextAccount, STARTING } from './nextAccount';
 
 const nobody: Account = { status: 'nobody' };
+const uncertain: Account = { status: 'nobody', isUncertain: true };
 const maya: Account = { status: 'user', id: 'maya' };
 const jonas: Account = { status: 'user', id: 'jonas' };
 const returning: Account = { status: 'returning', isOverdue: false };
@@ -20,12 +21,16 @@ const asJonas: AccountNews = { type: 'takenFor', id: 'jonas' };
 it.each<[string, Account, AccountNews, Account, AccountChange?]>([
   ['a start with somebody signed in', STARTING, signedIn, returning],
   ['a start as a guest, whose last user may come back', STARTING, foundSignedOut, nobody],
-  ['a sign-out before anything else', STARTING, signedOut, nobody, 'leftUnnamed'],
+  ['a sign-out before anything else', STARTING, signedOut, uncertain, 'leftUnnamed'],
+  ['a second event for it', uncertain, signedOut, uncertain],
+  ['a sign-in right after it, from the keychain', uncertain, signedIn, returning, 'arrived'],
+  ['a sign-out that the host confirms when asked', uncertain, foundSignedOut, nobody],
+  ['a sign-out that no sign-in has followed at once', uncertain, late, nobody],
   [
     'a sign-out from a host that has said nothing else, after saved data was shown',
     { status: 'starting', isOverdue: true, takenFor: 'maya' },
     signedOut,
-    nobody,
+    uncertain,
     'leftUnnamed',
   ],
   ['the first id of a signed-in user', returning, namedMaya, maya],
@@ -57,6 +62,13 @@ it.each<[string, Account, AccountNews, Account, AccountChange?]>([
   ],
   ['the id for which the user was taken', takenForMaya, namedMaya, maya],
   ["another id, once somebody else's data was shown", takenForMaya, namedJonas, jonas, 'left'],
+  [
+    'a start as a guest, after saved data was shown',
+    { status: 'starting', isOverdue: true, takenFor: 'maya' },
+    foundSignedOut,
+    nobody,
+    'leftUnnamed',
+  ],
   ['a sign-out that is found after saved data was shown', takenForMaya, foundSignedOut, nobody, 'left'],
 ])('%s', (_news, account, news, next, change = undefined) => {
   const result = nextAccount(account, news);

@@ -1,5 +1,11 @@
 /** Who is here, as far as the host has said. */
-export type Account = Unnamed | { status: 'nobody' } | { status: 'user'; id: string };
+export type Account = Unnamed | Nobody | { status: 'user'; id: string };
+
+interface Nobody {
+  status: 'nobody';
+  /** The host may not have read the keychain yet: whoever is signed in a moment later has been since before the start. */
+  isUncertain?: boolean;
+}
 
 interface Unnamed {
   /**
@@ -46,19 +52,25 @@ export function nextAccount(
   switch (news.type) {
     case 'signedIn':
       if (status === 'starting') return { account: { ...account, status: 'returning' } };
-      if (status === 'nobody')
-        return { account: { status: 'arriving', isOverdue: false }, change: 'arrived' };
+      if (status === 'nobody') {
+        const arrival = account.isUncertain ? 'returning' : 'arriving';
+        return { account: { status: arrival, isOverdue: false }, change: 'arrived' };
+      }
       return { account };
 
-    case 'foundSignedOut':
-      // The last user may come back to what is saved, as long as nobody has seen it.
-      if (status === 'starting' && !account.takenFor) return { account: { status: 'nobody' } };
-      return nextAccount(account, { type: 'signedOut' });
+    case 'foundSignedOut': {
+      const next = nextAccount(account, { type: 'signedOut' });
+      // A guest's start. What has been loaded since is theirs, unless somebody's saved data was shown.
+      const isSameSession = status === 'starting' && !account.takenFor;
+      return { account: certain(next.account), change: isSameSession ? undefined : next.change };
+    }
 
     case 'signedOut': {
       if (status === 'nobody') return { account };
       // Many hosts report a sign-out at the start, until they have read the keychain.
-      const isKnown = status === 'user' || (status === 'returning' && account.takenFor !== undefined);
+      if (status === 'starting')
+        return { account: { status: 'nobody', isUncertain: true }, change: 'leftUnnamed' };
+      const isKnown = status === 'user' || account.takenFor !== undefined;
       return { account: { status: 'nobody' }, change: isKnown ? 'left' : 'leftUnnamed' };
     }
 
@@ -72,9 +84,8 @@ export function nextAccount(
     }
 
     case 'overdue':
-      return {
-        account: 'isOverdue' in account && !account.isOverdue ? { ...account, isOverdue: true } : account,
-      };
+      if ('isOverdue' in account && !account.isOverdue) return { account: { ...account, isOverdue: true } };
+      return { account: certain(account) };
 
     case 'takenFor': {
       const mayBeAnybody =
@@ -83,3 +94,6 @@ export function nextAccount(
     }
   }
 }
+
+const certain = (account: Account): Account =>
+  account.status === 'nobody' && account.isUncertain ? { status: 'nobody' } : account;
