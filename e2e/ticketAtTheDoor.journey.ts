@@ -46,6 +46,25 @@ test('a ticket is there without a network although nobody has opened its tab', a
   await phone.see('Harbour Lights Festival');
 });
 
+test('a ticket stays when the host reports a sign-out until it has read the keychain', async ({ phone }) => {
+  await phone.start({ user: 'maya', tab: 'Tickets' });
+  await phone.see('Harbour Lights Festival');
+  await expect
+    .poll(() => phone.storedTexts(), { message: 'the ticket is saved' })
+    .toContain(orders.threeTickets);
+  await phone.control(simulator => simulator.setOnline(false));
+  await phone.restart({ tab: 'Tickets' }, ({ host }) => {
+    host.override('AuthenticationBridge', 'isAuthenticated', async () => {
+      host.send('authenticationStateEvent', { isAuthenticated: false });
+      await new Promise(resolve => setTimeout(resolve, 300));
+      host.restore('AuthenticationBridge', 'isAuthenticated');
+      return true;
+    });
+    host.override('UserProfileBridge', 'getUser', () => Promise.reject(new Error('no network')));
+  });
+  await phone.see('Harbour Lights Festival');
+});
+
 test('a host that cannot name the user offline takes no ticket from them', async ({ phone }) => {
   const path = ticketPath(orders.threeTickets);
   await phone.start({
