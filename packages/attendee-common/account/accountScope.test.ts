@@ -143,8 +143,9 @@ describe('at the start', () => {
     phone.state.user = user && { ...user, hasContacts: null };
     prepare?.(phone);
     const listener = jest.fn();
-    jest.requireActual<typeof import('./accountScope')>('./accountScope').onUserLeft(listener);
-    return { phone, listener };
+    const scope = jest.requireActual<typeof import('./accountScope')>('./accountScope');
+    scope.onUserLeft(listener);
+    return { phone, listener, scope };
   }
 
   it.each([
@@ -158,13 +159,14 @@ describe('at the start', () => {
     expect(listener).not.toHaveBeenCalled();
   });
 
-  it('believes a sign-out over the first answer that is still on its way', async () => {
-    const { phone, listener } = start(maya);
+  it('believes a sign-out over the first answer that is still on its way, and closes nothing that a link has opened', async () => {
+    const { phone, listener, scope } = start(maya);
     phone.state.user = null;
     phone.send('authenticationStateEvent', { isAuthenticated: false });
     await jest.advanceTimersByTimeAsync(0);
     phone.send('authenticationEvent', false);
-    expect(listener).toHaveBeenCalledTimes(1);
+    expect(scope.currentAccount()).toEqual({ status: 'nobody' });
+    expect(listener).not.toHaveBeenCalled();
   });
 
   describe('with an entry that Maya saved in an earlier run', () => {

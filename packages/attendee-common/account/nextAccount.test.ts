@@ -21,9 +21,9 @@ const asJonas: AccountNews = { type: 'takenFor', id: 'jonas' };
 it.each<[string, Account, AccountNews, Account, AccountChange?]>([
   ['a start with somebody signed in', STARTING, signedIn, returning],
   ['a start as a guest, whose last user may come back', STARTING, foundSignedOut, nobody],
-  ['a sign-out before anything else', STARTING, signedOut, uncertain, 'leftUnnamed'],
+  ['a sign-out before anything else', STARTING, signedOut, uncertain, 'started'],
   ['a second event for it', uncertain, signedOut, uncertain],
-  ['a sign-in right after it, from the keychain', uncertain, signedIn, returning, 'arrived'],
+  ['a sign-in right after it, from the keychain', uncertain, signedIn, returning, 'started'],
   ['a sign-out that the host confirms when asked', uncertain, foundSignedOut, nobody],
   ['a sign-out that no sign-in has followed at once', uncertain, late, nobody],
   [
@@ -45,7 +45,7 @@ it.each<[string, Account, AccountNews, Account, AccountChange?]>([
   ['a sign-out that no event has told', maya, foundSignedOut, nobody, 'left'],
   ['a second event for one sign-out', nobody, signedOut, nobody],
 
-  ["a guest's sign-in", nobody, signedIn, arriving, 'arrived'],
+  ["a guest's sign-in", nobody, signedIn, arriving, 'started'],
   ['the first id after a sign-in', arriving, namedMaya, maya],
   ['a sign-out before the first id after a sign-in', arriving, signedOut, nobody, 'leftUnnamed'],
   ['a late profile of somebody who has signed out', nobody, namedMaya, nobody],

@@ -30,13 +30,15 @@ export type AccountNews =
 
 /** Absent while it is the same session. */
 export type AccountChange =
-  | 'arrived'
+  /** Another session has begun, and nobody has left: what a link has opened stays. */
+  | 'started'
   /** Only this may remove anything that is saved of a user. */
   | 'left'
   /** Nobody was known yet. What earlier runs of the app have saved is only hidden: its owner may come back. */
   | 'leftUnnamed';
 
 export const STARTING: Account = { status: 'starting', isOverdue: false };
+const NOBODY: Account = { status: 'nobody' };
 
 export const isSignedIn = ({ status }: Account) => status !== 'starting' && status !== 'nobody';
 
@@ -54,24 +56,25 @@ export function nextAccount(
       if (status === 'starting') return { account: { ...account, status: 'returning' } };
       if (status === 'nobody') {
         const arrival = account.isUncertain ? 'returning' : 'arriving';
-        return { account: { status: arrival, isOverdue: false }, change: 'arrived' };
+        return { account: { status: arrival, isOverdue: false }, change: 'started' };
       }
       return { account };
 
     case 'foundSignedOut': {
-      const next = nextAccount(account, { type: 'signedOut' });
       // A guest's start. What has been loaded since is theirs, unless somebody's saved data was shown.
-      const isSameSession = status === 'starting' && !account.takenFor;
-      return { account: certain(next.account), change: isSameSession ? undefined : next.change };
+      if (status === 'starting' && !account.takenFor) return { account: NOBODY };
+      return { account: NOBODY, change: nextAccount(account, { type: 'signedOut' }).change };
     }
 
     case 'signedOut': {
       if (status === 'nobody') return { account };
-      // Many hosts report a sign-out at the start, until they have read the keychain.
-      if (status === 'starting')
-        return { account: { status: 'nobody', isUncertain: true }, change: 'leftUnnamed' };
+      if (status === 'starting') {
+        // Many hosts report a sign-out at the start, until they have read the keychain.
+        const change = account.isOverdue ? 'leftUnnamed' : 'started';
+        return { account: { status: 'nobody', isUncertain: true }, change };
+      }
       const isKnown = status === 'user' || account.takenFor !== undefined;
-      return { account: { status: 'nobody' }, change: isKnown ? 'left' : 'leftUnnamed' };
+      return { account: NOBODY, change: isKnown ? 'left' : 'leftUnnamed' };
     }
 
     case 'named': {
@@ -84,8 +87,8 @@ export function nextAccount(
     }
 
     case 'overdue':
-      if ('isOverdue' in account && !account.isOverdue) return { account: { ...account, isOverdue: true } };
-      return { account: certain(account) };
+      if (status === 'nobody') return { account: NOBODY };
+      return { account: status === 'user' || account.isOverdue ? account : { ...account, isOverdue: true } };
 
     case 'takenFor': {
       const mayBeAnybody =
@@ -94,6 +97,3 @@ export function nextAccount(
     }
   }
 }
-
-const certain = (account: Account): Account =>
-  account.status === 'nobody' && account.isUncertain ? { status: 'nobody' } : account;

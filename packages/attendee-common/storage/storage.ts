@@ -126,7 +126,7 @@ function currentOwner(): string | undefined {
 // A user can sign out while no screen is mounted, or while the app is not running.
 followAccount((_account, change) => {
   if (change === 'left') logFailure(storage.clearLogoutSensitive());
-  if (change === 'leftUnnamed') logFailure(inOrder(async () => awaitingOwner.clear()));
+  else if (change) logFailure(inOrder(async () => awaitingOwner.clear()));
   const ownerId = currentOwner();
   if (ownerId !== undefined) logFailure(handOver(ownerId));
 });
