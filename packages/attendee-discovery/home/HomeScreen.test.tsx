@@ -3,7 +3,7 @@ import { Authentication, storage } from 'attendee-common';
 import { leaveApp, pass, returnToApp, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { RefreshControl } from 'react-native';
 import { host } from 'simulator/host';
-import { backend, people } from 'simulator/services';
+import { backend, listedEvents, people } from 'simulator/services';
 import { NLSEARCH_EXPERIMENT, USE_CASES_EXPERIMENT } from '../config/experiments';
 import type { DiscoveryProps } from '../Discovery';
 import { feedCache } from '../data/feed/feedCache';
@@ -194,6 +194,18 @@ it('keeps the feed under the spinner of a pull', async () => {
   backend.faults.clear();
   await pass();
   expect([feed() !== null, control().refreshing]).toEqual([true, false]);
+});
+
+it('shows after a pull what was saved on the web', async () => {
+  host.state.featureFlags.enable_feed_pull_to_refresh = true;
+  await signIn(people.maya);
+  await openDiscover();
+  const saved = () => screen.queryAllByRole('button', { name: 'Remove from favorites' });
+  expect(saved()).toEqual([]);
+  host.state.bookmarks = listedEvents.map(({ id }) => id);
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  await pass();
+  expect(saved()).not.toEqual([]);
 });
 
 describe('events that could not be refreshed', () => {

@@ -4,6 +4,7 @@ import {
   ImpressionCoverContext,
   isAtTop,
   useDiscoverTabTapEffect,
+  useEventBookmarks,
   useExperimentEnabled,
   useStableCallback,
 } from 'attendee-common';
@@ -86,6 +87,11 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
     },
     initialBuckets,
   );
+  const hearts = useEventBookmarks();
+  const refresh = useStableCallback(() => {
+    hearts.refresh();
+    feed.refresh();
+  });
   const onScroll = useScrollHandler({ viewing, showsFeed, isAuthenticated });
 
   // Outside of `renderContent`, where it would be drawn again whenever the screen renders.
@@ -135,7 +141,7 @@ export function HomeScreen({ initialAuthenticatedState, initialBuckets }: Props)
         setFeedData={feed.setFeedData}
         showFreshFeed={feed.showFreshFeed}
         onRetry={feed.hasFailed ? feed.retry : undefined}
-        onRefresh={flags?.enableFeedPullToRefresh ? feed.refresh : undefined}
+        onRefresh={flags?.enableFeedPullToRefresh ? refresh : undefined}
         shouldCalculateDistance={withDistances}
         enableNLSearch={flags?.enableNLSearch}
       />
