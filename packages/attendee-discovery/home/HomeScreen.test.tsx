@@ -73,6 +73,16 @@ describe('the set-up', () => {
     expect(feed()).not.toBeNull();
   });
 
+  it('shows a signed-in user their feed when the host reports a sign-out before it has read the keychain', async () => {
+    host.state.experiments[USE_CASES_EXPERIMENT.key] = { enabled: true };
+    await signIn(people.maya);
+    const slow = () => new Promise(resolve => setTimeout(resolve, 20, true));
+    host.override('AuthenticationBridge', 'isAuthenticated', slow);
+    setTimeout(() => host.send('authenticationEvent', false), 10);
+    await openDiscover();
+    expect(screen.getByRole('tab', { name: 'Social' })).toBeOnTheScreen();
+  });
+
   it.each([
     { user: people.maya, enabled: true, hasTabs: true, exposures: 1 },
     { user: people.maya, enabled: 'false', hasTabs: false, exposures: 1 },

@@ -39,9 +39,12 @@ export function useHomeSetup(initialAuthenticatedState: boolean | undefined) {
   const checkAnnouncement = useAnnouncement(isAuthenticated);
 
   async function checkSignIn() {
-    const answer = await Authentication.isAuthenticated();
-    // An event that came while the host was answering is newer.
-    const isSignedIn = lastSignInEvent.current ?? answer;
+    let isSignedIn: boolean;
+    do {
+      lastSignInEvent.current = undefined;
+      isSignedIn = await Authentication.isAuthenticated();
+      // An event that came meanwhile may be newer, or the host's state before it had read the keychain.
+    } while (lastSignInEvent.current === !isSignedIn);
     setIsAuthenticated(isSignedIn);
     checkAnnouncement();
     return isSignedIn;
