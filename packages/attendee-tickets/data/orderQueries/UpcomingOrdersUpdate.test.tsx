@@ -1,5 +1,6 @@
 import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { pause } from 'attendee-common';
 import {
   leaveApp,
   pass,
@@ -29,6 +30,17 @@ const timesIn = (day: number) => eventTimes({ zone: 'UTC', day, at: '12:00', hou
 function put(id: string, day: number, code: string) {
   const event = { ...timesIn(day), name: { text: `Event ${id}` } };
   backend.orders.add(noor.id, buildOrder({ id, event, attendees: [{ barcodes: [buildBarcode(code)] }] }));
+}
+
+/** The platform reads its data at once, and responds later. */
+function delayResponses(milliseconds: number) {
+  const respond = backend.platform;
+  const platform = jest.spyOn(backend, 'platform').mockImplementation(async (...request) => {
+    const response = await respond(...request);
+    await pause(milliseconds);
+    return response;
+  });
+  return () => platform.mockRestore();
 }
 
 const buy = () => put('2', 1, 'bought');
@@ -77,6 +89,33 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
       await pass(MINUTE);
       buy();
       await go('checkout', 'confirmation');
+    },
+    BOUGHT,
+  ],
+  "is bought within seconds in the host's checkout": [
+    async () => {
+      await mountRoot();
+      await go('tickets', 'home');
+      await pass(MINUTE);
+      await go('home', 'checkout');
+      buy();
+      await go('checkout', 'confirmation');
+      await pass(5000);
+    },
+    BOUGHT,
+  ],
+  "is bought within seconds in the host's checkout, while each response takes six": [
+    async () => {
+      await mountRoot();
+      await go('tickets', 'home');
+      await pass(MINUTE);
+      const release = delayResponses(6000);
+      await go('home', 'checkout');
+      await pass(3000);
+      buy();
+      await go('checkout', 'confirmation');
+      await pass(15_000);
+      release();
     },
     BOUGHT,
   ],
@@ -228,13 +267,13 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
   });
 
   it.each([
-    ['once', async () => {}, 1],
-    ['once, also when that fails', async () => backend.faults.set(LIST, { status: 503 }), 1],
-    ['never, for a guest', signOut, 0],
-    ['never, without a network', () => setConnected(false), 0],
+    ['every five seconds', async () => {}, 1, 2],
+    ['every five seconds, also when that fails', async () => backend.faults.set(LIST, { status: 503 }), 1, 2],
+    ['never, for a guest', signOut, 0, 0],
+    ['never, without a network', () => setConnected(false), 0, 0],
   ])(
     'asks for the upcoming orders %s, and for nothing else, while the user leafs through other screens',
-    async (_how, prepare, count) => {
+    async (_how, prepare, count, countLater) => {
       await mountRoot('TicketDetails?order_id=1');
       await go('tickets', 'home');
       await pass(MINUTE);
@@ -246,6 +285,19 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
       }
       expect(backend.requestsTo(LIST)).toHaveLength(count);
       expect(backend.requests).toHaveLength(count);
+      await pass(10_000);
+      expect(backend.requestsTo(LIST)).toHaveLength(countLater);
     },
   );
+
+  it("no longer lists last night's ticket before tonight's when the user comes back without a network", async () => {
+    put('2', 1, 'last night');
+    await mountRoot();
+    await setConnected(false);
+    leaveApp();
+    await returnToApp(Date.parse(timesIn(1).end.utc) + MINUTE - Date.now());
+    await pass(2000);
+    expect(screen.getAllByRole('button', { name: /Event/ })).toHaveLength(1);
+    expect(screen.getByRole('button', { name: /Event 1/ })).toBeOnTheScreen();
+  });
 });

@@ -1,14 +1,17 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { fireAndForget, onFrontChange, onUserReturn, whileSameAccount } from 'attendee-common';
+import { onFrontChange, onUserReturn } from 'attendee-common';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { OrderType } from '../orders/orderTypes';
 import { listRequestedAt } from '../orders/requestOrderPage';
 import { orderListClient } from './orderListClient';
 import { useOrderPages } from './useOrderPages';
-import { OLD_MS, useRefreshOccasions } from './useRefreshOccasions';
+import { useRefreshOccasions } from './useRefreshOccasions';
 
 /** The ticket that a link has opened comes first. */
 const TIME_FOR_TICKET_MS = 3000;
+
+/** An overloaded platform isn't asked again with each page of a checkout. */
+const MIN_INTERVAL_MS = 5000;
 
 /**
  * Keeps the upcoming orders on the phone up to date, whatever the user looks at: at the door there may be no network for
@@ -33,23 +36,29 @@ function Updates() {
     refetch: refresh,
   });
 
-  const refreshIfOld = useEffectEvent(async (now: number) => {
-    // Told by the request, so an overloaded platform isn't asked again with each page that the user opens.
-    const isOld = now - listRequestedAt(OrderType.UPCOMING) >= OLD_MS;
-    if (canFetch && isConnected && isOld) await refresh();
+  // A list that was requested before this may lack what the user has bought, however late it comes.
+  const [outdatedBefore, setOutdatedBefore] = useState(0);
+  const followFront = useEffectEvent(() => {
+    if (isConnected) setOutdatedBefore(Date.now());
   });
   useEffect(() => {
-    const update = () =>
-      fireAndForget('updateUpcomingOrders', async () => {
-        const now = Date.now();
-        await whileSameAccount(refreshIfOld(now));
-        // On a slow network that may have joined a request from before the purchase.
-        await refreshIfOld(now);
-      });
-    const subscriptions = [onFrontChange(update), onUserReturn(update)];
+    const subscriptions = [
+      onFrontChange(() => followFront()),
+      // Also without a network: last night's event is over, and the saved tickets are read again.
+      onUserReturn(() => setOutdatedBefore(Date.now())),
+    ];
     return () => {
       for (const unsubscribe of subscriptions) unsubscribe();
     };
   }, []);
+
+  const isIdle = canFetch && !query.isFetching;
+  const refreshAgain = useEffectEvent(() => void refresh());
+  useEffect(() => {
+    const requestedAt = listRequestedAt(OrderType.UPCOMING);
+    if (!isIdle || requestedAt >= outdatedBefore) return undefined;
+    const timer = setTimeout(() => refreshAgain(), Math.max(0, requestedAt + MIN_INTERVAL_MS - Date.now()));
+    return () => clearTimeout(timer);
+  }, [isIdle, outdatedBefore]);
   return null;
 }

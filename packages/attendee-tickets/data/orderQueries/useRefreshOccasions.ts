@@ -13,8 +13,7 @@ const REFRESHES = {
 
 type Occasion = keyof (typeof REFRESHES)['ticket'];
 
-/** No purchase takes less. */
-export const OLD_MS = 10_000;
+const OLD_MS = 10_000;
 
 interface RefreshedQuery {
   queryKey: QueryKey;
