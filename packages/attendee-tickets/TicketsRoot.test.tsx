@@ -144,4 +144,17 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     await pass(60_000);
     expect(listed()).toEqual([]);
   });
+
+  it('draws nothing behind another tab, and has the tickets at once, without a network, when it comes to the front', async () => {
+    render(<Roots tab />);
+    sendFocus('tab', false);
+    await pass(10_000);
+    expect(backend.requests.filter(({ path }) => path.endsWith('/friends'))).toEqual([]);
+    expect(host.callsOf('DevTrackerBridge', 'stopTrace')).toEqual([]);
+
+    await setConnected(false);
+    sendFocus('tab', true);
+    await pass();
+    expect(listed()).toEqual(['Event 1']);
+  });
 });

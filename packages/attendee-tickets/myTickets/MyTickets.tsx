@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { useAuth, useT } from 'attendee-common';
-import { SafeAreaView, Text, ThemeProvider } from 'pellucine';
-import { useEffect, useReducer } from 'react';
+import { OverlaysAllowedContext, SafeAreaView, Text, ThemeProvider } from 'pellucine';
+import { use, useEffect, useReducer, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { orderListClient } from '../data/orderQueries/orderListClient';
 import { TICKETS_BACKGROUND } from '../screenFrame/ticketsBackground';
@@ -19,6 +19,10 @@ type Route = TicketsScreenProps<'MyTickets'>['route'];
 export function MyTickets({ route }: { route: Route }) {
   const t = useT();
   const { loading, loggedIn } = useAuth();
+  // The host mounts the root behind another tab. `UpcomingOrdersUpdate` saves the tickets without these lists.
+  const isInFront = use(OverlaysAllowedContext);
+  const [hasBeenInFront, setHasBeenInFront] = useState(isInFront);
+  if (isInFront && !hasBeenInFront) setHasBeenInFront(true);
   const name = t('My tickets');
   return (
     <ThemeProvider>
@@ -27,7 +31,7 @@ export function MyTickets({ route }: { route: Route }) {
           <Text accessibilityRole="header" accessibilityLabel={name} style={styles.spokenName}>
             {name}
           </Text>
-          {!loading && (loggedIn ? <TicketBody route={route} /> : <AuthScreen />)}
+          {hasBeenInFront && !loading && (loggedIn ? <TicketBody route={route} /> : <AuthScreen />)}
         </SafeAreaView>
       </QueryClientProvider>
     </ThemeProvider>
