@@ -253,6 +253,18 @@ describe('submitting', () => {
     },
   );
 
+  it('leads back to the opener from a screen that a link has opened above the flow before the response', async () => {
+    await review();
+    backend.faults.set(SUBMIT, 'hang');
+    await press('Continue');
+    act(() => host.send('navigationEvent', { type: 'setRoute', identifier: 'tickets', route: 'Linked' }));
+    await pass();
+    backend.faults.clear();
+    await pass();
+    await press('Linked');
+    screen.getByText('Ticket');
+  });
+
   it('sends no second request from a review that is opened again while the first is running', async () => {
     await review();
     backend.faults.set(SUBMIT, 'hang');
@@ -434,10 +446,13 @@ describe('submitting', () => {
 async function open(fields: Partial<IntegrableRefundProps> = {}) {
   const routes = [{ name: 'List' }, { name: 'Ticket' }, { name: 'Flow' }];
   render(
-    <MixedNavigationContainer initialState={{ index: 2, routes }}>
+    <MixedNavigationContainer identifier="tickets" initialState={{ index: 2, routes }}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="List">{() => <Text>List</Text>}</Stack.Screen>
         <Stack.Screen name="Ticket">{() => <Text>Ticket</Text>}</Stack.Screen>
+        <Stack.Screen name="Linked">
+          {({ navigation }) => <Text onPress={navigation.goBack}>Linked</Text>}
+        </Stack.Screen>
         <Stack.Screen name="Flow">{() => <IntegrableRefundRequest {...PROPS} {...fields} />}</Stack.Screen>
       </Stack.Navigator>
     </MixedNavigationContainer>,

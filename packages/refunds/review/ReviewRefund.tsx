@@ -55,12 +55,11 @@ const isComplete = (props: IntegrableRefundProps): props is ReviewedRefund =>
   Boolean(props.refund && props.reason && props.selected?.length);
 
 /**
- * Steps back once for each screen of the flow; the last step goes to the stack that hosts it. The screens are counted
- * now, because the user may have gone back, or left altogether, while the request was under way.
+ * Takes the flow out of the stack that hosts it, wherever the user is by then: they may have gone back, or left it, or a link
+ * may have opened another ticket above it.
  */
 function leaveFlow(navigation: RefundScreenProps<'ReviewRefund'>['navigation']) {
-  if (navigation.getParent()?.isFocused() === false) return;
-  for (const _ of navigation.getState().routes) navigation.goBack();
+  navigation.getParent()?.dispatch(({ key }) => ({ type: 'GO_BACK', target: key }));
 }
 
 function Review({ request, onDone }: { request: ReviewedRefund; onDone: () => void }) {
