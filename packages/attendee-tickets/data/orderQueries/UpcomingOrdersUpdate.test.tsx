@@ -104,6 +104,19 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
     },
     BOUGHT,
   ],
+  "is bought within seconds in the host's checkout, by a user who puts the phone away at once": [
+    async () => {
+      await mountRoot();
+      await go('tickets', 'home');
+      await pass(MINUTE);
+      await go('home', 'checkout');
+      buy();
+      await go('checkout', 'confirmation');
+      leaveApp();
+      await pass(500);
+    },
+    BOUGHT,
+  ],
   "is bought within seconds in the host's checkout, while each response takes six": [
     async () => {
       await mountRoot();
@@ -293,6 +306,7 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
   it("no longer lists last night's ticket before tonight's when the user comes back without a network", async () => {
     put('2', 1, 'last night');
     await mountRoot();
+    await pass(MINUTE);
     await setConnected(false);
     leaveApp();
     await returnToApp(Date.parse(timesIn(1).end.utc) + MINUTE - Date.now());

@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { onFrontChange, onUserReturn } from 'attendee-common';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
 import { OrderType } from '../orders/orderTypes';
 import { listRequestedAt } from '../orders/requestOrderPage';
 import { orderListClient } from './orderListClient';
@@ -58,7 +59,14 @@ function Updates() {
     const requestedAt = listRequestedAt(OrderType.UPCOMING);
     if (!isIdle || requestedAt >= outdatedBefore) return undefined;
     const timer = setTimeout(() => refreshAgain(), Math.max(0, requestedAt + MIN_INTERVAL_MS - Date.now()));
-    return () => clearTimeout(timer);
+    // Timers sleep with a phone that is put away, and the next place may be the door.
+    const leaving = AppState.addEventListener('change', state => {
+      if (state === 'background') refreshAgain();
+    });
+    return () => {
+      clearTimeout(timer);
+      leaving.remove();
+    };
   }, [isIdle, outdatedBefore]);
   return null;
 }
