@@ -145,7 +145,9 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     expect(listed()).toEqual([]);
   });
 
-  it('draws nothing behind another tab, and has the tickets at once, without a network, when it comes to the front', async () => {
+  it('draws nothing behind another tab, and has all tickets at once, without a network, when it comes to the front', async () => {
+    const times = eventTimes({ zone: 'UTC', day: -2, at: '12:00', hours: 2 });
+    backend.orders.add(noor.id, buildOrder({ id: '2', event: { ...times, name: { text: 'Event 2' } } }));
     render(<Roots tab />);
     sendFocus('tab', false);
     await pass(10_000);
@@ -156,5 +158,8 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     sendFocus('tab', true);
     await pass();
     expect(listed()).toEqual(['Event 1']);
+    fireEvent.press(screen.getByRole('tab', { name: 'Past events' }));
+    await pass();
+    expect(listed()).toEqual(['Event 2']);
   });
 });

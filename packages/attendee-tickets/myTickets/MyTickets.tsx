@@ -4,6 +4,8 @@ import { OverlaysAllowedContext, SafeAreaView, Text, ThemeProvider } from 'pellu
 import { use, useEffect, useReducer, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { orderListClient } from '../data/orderQueries/orderListClient';
+import { useOrderPages } from '../data/orderQueries/useOrderPages';
+import { OrderType } from '../data/orders/orderTypes';
 import { TICKETS_BACKGROUND } from '../screenFrame/ticketsBackground';
 import type { TicketsScreenProps } from '../TicketsRoutes';
 import { MetricsTraceLabel, startTraceForTimeToInteract } from '../telemetry/devTracker';
@@ -19,7 +21,7 @@ type Route = TicketsScreenProps<'MyTickets'>['route'];
 export function MyTickets({ route }: { route: Route }) {
   const t = useT();
   const { loading, loggedIn } = useAuth();
-  // The host mounts the root behind another tab. `UpcomingOrdersUpdate` saves the tickets without these lists.
+  // The host mounts the root behind another tab, too, so that the tickets are on the phone before the door.
   const isInFront = use(OverlaysAllowedContext);
   const [hasBeenInFront, setHasBeenInFront] = useState(isInFront);
   if (isInFront && !hasBeenInFront) setHasBeenInFront(true);
@@ -31,11 +33,18 @@ export function MyTickets({ route }: { route: Route }) {
           <Text accessibilityRole="header" accessibilityLabel={name} style={styles.spokenName}>
             {name}
           </Text>
+          {!hasBeenInFront && <PastOrders />}
           {hasBeenInFront && !loading && (loggedIn ? <TicketBody route={route} /> : <AuthScreen />)}
         </SafeAreaView>
       </QueryClientProvider>
     </ThemeProvider>
   );
+}
+
+/** Saves them without a list. `UpcomingOrdersUpdate` sees to the others. */
+function PastOrders() {
+  useOrderPages(OrderType.PAST);
+  return null;
 }
 
 function TicketBody({ route }: { route: Route }) {
