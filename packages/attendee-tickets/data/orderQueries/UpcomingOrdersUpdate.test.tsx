@@ -1,6 +1,6 @@
 import '@shopify/flash-list/jestSetup';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
-import { pause } from 'attendee-common';
+import { pause, storage } from 'attendee-common';
 import {
   leaveApp,
   pass,
@@ -303,15 +303,35 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     },
   );
 
-  it("no longer lists last night's ticket before tonight's when the user comes back without a network", async () => {
-    put('2', 1, 'last night');
-    await mountRoot();
-    await pass(MINUTE);
-    await setConnected(false);
-    leaveApp();
-    await returnToApp(Date.parse(timesIn(1).end.utc) + MINUTE - Date.now());
-    await pass(2000);
-    expect(screen.getAllByRole('button', { name: /Event/ })).toHaveLength(1);
-    expect(screen.getByRole('button', { name: /Event 1/ })).toBeOnTheScreen();
+  describe('when the user comes back without a network after the event', () => {
+    const listed = () =>
+      screen.queryAllByRole('button', { name: /Event/ }).map(card => card.props.accessibilityLabel);
+
+    async function comeBackAfterEvent() {
+      await pass(MINUTE);
+      await setConnected(false);
+      leaveApp();
+      await returnToApp(Date.parse(timesIn(1).end.utc) + MINUTE - Date.now());
+      await pass(10_000);
+    }
+
+    it("lists last night's ticket among the past ones, and keeps tonight's, which the phone could not save", async () => {
+      put('2', 1, 'last night');
+      const full = jest.spyOn(storage, 'multiSet').mockRejectedValue(new Error('disk full'));
+      await mountRoot();
+      await comeBackAfterEvent();
+      full.mockRestore();
+      expect(listed()).toEqual([expect.stringContaining('Event 1')]);
+      fireEvent.press(screen.getByRole('tab', { name: 'Past events' }));
+      await pass(1000);
+      expect(listed()).toEqual([expect.stringContaining('Event 2')]);
+    });
+
+    it('still says so if there are no tickets', async () => {
+      backend.orders.withdraw(noor.id, '1');
+      await mountRoot();
+      await comeBackAfterEvent();
+      expect(screen.getByText("Your schedule's pretty open")).toBeOnTheScreen();
+    });
   });
 });

@@ -39,15 +39,14 @@ function Updates() {
 
   // A list that was requested before this may lack what the user has bought, however late it comes.
   const [outdatedBefore, setOutdatedBefore] = useState(0);
-  const followFront = useEffectEvent(() => {
-    if (isConnected) setOutdatedBefore(Date.now());
+  const hasOrders = query.data?.pages.some(({ orders }) => orders.length > 0);
+  const follow = useEffectEvent((isReturn: boolean) => {
+    // Without a network the saved tickets are read again: last night's event is over. An empty list would only give way to an
+    // error.
+    if (isConnected || (isReturn && hasOrders)) setOutdatedBefore(Date.now());
   });
   useEffect(() => {
-    const subscriptions = [
-      onFrontChange(() => followFront()),
-      // Also without a network: last night's event is over, and the saved tickets are read again.
-      onUserReturn(() => setOutdatedBefore(Date.now())),
-    ];
+    const subscriptions = [onFrontChange(() => follow(false)), onUserReturn(() => follow(true))];
     return () => {
       for (const unsubscribe of subscriptions) unsubscribe();
     };
