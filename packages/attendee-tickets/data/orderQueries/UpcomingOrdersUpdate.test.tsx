@@ -117,6 +117,22 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
     },
     BOUGHT,
   ],
+  "is bought within seconds in the host's checkout, by a user who leaves before the list from before has come":
+    [
+      async () => {
+        await mountRoot();
+        await go('tickets', 'home');
+        await pass(MINUTE);
+        const release = delayResponses(1500);
+        await go('home', 'checkout');
+        buy();
+        await go('checkout', 'confirmation');
+        leaveApp();
+        await pass(3000);
+        release();
+      },
+      BOUGHT,
+    ],
   "is bought within seconds in the host's checkout, while each response takes six": [
     async () => {
       await mountRoot();

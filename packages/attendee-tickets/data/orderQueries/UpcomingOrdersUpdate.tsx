@@ -59,9 +59,11 @@ function Updates() {
     if (!isIdle || requestedAt >= outdatedBefore) return undefined;
     const timer = setTimeout(() => refreshAgain(), Math.max(0, requestedAt + MIN_INTERVAL_MS - Date.now()));
     // Timers sleep with a phone that is put away, and the next place may be the door.
-    const leaving = AppState.addEventListener('change', state => {
-      if (state === 'background') refreshAgain();
-    });
+    const askBeforeSleep = () => {
+      if (AppState.currentState === 'background') refreshAgain();
+    };
+    askBeforeSleep();
+    const leaving = AppState.addEventListener('change', askBeforeSleep);
     return () => {
       clearTimeout(timer);
       leaving.remove();
