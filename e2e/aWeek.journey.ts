@@ -67,3 +67,26 @@ test('what ends in a week leaves the lists, and the next ticket opens at the doo
   await phone.see('Organized by');
   await expect.poll(async () => readCode(await phone.page.screenshot())).toBe(`${POTTERY.order}1001`);
 });
+
+for (const { flow, offlineAccess } of [
+  { flow: 'saved tickets first', offlineAccess: true },
+  { flow: 'the legacy flow', offlineAccess: false },
+]) {
+  test(`without a network, last night's ticket makes room for the next one (${flow})`, async ({ phone }) => {
+    await phone.start({
+      tab: 'Tickets',
+      user: 'jonas',
+      flags: { enable_offline_ticket_access_v2: offlineAccess },
+      clock: true,
+    });
+    await expect(ticket(phone, RUN)).toBeVisible();
+    // All that the app loads at its start has come.
+    await phone.passTime(20_000);
+    await phone.control(simulator => simulator.setOnline(false));
+    await beAwayUntil(phone, RUN, 24);
+    await expect(ticket(phone, POTTERY)).toBeVisible();
+    await expect(ticket(phone, RUN)).toBeHidden();
+    await openList(phone, 'Past events');
+    await expect(ticket(phone, RUN)).toBeVisible();
+  });
+}
