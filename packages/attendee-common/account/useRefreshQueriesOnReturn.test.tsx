@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { IdentifierContext } from '../navigation/IdentifierContext';
+import { MixedNavigationContainer } from '../navigation/MixedNavigationContainer';
 import { leaveApp, pass, returnToApp, sendFocus, setConnected } from '../testing';
 import { accountQueryClient, useAccountQuery } from './useAccountQuery';
 
@@ -28,7 +28,7 @@ async function show(options: { staleTime?: number; refetchOnWindowFocus?: boolea
     },
     {
       wrapper: ({ children }: { children: ReactNode }) => (
-        <IdentifierContext value="tab">{children}</IdentifierContext>
+        <MixedNavigationContainer identifier="tab">{children}</MixedNavigationContainer>
       ),
     },
   );

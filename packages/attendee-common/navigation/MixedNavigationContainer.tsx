@@ -15,6 +15,7 @@ import { type Navigator, NavigatorContainer } from './NavigatorContainer';
 import { NewScreenShield } from './NewScreenShield';
 import { type Linking, stateFromPath } from './stateFromPath';
 import { EmbeddedStacksContext, useBackButton } from './useBackButton';
+import { ContainerFocusContext } from './useContainerFocus';
 import { useReturnToFirstScreen } from './useReturnToFirstScreen';
 import { useUserReturn } from './useUserReturn';
 
@@ -59,7 +60,7 @@ export function MixedNavigationContainer({
     () => (initialRoute ? stateFromPath(initialRoute, linking) : undefined) ?? initialState,
   );
   const [hasRoutesBelow, setHasRoutesBelow] = useState(false);
-  const { embeddedStacks, isInFront, setNativeFocus } = useBackButton({
+  const { embeddedStacks, hasFocus, setNativeFocus } = useBackButton({
     navigator,
     identifier,
     hasRoutesBelow,
@@ -102,27 +103,29 @@ export function MixedNavigationContainer({
 
   const container = (
     <IdentifierContext value={identifier}>
-      {!independent && <SafeAreaCheck hasRoutesBelow={hasRoutesBelow} />}
-      <EmbeddedStacksContext value={embeddedStacks}>
-        <NavigatorContainer
-          ref={navigator}
-          linking={linking}
-          initialState={startState}
-          onReady={() => {
-            followStack(navigator.current?.getRootState());
-            NativeNavigation.navigationReady(identifier ?? '');
-          }}
-          onStateChange={state => {
-            followStack(state);
-            onStateChange?.(state);
-          }}
-          onUnhandledAction={onUnhandledAction}
-        >
-          <OverlaysAllowedContext value={isInFront && isEnclosingScreenInFront}>
-            <NewScreenShield>{children}</NewScreenShield>
-          </OverlaysAllowedContext>
-        </NavigatorContainer>
-      </EmbeddedStacksContext>
+      <ContainerFocusContext value={hasFocus}>
+        {!independent && <SafeAreaCheck hasRoutesBelow={hasRoutesBelow} />}
+        <EmbeddedStacksContext value={embeddedStacks}>
+          <NavigatorContainer
+            ref={navigator}
+            linking={linking}
+            initialState={startState}
+            onReady={() => {
+              followStack(navigator.current?.getRootState());
+              NativeNavigation.navigationReady(identifier ?? '');
+            }}
+            onStateChange={state => {
+              followStack(state);
+              onStateChange?.(state);
+            }}
+            onUnhandledAction={onUnhandledAction}
+          >
+            <OverlaysAllowedContext value={hasFocus !== false && isEnclosingScreenInFront}>
+              <NewScreenShield>{children}</NewScreenShield>
+            </OverlaysAllowedContext>
+          </NavigatorContainer>
+        </EmbeddedStacksContext>
+      </ContainerFocusContext>
     </IdentifierContext>
   );
   return independent ? <NavigationIndependentTree>{container}</NavigationIndependentTree> : container;

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { host } from 'simulator/host';
-import { IdentifierContext } from './IdentifierContext';
+import { MixedNavigationContainer } from './MixedNavigationContainer';
 import { useCloseScreen } from './useCloseScreen';
 import { useContainerFocus } from './useContainerFocus';
 import { useDiscoverTabTapEffect } from './useDiscoverTabTapEffect';
 
 const inContainer = ({ children }: { children: ReactNode }) => (
-  <IdentifierContext value="discovery">{children}</IdentifierContext>
+  <MixedNavigationContainer identifier="discovery">{children}</MixedNavigationContainer>
 );
 
 it('reacts to a repeated tap on the first tab, and ends each reaction before the next', () => {

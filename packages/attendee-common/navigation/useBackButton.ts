@@ -83,5 +83,5 @@ export function useBackButton({ navigator, identifier, hasRoutesBelow }: Contain
     return () => subscription.remove();
   }, [enclosingStacks, hasRoutesBelow, renderedFocus, identifier]);
 
-  return { embeddedStacks, isInFront: renderedFocus !== false, setNativeFocus };
+  return { embeddedStacks, hasFocus: renderedFocus, setNativeFocus };
 }

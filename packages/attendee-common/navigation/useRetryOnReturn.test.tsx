@@ -1,11 +1,11 @@
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { leaveApp, returnToApp, sendFocus, setConnected } from '../testing';
-import { IdentifierContext } from './IdentifierContext';
+import { MixedNavigationContainer } from './MixedNavigationContainer';
 import { useRetryOnReturn } from './useRetryOnReturn';
 
 const inTab = ({ children }: { children: ReactNode }) => (
-  <IdentifierContext value="tab">{children}</IdentifierContext>
+  <MixedNavigationContainer identifier="tab">{children}</MixedNavigationContainer>
 );
 
 it.each<[string, () => unknown, () => unknown]>([

@@ -4,7 +4,7 @@ import { Image } from 'react-native';
 import { host } from 'simulator/host';
 import { backend } from 'simulator/services';
 import { AnalyticsScreen } from '../../experiments/taxonomy';
-import { IdentifierContext } from '../../navigation/IdentifierContext';
+import { MixedNavigationContainer } from '../../navigation/MixedNavigationContainer';
 import { leaveApp, pass, returnToApp, sendFocus } from '../../testing';
 import { EventBookmarkButton } from './EventBookmarkButton';
 import { EventBookmarks } from './EventBookmarks';
@@ -15,9 +15,9 @@ type Root = Awaited<ReturnType<typeof openRoot>>;
 async function openRoot(identifier: string) {
   const { result } = renderHook(useEventBookmarks, {
     wrapper: ({ children }) => (
-      <IdentifierContext value={identifier}>
+      <MixedNavigationContainer identifier={identifier}>
         <EventBookmarksProvider identifier={identifier}>{children}</EventBookmarksProvider>
-      </IdentifierContext>
+      </MixedNavigationContainer>
     ),
   });
   await pass(10);
