@@ -315,6 +315,7 @@ export { useContainerFocus } from './navigation/useContainerFocus';
 export { useDiscoverTabTapEffect } from './navigation/useDiscoverTabTapEffect';
 export { useGoBackOrClose } from './navigation/useGoBackOrClose';
 export { useIsCurrentScreen } from './navigation/useIsCurrentScreen';
+export { useIsInView } from './navigation/useIsInView';
 export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';
 export { useMixedLinkTo } from './navigation/useMixedLinkTo';
 export { useRetryOnReturn } from './navigation/useRetryOnReturn';

@@ -1,10 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { host } from 'simulator/host';
+import { sendFocus, type TestNavigator, TestStack } from '../testing';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
 import { useCloseScreen } from './useCloseScreen';
 import { useContainerFocus } from './useContainerFocus';
 import { useDiscoverTabTapEffect } from './useDiscoverTabTapEffect';
+import { useIsInView } from './useIsInView';
 
 const inContainer = ({ children }: { children: ReactNode }) => (
   <MixedNavigationContainer identifier="discovery">{children}</MixedNavigationContainer>
@@ -47,4 +49,27 @@ it('renders once for a focus that the host repeats', () => {
     act(() => host.send('navigationEvent', { type: 'focus', identifier: 'discovery', hasFocus }));
   for (const hasFocus of [true, true, false, false, true]) tell(hasFocus);
   expect(seen).toEqual([false, true, false, true]);
+});
+
+it('knows from its first render whether a screen is in view', () => {
+  const seen: boolean[] = [];
+  function Screen() {
+    seen.push(useIsInView());
+    return null;
+  }
+  let navigator: TestNavigator | undefined;
+  const takeNavigator = (given: TestNavigator) => {
+    navigator = given;
+  };
+  render(<TestStack screens={{ First: undefined, Screen, Last: undefined }} onNavigator={takeNavigator} />, {
+    wrapper: inContainer,
+  });
+  const open = (name: string) => act(() => navigator?.navigate(name));
+  sendFocus('discovery', false);
+  open('Screen');
+  expect(seen).toEqual([false]);
+  sendFocus('discovery', true);
+  expect(seen.at(-1)).toBe(true);
+  open('Last');
+  expect(seen.at(-1)).toBe(false);
 });

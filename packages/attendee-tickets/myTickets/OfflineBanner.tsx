@@ -1,7 +1,6 @@
-import { useIsOffline, useT } from 'attendee-common';
+import { useIsInView, useIsOffline, useT } from 'attendee-common';
 import { Alert, AlertIcon, AlertText, announce, icons } from 'pellucine';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useIsInView } from '../data/orderQueries/useIsInView';
 import { useOfflineTicketAccessV2 } from '../data/session/OfflineTicketAccessFeatureFlagProvider';
 
 /** What the upcoming list has to show. */

@@ -1,6 +1,5 @@
-import { useAuth } from 'attendee-common';
+import { useAuth, useIsInView } from 'attendee-common';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { useIsInView } from '../data/orderQueries/useIsInView';
 import type { useOrders } from '../data/orderQueries/useOrders';
 import type { OrderType } from '../data/orders/orderTypes';
 import { getConnectivityMode } from '../data/session/connectivity';

@@ -1,5 +1,5 @@
+import { useIsInView } from 'attendee-common';
 import { Platform, StatusBar } from 'react-native';
-import { useIsCovered } from './useIsCovered';
 
 /** The brightness of what lies under the status bar. */
 export const Mode = { Dark: 'Dark', Light: 'Light' } as const;
@@ -7,7 +7,7 @@ export type Mode = keyof typeof Mode;
 
 export function StatusBarSettings({ mode }: { mode: Mode }) {
   // The status bar is the same for all containers, and this screen stays mounted below the next one.
-  const isCovered = useIsCovered();
-  if (Platform.OS !== 'ios' || isCovered) return null;
+  const isInView = useIsInView();
+  if (Platform.OS !== 'ios' || !isInView) return null;
   return <StatusBar barStyle={mode === Mode.Dark ? 'light-content' : 'dark-content'} />;
 }

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createContext, use } from 'react';
 import { ScrollView, UIManager } from 'react-native';
-import { IdentifierContext } from '../../navigation/IdentifierContext';
+import { MixedNavigationContainer } from '../../navigation/MixedNavigationContainer';
 import { pass, sendFocus, TestStack } from '../../testing';
 import { VideoPauseContext } from '../video/VideoPauseProvider';
 import { VideoView } from '../video/VideoView';
@@ -35,11 +35,9 @@ function renderCarousel(
     />
   );
   render(
-    <IdentifierContext value={container}>
-      <NavigationContainer>
-        <TestStack screens={{ Feed: Content }} />
-      </NavigationContainer>
-    </IdentifierContext>,
+    <MixedNavigationContainer identifier={container}>
+      <TestStack screens={{ Feed: Content }} />
+    </MixedNavigationContainer>,
   );
 }
 

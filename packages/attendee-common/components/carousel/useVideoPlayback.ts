@@ -1,6 +1,6 @@
-import { use, useCallback, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { IdentifierContext } from '../../navigation/IdentifierContext';
-import { useViewFocusEffect } from '../../navigation/useViewFocusEffect';
+import { useIsInView } from '../../navigation/useIsInView';
 import { VideoPauseContext } from '../video/VideoPauseProvider';
 import type { VideoPlayer } from '../video/VideoView';
 
@@ -22,7 +22,8 @@ export function useVideoPlayback({ isActive, isShown }: Place) {
   const change = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const areAllPaused = use(VideoPauseContext)?.isPaused ?? false;
-  const isInView = useIsInView() && isShown;
+  // In a container not until the host reports its focus: a list can mount while another tab covers it.
+  const isInView = useIsInView(!use(IdentifierContext)) && isShown;
   const playsByItself = isActive && isInView && !areAllPaused;
 
   // A list that is scrolled fast passes many cards: only the one that stays gets to play.
@@ -57,17 +58,4 @@ function playAlone(pause: () => void) {
   return () => {
     if (pausePlaying === pause) pausePlaying = undefined;
   };
-}
-
-function useIsInView() {
-  const container = use(IdentifierContext);
-  // In a container not until the host reports its focus: a list can mount while another tab covers it.
-  const [isInView, setIsInView] = useState(!container);
-  useViewFocusEffect(
-    useCallback(() => {
-      setIsInView(true);
-      return () => setIsInView(false);
-    }, []),
-  );
-  return isInView;
 }

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { getStatsigMetadata, useContainerFocus } from 'attendee-common';
+import { getStatsigMetadata, useIsInView } from 'attendee-common';
 import { useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import { getBucketKeyFromSearchKey } from '../../feed/buckets/cityBrowseSearch';
@@ -16,8 +15,7 @@ export function useScreenViews(showsResults: boolean, isAuthenticated: boolean |
   const { isSearchResults, aff } = useDeepLink();
   const { searchKey } = useSearchContext().cityBrowseSearchState;
   const useCaseParams = useUseCaseParams();
-  const isOnTop = useIsFocused();
-  const hasContainerFocus = useContainerFocus(Platform.OS !== 'ios');
+  const isInView = useIsInView(Platform.OS !== 'ios');
 
   const send = useEffectEvent(() => {
     const countsAsResults = isSearchResults === true || showsResults;
@@ -36,8 +34,7 @@ export function useScreenViews(showsResults: boolean, isAuthenticated: boolean |
   });
 
   const visibleScreen =
-    isOnTop &&
-    hasContainerFocus &&
+    isInView &&
     JSON.stringify([showsResults, isSearchResults, aff, searchKey, isAuthenticated, useCaseParams]);
   useEffect(() => {
     if (!visibleScreen) return;

@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { statusOf, whileSameAccount } from 'attendee-common';
+import { statusOf, useIsInView, whileSameAccount } from 'attendee-common';
 import { newestOrders } from '../orders/newestOrders';
 import { useNewestOrder, useOpenedOrders } from '../orders/openedOrders';
 import type { LoadedOrder } from '../orders/orderTypes';
 import { useEnvironment } from '../session/TicketsConfigProvider';
 import { useAttendeeTicketsBFF } from '../session/useAttendeeTicketsBFF';
 import { loadLegacyOrder } from './loadLegacyOrder';
-import { useIsInView } from './useIsInView';
 import { failureText, keepInOtherFlow, useOrderFlow } from './useOrderFlow';
 import { useRefreshOccasions } from './useRefreshOccasions';
 

@@ -1,4 +1,5 @@
 import { type InfiniteData, useQueryClient } from '@tanstack/react-query';
+import { useIsInView } from 'attendee-common';
 import { useEffect, useMemo } from 'react';
 import type { ClientOrder } from '../orders/ClientOrder';
 import { newestOrders } from '../orders/newestOrders';
@@ -6,7 +7,6 @@ import { useOpenedOrders, withOpenedOrders } from '../orders/openedOrders';
 import { filterAndSortOrders } from '../orders/orderLists';
 import { type LoadedPage, OrderType } from '../orders/orderTypes';
 import { useOrdersContext } from '../session/OrdersProvider';
-import { useIsInView } from './useIsInView';
 import { failureText } from './useOrderFlow';
 import { useOrderPages } from './useOrderPages';
 import { useRefreshOccasions } from './useRefreshOccasions';

@@ -1,10 +1,16 @@
-import { ChangeShield, ShieldedItem, usePhoneTimeZone, useT, withDistinctKeys } from 'attendee-common';
+import {
+  ChangeShield,
+  ShieldedItem,
+  useIsInView,
+  usePhoneTimeZone,
+  useT,
+  withDistinctKeys,
+} from 'attendee-common';
 import type { ComponentProps } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';
 import type { GuideEvent } from '../../../data/model/Guide';
 import { ImmersiveEventAdapter } from '../../../eventTexts/ImmersiveEventAdapter';
 import { Sizes } from '../../../styles/Sizes';
-import { useIsCovered } from '../../useIsCovered';
 import { type EventPageActions, GuideEventComponent } from '../eventPage/GuideEventComponent';
 import { useEventInView } from './useEventInView';
 import { useFadeIn } from './useFadeIn';
@@ -25,7 +31,7 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
   const { height } = dimensions;
   const { opacity, onLayout } = useFadeIn();
   const nudge = useNudge(userFirstLaunch);
-  const isCovered = useIsCovered();
+  const isInView = useIsInView();
   const timeZone = usePhoneTimeZone();
   const pages = withDistinctKeys(
     events.map((event, pageIndex) => ({ key: event.eventId, event, pageIndex })),
@@ -62,7 +68,7 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
                 {...dimensions}
                 event={event}
                 pageIndex={pageIndex}
-                isActive={pageIndex === activeIndex && !isCovered}
+                isActive={pageIndex === activeIndex && isInView}
                 nudge={nudge}
               />
             ))}
