@@ -11,7 +11,7 @@ import { useContainerFocus } from './useContainerFocus';
 export function NewScreenShield({ children }: { children: ReactNode }) {
   const shield = useRef<PressShieldHandle>(null);
   const navigator = useContext(NavigationContainerRefContext);
-  const hasFocus = useContainerFocus(true);
+  const hasFocus = useContainerFocus();
   const shown = useRef<string>(undefined);
   const known = useRef(new Set<string | undefined>());
 

@@ -44,7 +44,7 @@ it('closes the container of the root once for a double press, and nothing withou
 
 it('renders once for a focus that the host repeats', () => {
   const seen: boolean[] = [];
-  renderHook(() => seen.push(useContainerFocus()), { wrapper: inContainer });
+  renderHook(() => seen.push(useContainerFocus(false)), { wrapper: inContainer });
   const tell = (hasFocus: boolean) =>
     act(() => host.send('navigationEvent', { type: 'focus', identifier: 'discovery', hasFocus }));
   for (const hasFocus of [true, true, false, false, true]) tell(hasFocus);

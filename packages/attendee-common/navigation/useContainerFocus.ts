@@ -4,9 +4,9 @@ import { createContext, useContext } from 'react';
 export const ContainerFocusContext = createContext<boolean | undefined>(undefined);
 
 /**
- * Whether the host shows the root's container; `initiallyFocused` holds until it has said either.
+ * Whether the host shows the root's container; `initially` holds until it has said either.
  * For analytics events: `useMixedFocusEffect` runs an effect twice for one focus, which would double them.
  */
-export function useContainerFocus(initiallyFocused = false): boolean {
-  return useContext(ContainerFocusContext) ?? initiallyFocused;
+export function useContainerFocus(initially = true): boolean {
+  return useContext(ContainerFocusContext) ?? initially;
 }

@@ -11,7 +11,7 @@ import { useContainerFocus } from './useContainerFocus';
  */
 export function useUserReturn(onReturn: () => void, isElsewhere = false) {
   // The first focus can arrive after the first load has failed, and is no return.
-  const isAway = !useContainerFocus(true) || isElsewhere;
+  const isAway = !useContainerFocus() || isElsewhere;
   const wasAway = useRef(isAway);
   const tell = useEffectEvent(onReturn);
 

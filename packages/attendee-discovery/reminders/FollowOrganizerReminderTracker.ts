@@ -5,7 +5,7 @@ import { useReminders } from './ReminderProvider';
 
 /** Offers the follow-organizer reminder. Its own sheet closing is no occasion: a failed follow would reopen it. */
 export function FollowOrganizerReminderTracker({ isSearching }: { isSearching: boolean }) {
-  const hasFocus = useContainerFocus();
+  const hasFocus = useContainerFocus(false);
   const { showLocationReminderSheet, handleShowFollowOrganizerReminder } = useReminders();
   const isCovered = useIsCovered();
   // Not a condition of the effect: the end of a search is no occasion, either.

@@ -17,7 +17,7 @@ export function PhoneNumberPicker() {
   const t = useT();
   const linkTo = useMixedLinkTo();
   const isCurrentScreen = useIsCurrentScreen();
-  const isTabShown = useContainerFocus(true);
+  const isTabShown = useContainerFocus();
   const isInSight = useStableCallback(() => isTabShown && isCurrentScreen());
   const { data: profile, isLoading, isLoadingError, isSuccess, refetch } = usePrivateProfile(useAuth());
   const failure = useFailureTitle();

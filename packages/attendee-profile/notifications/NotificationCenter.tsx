@@ -99,7 +99,7 @@ function useShownCategory(notifications: NotificationUiModel[] | undefined) {
   }
 
   // A press on a notification leads elsewhere, and has the list fetched again.
-  const isInSight = useContainerFocus(true);
+  const isInSight = useContainerFocus();
   const markArrived = useStableCallback(() => markViewed(shownCategory));
   useEffect(() => {
     if (notifications && isInSight) markArrived();

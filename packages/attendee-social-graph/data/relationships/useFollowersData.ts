@@ -14,7 +14,7 @@ export function useFollowersData(options?: FriendListOptions) {
   ).length;
   const requestCount = people.length - confirmedFollowersCount;
   // Behind another root the list is refetched, too: when the user accepts somebody in the feed.
-  const isInFront = useContainerFocus(true);
+  const isInFront = useContainerFocus();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a refetch with the same count is a new reading too
   useEffect(() => {

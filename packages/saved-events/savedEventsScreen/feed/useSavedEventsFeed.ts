@@ -44,7 +44,7 @@ export function useSavedEventsFeed(setRefreshing: (isRefreshing: boolean) => voi
   const [savedEvents, setSavedEvents] = useState(NOTHING_LOADED);
   const { status } = savedEvents;
   const eventCarouselItems = buildEventCarouselItems(savedEvents.groups);
-  const isVisible = useContainerFocus(true);
+  const isVisible = useContainerFocus();
   const hasFailedUnseen = useRef(false);
   const reportFailure = useStableCallback(() => {
     hasFailedUnseen.current = !isVisible;
