@@ -18,3 +18,12 @@ it('asks the host once for a double press, also when the page is described anew'
   press('2');
   expect(opened()).toBe(3);
 });
+
+it('takes a container as hidden when the first event says that it lost the focus', () => {
+  NativeNavigation.subscribe(() => {});
+  expect(NativeNavigation.isHidden('home')).toBe(false);
+  host.send('navigationEvent', { type: 'focus', identifier: 'home', hasFocus: false });
+  expect(NativeNavigation.isHidden('home')).toBe(true);
+  host.send('navigationEvent', { type: 'focus', identifier: 'home', hasFocus: true });
+  expect(NativeNavigation.isHidden('home')).toBe(false);
+});

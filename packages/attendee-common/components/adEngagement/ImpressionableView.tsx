@@ -3,12 +3,12 @@ import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from
 import { AppState, Dimensions, View, type ViewInstance } from 'react-native';
 import { SafeAreaFrameContext } from 'react-native-safe-area-context';
 import { IdentifierContext } from '../../navigation/IdentifierContext';
+import { NativeNavigation } from '../../navigation/NativeNavigation';
 import { EngagementAction } from './EngagementClient';
 import type { EngagementMetadata } from './EngagementMetadata';
 import { everySecond } from './everySecond';
 import { ImpressionAreaContext, ImpressionCoverContext } from './ImpressionAreaView';
 import { measureInWindow, type Rect } from './measureInWindow';
-import { followNativeFocus, isInFront } from './nativeFocus';
 import { useSendEngagement } from './useSendEngagement';
 
 interface Props {
@@ -34,7 +34,7 @@ export function ImpressionableView({ metadata, percentage = 0.25, onImpression, 
   /** What lies behind an open search, another screen, another tab or another app keeps its place in the window. */
   const isCovered = () =>
     AppState.currentState === 'background' ||
-    !isInFront(identifier) ||
+    NativeNavigation.isHidden(identifier) ||
     screen?.isFocused() === false ||
     cover?.current === true;
 
@@ -57,7 +57,6 @@ export function ImpressionableView({ metadata, percentage = 0.25, onImpression, 
   // Only another record starts the wait again. If each render did, it would never end while a list renders its cards.
   useEffect(() => {
     if (reported.has(metadata)) return;
-    followNativeFocus();
     let isOver = false;
     function end() {
       isOver = true;

@@ -3,7 +3,8 @@ import { act, render } from '@testing-library/react-native';
 import type { ContextType, ReactElement } from 'react';
 import { AppState, View, type ViewInstance } from 'react-native';
 import { host } from 'simulator/host';
-import { IdentifierContext } from '../../navigation/IdentifierContext';
+import { MixedNavigationContainer } from '../../navigation/MixedNavigationContainer';
+import { sendFocus } from '../../testing';
 import { unrankedMetadata } from './EngagementMetadata';
 import {
   EngagementInterfaceContext,
@@ -117,11 +118,11 @@ it.each<[string, (card: ReactElement) => ReactElement, () => () => void]>([
   ],
   [
     'another root is in front',
-    card => <IdentifierContext value="home">{card}</IdentifierContext>,
+    card => <MixedNavigationContainer identifier="home">{card}</MixedNavigationContainer>,
     () => {
-      host.send('navigationEvent', { type: 'focus', identifier: 'tickets', hasFocus: true });
-      host.send('navigationEvent', { type: 'focus', identifier: 'home', hasFocus: false });
-      return () => host.send('navigationEvent', { type: 'focus', identifier: 'home', hasFocus: true });
+      sendFocus('tickets', true);
+      sendFocus('home', false);
+      return () => sendFocus('home', true);
     },
   ],
 ])('does not count what lies in the window while %s', async (_where, place, cover) => {
