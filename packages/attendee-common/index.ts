@@ -319,6 +319,7 @@ export { useIsInView } from './navigation/useIsInView';
 export { useMixedFocusEffect } from './navigation/useMixedFocusEffect';
 export { useMixedLinkTo } from './navigation/useMixedLinkTo';
 export { useRetryOnReturn } from './navigation/useRetryOnReturn';
+export { useReturnToFirstScreen } from './navigation/useReturnToFirstScreen';
 export { useStableCallback } from './navigation/useStableCallback';
 export { useUserReturn } from './navigation/useUserReturn';
 export { useViewFocusEffect } from './navigation/useViewFocusEffect';

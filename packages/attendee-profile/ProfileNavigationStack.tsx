@@ -9,6 +9,7 @@ import {
   useAuth,
   useCloseScreen,
   useRefreshQueriesOnReturn,
+  useReturnToFirstScreen,
   useT,
 } from 'attendee-common';
 import { type ComponentType, type ReactElement, useEffect } from 'react';
@@ -38,6 +39,7 @@ export function ProfileNavigationStack() {
   const { loggedIn, loading } = useAuth();
   const closeScreen = useCloseScreen();
   useRefreshQueriesOnReturn(profileQueryClient);
+  useReturnToFirstScreen(ROUTES.userProfile);
 
   useEffect(() => {
     if (loading) {

@@ -26,7 +26,6 @@ export function UserProfileApp({ initialRoute, identifier }: FeatureRootProps) {
                 linking={LINKING}
                 identifier={identifier}
                 initialRoute={initialRoute}
-                firstScreen={ROUTES.userProfile}
                 fullScreenPages={FULL_SCREEN_PAGES}
               >
                 <AuthenticationProvider>

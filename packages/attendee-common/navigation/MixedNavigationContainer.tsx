@@ -16,7 +16,6 @@ import { NewScreenShield } from './NewScreenShield';
 import { type Linking, stateFromPath } from './stateFromPath';
 import { EmbeddedStacksContext, useBackButton } from './useBackButton';
 import { ContainerFocusContext } from './useContainerFocus';
-import { useReturnToFirstScreen } from './useReturnToFirstScreen';
 import { useUserReturn } from './useUserReturn';
 
 interface Props {
@@ -25,8 +24,6 @@ interface Props {
   /** A path, possibly with a query, where the stack starts. */
   initialRoute?: string;
   linking?: Linking;
-  /** For a root that can be a tab's: where it returns to when the host doesn't close it. */
-  firstScreen?: string;
   /** The routes on which the host hides its tab bar. */
   fullScreenPages?: readonly string[];
   /** For a feature's stack that is embedded in a screen of another. */
@@ -44,7 +41,6 @@ export function MixedNavigationContainer({
   identifier: ownIdentifier,
   initialRoute,
   linking,
-  firstScreen,
   fullScreenPages,
   independent = false,
   initialState,
@@ -65,8 +61,6 @@ export function MixedNavigationContainer({
     identifier,
     hasRoutesBelow,
   });
-
-  useReturnToFirstScreen({ navigator, identifier, firstScreen });
 
   function showRoute(path: string) {
     const state = stateFromPath(path, linking);

@@ -3,9 +3,15 @@ import { host } from 'simulator/host';
 import { installBackButton, pass, sendFocus, TestStack } from '../testing';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
 import { useCloseScreen } from './useCloseScreen';
+import { useReturnToFirstScreen } from './useReturnToFirstScreen';
 
 const FORM = 'SetPassword?token=1';
 let close: () => void;
+
+function Tab() {
+  useReturnToFirstScreen('Account');
+  return <TestStack screens={{ Account: undefined, SetPassword: Form }} />;
+}
 
 function Form() {
   close = useCloseScreen();
@@ -16,8 +22,8 @@ function Form() {
 async function openForm() {
   const pressBack = installBackButton();
   render(
-    <MixedNavigationContainer identifier="account" initialRoute={FORM} firstScreen="Account">
-      <TestStack screens={{ Account: undefined, SetPassword: Form }} />
+    <MixedNavigationContainer identifier="account" initialRoute={FORM}>
+      <Tab />
     </MixedNavigationContainer>,
   );
   await sendFocus('account', true);
