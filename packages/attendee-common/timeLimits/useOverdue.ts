@@ -1,9 +1,12 @@
 import { useEffect, useState } from 'react';
 import { startTimeLimit } from './startTimeLimit';
 
-/** Whether the component has been there for so long that it should show what it has. */
-export function useOverdue(milliseconds: number): boolean {
+/** Whether the component has waited for so long that it should show what it has. The time starts with `isWaiting`. */
+export function useOverdue(milliseconds: number, isWaiting = true): boolean {
   const [isOverdue, setOverdue] = useState(false);
-  useEffect(() => startTimeLimit(() => setOverdue(true), milliseconds), [milliseconds]);
+  useEffect(() => {
+    if (!isWaiting) return;
+    return startTimeLimit(() => setOverdue(true), milliseconds);
+  }, [milliseconds, isWaiting]);
   return isOverdue;
 }

@@ -145,9 +145,17 @@ it('keeps the list when a refresh fails', async () => {
   expect(screen.queryByRole('button', { name: 'Try Again' })).toBeNull();
 });
 
-it('shows the list once it knows what stands above it, or after two seconds', async () => {
+it.each([
+  ['at once', 0],
+  ['after five seconds', 5000],
+])('shows a list that comes %s once it knows what stands above it, or two seconds later', async (_, wait) => {
+  const list = `GET ${API}/relationships/follow/out`;
   backend.faults.set(`GET ${API}/phonenumber`, 'hang');
+  backend.faults.set(list, 'hang');
   await openFriends();
+  await pass(wait);
+  backend.faults.clear(list);
+  await pass(10);
   expect(screen.getByRole('progressbar', { name: 'Loading' })).toBeOnTheScreen();
   expect(isListed(hana)).toBe(false);
   await pass(2000);

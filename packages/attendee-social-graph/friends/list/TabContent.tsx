@@ -1,6 +1,6 @@
-import { LoadingSpinner, startTimeLimit, timeLimits } from 'attendee-common';
+import { LoadingSpinner, timeLimits, useOverdue } from 'attendee-common';
 import { Center } from 'pellucine';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { onboardingStyles } from '../../onboardingStyles';
 import { useDevTracingContext } from '../DevTracingProvider';
@@ -18,13 +18,9 @@ interface Props {
 /** Shows a tab's children once its data has loaded, and ends the screen's trace at that moment. */
 export function TabContent({ isLoading, isTopKnown, error, retry, children }: Props) {
   const { stopIfNeeded, stopStartup } = useDevTracingContext();
-  const [isOverdue, setOverdue] = useState(false);
+  // The top gets time of its own, however long the list has taken.
+  const isOverdue = useOverdue(timeLimits.optional, !isLoading);
   const isPending = isLoading || (!isTopKnown && !isOverdue && !error);
-
-  useEffect(
-    () => (isLoading ? undefined : startTimeLimit(() => setOverdue(true), timeLimits.optional)),
-    [isLoading],
-  );
 
   useEffect(() => {
     if (isPending) return;
