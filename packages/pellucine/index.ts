@@ -5,7 +5,7 @@ export { decorative } from './kit/decorative';
 export * as Loading from './Loading';
 export { initialSafeArea } from './overlays/host/LayerArea';
 export { useIsCovered, useOverlay } from './overlays/Overlay';
-export { OverlaysAllowedContext, useOverlaysAllowed } from './overlays/useOverlaysAllowed';
+export { StackInFrontContext, useIsScreenInFront } from './overlays/useIsScreenInFront';
 export * from './PellucineComponents';
 export * as components from './PellucineComponents';
 export * as theme from './PellucineTheme';

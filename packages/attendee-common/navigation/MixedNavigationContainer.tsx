@@ -5,7 +5,7 @@ import {
   NavigationIndependentTree,
   type NavigationState,
 } from '@react-navigation/native';
-import { OverlaysAllowedContext, useOverlaysAllowed } from 'pellucine';
+import { StackInFrontContext, useIsScreenInFront } from 'pellucine';
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { FOCUS_EVENT_TYPE, type NavigationEvent, SET_ROUTE_EVENT_TYPE } from '../host';
@@ -50,7 +50,7 @@ export function MixedNavigationContainer({
 }: Props) {
   const enclosingIdentifier = useContext(IdentifierContext);
   const identifier = ownIdentifier ?? enclosingIdentifier;
-  const isEnclosingScreenInFront = useOverlaysAllowed();
+  const isEnclosingScreenInFront = useIsScreenInFront();
   const navigator = useRef<Navigator>(null);
   const [startState] = useState(
     () => (initialRoute ? stateFromPath(initialRoute, linking) : undefined) ?? initialState,
@@ -114,9 +114,9 @@ export function MixedNavigationContainer({
             }}
             onUnhandledAction={onUnhandledAction}
           >
-            <OverlaysAllowedContext value={hasFocus !== false && isEnclosingScreenInFront}>
+            <StackInFrontContext value={hasFocus !== false && isEnclosingScreenInFront}>
               <NewScreenShield>{children}</NewScreenShield>
-            </OverlaysAllowedContext>
+            </StackInFrontContext>
           </NavigatorContainer>
         </EmbeddedStacksContext>
       </ContainerFocusContext>

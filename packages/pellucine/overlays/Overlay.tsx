@@ -22,7 +22,7 @@ import { PressShield } from '../pressShield/PressShield';
 import { PressShieldContext, type PressShieldHandle } from '../pressShield/PressShieldProps';
 import { Layer } from './host/Layer';
 import { Presence, usePresence } from './Presence';
-import { useOverlaysAllowed } from './useOverlaysAllowed';
+import { useIsScreenInFront } from './useIsScreenInFront';
 
 export interface OverlayProps extends ViewProps {
   isOpen?: boolean;
@@ -34,7 +34,12 @@ export interface OverlayProps extends ViewProps {
   returnFocusTo?: RefObject<ViewInstance | null>;
 }
 
-/** What stands over the screen while it is open: its layer, its frame, and the way to close it. */
+/**
+ * What stands over the screen while it is open: its layer, its frame, and the way to close it.
+ *
+ * It lies in the phone's window, so while another screen or container is in front, it would cover that. It shows once the
+ * user is back: on iOS with what they had entered, on Android afresh, where a window closes only by unmounting its content.
+ */
 export function Overlay({
   isOpen = false,
   onClose = doNothing,
@@ -43,9 +48,9 @@ export function Overlay({
   style,
   ...props
 }: OverlayProps) {
-  const areAllowed = useOverlaysAllowed();
+  const isScreenInFront = useIsScreenInFront();
   const pressBeside = closeOnOverlayClick ? onClose : doNothing;
-  const isShown = isOpen && areAllowed;
+  const isShown = isOpen && isScreenInFront;
 
   // Not the layer's: on Android it is mounted anew when it comes back with its screen.
   const opener = useRef<HostInstance>(undefined);

@@ -8,7 +8,7 @@ import { Menu, MenuItem, MenuItemLabel } from './menu/Menu';
 import { Select, SelectTrigger } from './select/Select';
 import { SelectContent, SelectItem, SelectPortal } from './select/SelectSheet';
 import { Actionsheet, ActionsheetBackdrop, ActionsheetContent } from './sheet/Actionsheet';
-import { OverlaysAllowedContext } from './useOverlaysAllowed';
+import { StackInFrontContext } from './useIsScreenInFront';
 
 const settle = () => act(() => jest.runAllTimers());
 
@@ -105,11 +105,11 @@ test('a sheet that has waited for its screen takes no tap that was meant for tha
     const [isFiltering, setFiltering] = useState(true);
     return (
       <PressShield ref={createRef()}>
-        <OverlaysAllowedContext value={!isFiltering}>
+        <StackInFrontContext value={!isFiltering}>
           <Sheet name="Loved it?">
             <Pressable accessibilityLabel="Follow" onPress={follow} />
           </Sheet>
-        </OverlaysAllowedContext>
+        </StackInFrontContext>
         {isFiltering && <Pressable accessibilityLabel="Close filters" onPress={() => setFiltering(false)} />}
       </PressShield>
     );
@@ -162,11 +162,11 @@ test('a sheet that is opened again while it moves out starts anew', () => {
 test('a sheet that steps back for another container keeps what was entered on iOS', () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const search = (isInFront: boolean, isOpen = true) => (
-    <OverlaysAllowedContext value={isInFront}>
+    <StackInFrontContext value={isInFront}>
       <Sheet name="Search" isOpen={isOpen}>
         <TextField />
       </Sheet>
-    </OverlaysAllowedContext>
+    </StackInFrontContext>
   );
   render(search(false));
   settle();
@@ -190,9 +190,9 @@ test('a sheet that steps back for another container keeps what was entered on iO
 
 test("Android's window for a sheet closes while another container is in front", () => {
   const search = (isInFront: boolean) => (
-    <OverlaysAllowedContext value={isInFront}>
+    <StackInFrontContext value={isInFront}>
       <Sheet name="Search" />
-    </OverlaysAllowedContext>
+    </StackInFrontContext>
   );
   render(search(true));
   screen.rerender(search(false));
@@ -293,10 +293,10 @@ test.each(['ios', 'android'] as const)('on %s, a sheet that steps back remembers
   function Screen({ isInFront }: { isInFront: boolean }) {
     const [isOpen, setOpen] = useState(false);
     return (
-      <OverlaysAllowedContext value={isInFront}>
+      <StackInFrontContext value={isInFront}>
         <Pressable accessibilityLabel="Sign out" onPress={() => setOpen(true)} />
         <Sheet name="Sure?" isOpen={isOpen} onClose={() => setOpen(false)} />
-      </OverlaysAllowedContext>
+      </StackInFrontContext>
     );
   }
   render(<Screen isInFront />);
@@ -316,11 +316,11 @@ test.each(['ios', 'android'] as const)('on %s, a sheet that steps back remembers
 test('a sheet that steps back takes its keyboard along', () => {
   jest.replaceProperty(Platform, 'OS', 'ios');
   const Place = ({ isInFront }: { isInFront: boolean }) => (
-    <OverlaysAllowedContext value={isInFront}>
+    <StackInFrontContext value={isInFront}>
       <Sheet name="Set your location">
         <TextField />
       </Sheet>
-    </OverlaysAllowedContext>
+    </StackInFrontContext>
   );
   render(<Place isInFront />);
   settle();

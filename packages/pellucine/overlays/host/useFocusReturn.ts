@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { HostInstance } from 'react-native';
 import { usePresence } from '../Presence';
-import { useOverlaysAllowed } from '../useOverlaysAllowed';
+import { useIsScreenInFront } from '../useIsScreenInFront';
 import type { LayerProps } from './LayerProps';
 
 /**
@@ -20,7 +20,7 @@ export function useFocusReturn(
   focus: (element: HostInstance) => void,
 ) {
   const { isThere } = usePresence();
-  const isScreenInFront = useOverlaysAllowed();
+  const isScreenInFront = useIsScreenInFront();
 
   const giveBack = useEffectEvent((controls: HostInstance[]) => {
     if (!isScreenInFront) return;
