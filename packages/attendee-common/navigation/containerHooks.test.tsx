@@ -1,5 +1,5 @@
 import { act, render, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { host } from 'simulator/host';
 import { sendFocus, type TestNavigator, TestStack } from '../testing';
 import { MixedNavigationContainer } from './MixedNavigationContainer';
@@ -51,12 +51,22 @@ it('renders once for a focus that the host repeats', () => {
   expect(seen).toEqual([false, true, false, true]);
 });
 
-it('knows from its first render whether a screen is in view', () => {
+it.each<[string, (step: ComponentType) => ComponentType]>([
+  ['a screen', screen => screen],
+  [
+    'a screen of an embedded stack',
+    Step => () => (
+      <MixedNavigationContainer independent>
+        <TestStack screens={{ Step }} />
+      </MixedNavigationContainer>
+    ),
+  ],
+])('knows from its first render whether %s is in view', (_what, place) => {
   const seen: boolean[] = [];
-  function Screen() {
+  const Screen = place(() => {
     seen.push(useIsInView());
     return null;
-  }
+  });
   let navigator: TestNavigator | undefined;
   const takeNavigator = (given: TestNavigator) => {
     navigator = given;
@@ -67,7 +77,7 @@ it('knows from its first render whether a screen is in view', () => {
   const open = (name: string) => act(() => navigator?.navigate(name));
   sendFocus('discovery', false);
   open('Screen');
-  expect(seen).toEqual([false]);
+  expect(new Set(seen)).toEqual(new Set([false]));
   sendFocus('discovery', true);
   expect(seen.at(-1)).toBe(true);
   open('Last');

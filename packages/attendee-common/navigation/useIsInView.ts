@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsScreenInFront } from 'pellucine';
 import { useContainerFocus } from './useContainerFocus';
 
 /**
@@ -7,5 +7,5 @@ import { useContainerFocus } from './useContainerFocus';
  */
 export function useIsInView(initially = true): boolean {
   const isRootInFront = useContainerFocus(initially);
-  return useIsFocused() && isRootInFront;
+  return useIsScreenInFront() && isRootInFront;
 }
