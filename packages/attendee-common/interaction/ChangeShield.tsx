@@ -63,7 +63,9 @@ export function ShieldedItem({ item, children }: { item: unknown; children: Reac
 /** For what stands above the items and moves them all, as a list's header does that grows. Call the returned function then. */
 export function useItemsMoved() {
   const itemShields = use(ItemShieldsContext);
+  const isCovered = useIsCovered();
   return () => {
+    if (isCovered()) return;
     for (const shield of itemShields?.values() ?? []) shield.current?.contentChanged('displaced');
   };
 }

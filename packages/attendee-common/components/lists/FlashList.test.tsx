@@ -106,6 +106,27 @@ it('takes each press on a sheet that is declared in the list and changes its row
   expect(screen.getByText('Day 4')).toBeTruthy();
 });
 
+it('takes a press on a sheet that a row declares while the header changes its height behind it', async () => {
+  const press = jest.fn();
+  render(
+    <FlashList
+      data={['Ana']}
+      keyExtractor={name => name}
+      renderItem={({ item }) => (
+        <Actionsheet isOpen>
+          <Pressable accessibilityLabel={`Remove ${item}`} onPress={press} />
+        </Actionsheet>
+      )}
+      ListHeaderComponent={<Text>Guests</Text>}
+    />,
+  );
+  await pass(700);
+  for (const height of [100, 300])
+    fireEvent(screen.getByText('Guests'), 'layout', { nativeEvent: { layout: { height } } });
+  tap(screen.getByLabelText('Remove Ana'));
+  expect(press).toHaveBeenCalledTimes(1);
+});
+
 it("doesn't hold up a screen reader", async () => {
   const isEnabled = jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValue(true);
   render(<GuestList />);
