@@ -333,4 +333,11 @@ it("shows a feed section's title in place of the filter pills", async () => {
   );
   expect(screen.getByRole('header', { name: 'This weekend' })).toBeTruthy();
   expect(screen.queryByTestId('filters-row')).toBeNull();
+
+  backend.faults.set(SEARCH, 'hang');
+  fireEvent(screen.UNSAFE_getByType(FlashList), 'endReached');
+  await pass();
+  expect(screen.queryByRole('header', { name: 'This weekend' })).toBeNull();
+  // Its place stays: the results must not move under the finger.
+  expect(screen.getByText('This weekend', { includeHiddenElements: true })).toBeTruthy();
 });

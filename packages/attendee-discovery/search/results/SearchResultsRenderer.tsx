@@ -105,7 +105,12 @@ function Results({
         keyExtractor={listingKey}
         ListHeaderComponent={
           <View style={[styles.header, separateLocationEnabled && styles.belowLocationButton]}>
-            {cityBrowse.isActive && !loading && <ListTitle>{cityBrowse.displayTitle}</ListTitle>}
+            {cityBrowse.isActive && (
+              // It keeps its place, or each further page would move the results under the finger.
+              <View aria-hidden={loading} style={loading && styles.hidden}>
+                <ListTitle>{cityBrowse.displayTitle}</ListTitle>
+              </View>
+            )}
           </View>
         }
         ListFooterComponent={
@@ -142,6 +147,7 @@ function Results({
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingBottom: 16 },
   header: { marginBottom: 24 },
+  hidden: { opacity: 0 },
   belowLocationButton: { marginTop: 12 },
   card: { marginBottom: 24 },
 });
