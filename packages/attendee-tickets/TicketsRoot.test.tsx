@@ -145,12 +145,12 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     expect(listed()).toEqual([]);
   });
 
-  it('draws nothing behind another tab, and has all tickets at once, without a network, when it comes to the front', async () => {
+  it('draws nothing behind another tab, and has all tickets after two seconds there, without a network, when it comes to the front', async () => {
     const times = eventTimes({ zone: 'UTC', day: -2, at: '12:00', hours: 2 });
     backend.orders.add(noor.id, buildOrder({ id: '2', event: { ...times, name: { text: 'Event 2' } } }));
     render(<Roots tab />);
     sendFocus('tab', false);
-    await pass(10_000);
+    await pass(2000);
     expect(backend.requests.filter(({ path }) => path.endsWith('/friends'))).toEqual([]);
     expect(host.callsOf('DevTrackerBridge', 'stopTrace')).toEqual([]);
 

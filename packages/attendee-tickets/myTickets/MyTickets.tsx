@@ -33,7 +33,7 @@ export function MyTickets({ route }: { route: Route }) {
           <Text accessibilityRole="header" accessibilityLabel={name} style={styles.spokenName}>
             {name}
           </Text>
-          {!hasBeenInFront && <PastOrders />}
+          {!hasBeenInFront && <SavedOrders />}
           {hasBeenInFront && !loading && (loggedIn ? <TicketBody route={route} /> : <AuthScreen />)}
         </SafeAreaView>
       </QueryClientProvider>
@@ -41,8 +41,9 @@ export function MyTickets({ route }: { route: Route }) {
   );
 }
 
-/** Saves them without a list. `UpcomingOrdersUpdate` sees to the others. */
-function PastOrders() {
+/** Saves them without a list, and at once: the user may put the phone away within seconds. */
+function SavedOrders() {
+  useOrderPages(OrderType.UPCOMING);
   useOrderPages(OrderType.PAST);
   return null;
 }
