@@ -83,6 +83,29 @@ it('opens a ticket from its card once more where it is open further down', async
   expect(codes()).toEqual(['old']);
 });
 
+it('leads back to a ticket whose change was paid for, also from a ticket that a link has opened above the review', async () => {
+  put('1', 'old');
+  put('2', 'new');
+  await signIn(noor);
+  render(<Roots link="1" />);
+  const openLink = (route: string) =>
+    act(() => host.send('navigationEvent', { type: 'setRoute', identifier: 'link', route }));
+  await pass(1000);
+  openLink('TicketChanges?id=1&canTransfer=true');
+  await pass(1000);
+  await press('Continue');
+  for (const name of [/General admission/, /Front of stage/]) {
+    fireEvent.press(screen.getByRole('radio', { name }));
+    await press('Continue');
+  }
+  await press('Continue');
+  openLink('TicketDetails?order_id=2');
+  await pass(1000);
+  Object.assign(backend.orders.find('1')?.attendees?.[0] ?? {}, { ticket_class_id: '89000001' });
+  await press('Go back');
+  expect(screen.queryByText('Review changes')).toBeNull();
+});
+
 describe.each([true, false])('with offline access: %s', offlineAccess => {
   beforeEach(async () => {
     chooseOfflineAccess(offlineAccess);

@@ -325,15 +325,6 @@ describe('a change of ticket type', () => {
         },
       ],
       [
-        'while the order lags behind, and goes back to choose',
-        async () => {
-          await returnFromPage();
-          await press('Go back');
-          pay();
-          await pass(5000);
-        },
-      ],
-      [
         'while the order lags behind for long, and presses "Continue"',
         async () => {
           await returnFromPage();
@@ -406,6 +397,17 @@ describe('a change of ticket type', () => {
 
     it.each<[string, () => Promise<void>]>([
       ['another ticket of the order', () => beginAnew(/Grandstand/)],
+      [
+        'another ticket that the user has gone back to choose',
+        async () => {
+          await returnFromPage();
+          await press('Go back');
+          await press('Go back');
+          await chooseAndContinue(/Grandstand/);
+          await chooseAndContinue(/Backstage pass/);
+          pay();
+        },
+      ],
       [
         'the changed ticket',
         async () => {

@@ -7,13 +7,11 @@ import { ItemSelection } from './itemSelection/ItemSelection';
 import { NewIemSelection } from './newItemSelection/NewIemSelection';
 import { ProcessSelection } from './processSelection/ProcessSelection';
 import { ReviewChanges } from './review/ReviewChanges';
-import { useLeaveOncePaid } from './review/useLeaveOncePaid';
 
 const Stack = createNativeStackNavigator<ChangesRoutes>();
 
 /** The flow that changes a ticket's date or type. Other features embed it as a screen of their own stack. */
 export function IntegrableChanges(props: IntegrableChangesProps) {
-  useLeaveOncePaid(props.id);
   // The routes hold one user's order, so the flow starts over for another user or order.
   const flowKey = `${useSession()}:${props.id}`;
   return (

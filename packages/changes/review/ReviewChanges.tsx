@@ -11,7 +11,7 @@ import { onTransferAttempt, onTransferConfirmed, openedReviewChanges } from '../
 import { useRegisterScreenTTI } from '../telemetry/traces';
 import { SummaryView } from './SummaryView';
 import { TransferCost } from './TransferCost';
-import { useLeaveFlow } from './useLeaveOncePaid';
+import { useLeaveFlow, useLeaveOncePaid } from './useLeaveOncePaid';
 
 export function ReviewChanges({ route }: ChangesScreenProps<'ReviewChanges'>) {
   return (
@@ -31,6 +31,7 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
     onTransferConfirmed(process, moreExpensive);
     linkTo(redirectUrl);
   });
+  useLeaveOncePaid(originalTicket, mayBePaid);
 
   useEffect(() => openedReviewChanges(process, moreExpensive), [process, moreExpensive]);
   useRegisterScreenTTI('ReviewChanges');

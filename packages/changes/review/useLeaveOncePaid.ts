@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import {
   FirstScreenBackContext,
   pause,
@@ -7,30 +8,31 @@ import {
   useLatest,
   useUserReturn,
 } from 'attendee-common';
-import { useContext, useState } from 'react';
+import { useContext } from 'react';
+import type { OriginalTicket } from '../data/order/ChangesOrder';
 import { hasTicketChanged } from '../data/order/hasTicketChanged';
-import { findLastStarted } from '../data/transfers/startedTransfers';
 
 /**
- * The page for paying doesn't tell how it ended. So the order is looked at when the user is back, on whatever screen of
- * the flow, and the flow closes if the ticket has changed.
+ * The page for paying doesn't tell how it ended. So the order is looked at when the user is back at the review, and the flow
+ * closes if the ticket has changed.
  */
-export function useLeaveOncePaid(order: string) {
-  const [flowStart] = useState(Date.now);
+export function useLeaveOncePaid(ticket: OriginalTicket, mayBePaid: boolean) {
   const leaveFlow = useLeaveFlow();
   const checks = useLatest();
+  const isOffline = useIsOffline();
+  // The page can lead back by a link, which opens the ticket above the review.
+  const isCovered = !useIsFocused();
 
   useUserReturn(async () => {
+    if (!mayBePaid) return;
     const { isLatest } = checks.start();
-    const ticket = findLastStarted(order, flowStart);
-    if (!ticket) return;
     for (const delay of CHECK_DELAYS_MS) {
       await pause(delay);
       if (!isLatest()) return;
       const hasChanged = await hasTicketChanged(ticket);
       if (hasChanged && isLatest()) return leaveFlow();
     }
-  }, useIsOffline());
+  }, isOffline || isCovered);
 }
 
 export function useLeaveFlow() {

@@ -1,3 +1,4 @@
+import { useMutationState } from '@tanstack/react-query';
 import {
   accountQueryClient,
   PRESS_PAUSE,
@@ -10,14 +11,9 @@ import type { OriginalTicket } from '../order/ChangesOrder';
 import { hasTicketChanged } from '../order/hasTicketChanged';
 import { refreshOrder } from '../order/useOrderDetails';
 import { isRefusal, mayHaveGoneThrough, TICKET_HAS_CHANGED } from './failures';
-import { startKey, useMayBePaid } from './startedTransfers';
 import { startTransfer } from './transferClient';
 import type { TransferStartParams } from './transferRecords';
 import { INVENTORY_KEY } from './useEventInventory';
-
-interface Transfer extends TransferStartParams {
-  originalTicket: OriginalTicket;
-}
 
 /**
  * `onSuccess` gets no URL if the ticket turns out to have been paid for already. It doesn't run if the user has left the
@@ -27,14 +23,17 @@ export function useStartTransfer(
   originalTicket: OriginalTicket,
   onSuccess: (redirectUrl: string | undefined) => void,
 ) {
-  const mayBePaid = useMayBePaid(originalTicket);
+  const mutationKey = ['changes', 'start', originalTicket];
+  // The page for paying was opened for this ticket, perhaps by a flow that the user has left since.
+  const mayBePaid =
+    useMutationState({ filters: { mutationKey, status: 'success' } }, accountQueryClient).length > 0;
   const { mutateAsync, isPending, error } = useAccountMutation({
-    mutationKey: startKey(originalTicket),
-    // `useMayBePaid` has to know of it until the order shows the payment.
+    mutationKey,
+    // `mayBePaid` has to know of it until the order shows the payment.
     gcTime: HOUR,
-    async mutationFn({ originalTicket: ticket, ...params }: Transfer) {
+    async mutationFn(params: TransferStartParams) {
       // Rejects after a change of user, so that nothing is started in the next one's name.
-      const hasChanged = await whileSameAccount(hasTicketChanged(ticket, { hasFallback: true }));
+      const hasChanged = await whileSameAccount(hasTicketChanged(originalTicket, { hasFallback: true }));
       if (hasChanged && mayBePaid) return undefined;
       if (hasChanged) throw TICKET_HAS_CHANGED;
       return tracedRequest('StartTransfer', 'redirect_url', () => startTransfer(params));
@@ -48,10 +47,7 @@ export function useStartTransfer(
 
   /** Goes on until the transfer's page covers the screen, so that a second press starts no second transfer. */
   async function execute(params: TransferStartParams) {
-    await mutateAsync(
-      { ...params, originalTicket },
-      { onSuccess: response => onSuccess(response?.redirect_url) },
-    );
+    await mutateAsync(params, { onSuccess: response => onSuccess(response?.redirect_url) });
     await pause(PRESS_PAUSE);
   }
 
