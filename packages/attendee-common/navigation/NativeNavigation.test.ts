@@ -19,11 +19,18 @@ it('asks the host once for a double press, also when the page is described anew'
   expect(opened()).toBe(3);
 });
 
-it('takes a container as hidden when the first event says that it lost the focus', () => {
+it('takes a container as hidden once it has lost the focus, or another has it', () => {
   NativeNavigation.subscribe(() => {});
-  expect(NativeNavigation.isHidden('home')).toBe(false);
-  host.send('navigationEvent', { type: 'focus', identifier: 'home', hasFocus: false });
-  expect(NativeNavigation.isHidden('home')).toBe(true);
-  host.send('navigationEvent', { type: 'focus', identifier: 'home', hasFocus: true });
-  expect(NativeNavigation.isHidden('home')).toBe(false);
+  const tell = (identifier: string, hasFocus: boolean) =>
+    host.send('navigationEvent', { type: 'focus', identifier, hasFocus });
+  const isHidden = () => NativeNavigation.isHidden('home');
+  expect(isHidden()).toBe(false);
+  tell('home', false);
+  expect(isHidden()).toBe(true);
+  tell('home', true);
+  expect(isHidden()).toBe(false);
+  tell('tickets', true);
+  expect(isHidden()).toBe(true);
+  tell('tickets', false);
+  expect(isHidden()).toBe(true);
 });

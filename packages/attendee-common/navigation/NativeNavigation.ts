@@ -4,7 +4,9 @@ import { Listeners } from '../listeners/Listeners';
 import { leaveOnce } from './leaveOnce';
 
 const closing = new Listeners<string>();
-const hidden = new Set<string>();
+
+/** The container in front; null while the host shows none, and undefined until it has said anything. */
+let front: string | null | undefined;
 
 /** The host's navigation: opens and closes native containers, and reports their route and focus events. */
 export const NativeNavigation = {
@@ -15,16 +17,17 @@ export const NativeNavigation = {
     );
     const subscription = emitter.addListener('navigationEvent', event => {
       if (event.type === FOCUS_EVENT_TYPE) {
-        if (event.hasFocus) hidden.delete(event.identifier);
-        else hidden.add(event.identifier);
+        if (event.hasFocus) front = event.identifier;
+        else if (front === undefined || front === event.identifier) front = null;
       }
       listener(event);
     });
     return () => subscription.remove();
   },
 
-  /** Whether the host has said last that it doesn't show the container. */
-  isHidden: (identifier: string | undefined) => identifier !== undefined && hidden.has(identifier),
+  /** Whether the host shows something else: it may say nothing of a container that it mounts behind another. */
+  isHidden: (identifier: string | undefined) =>
+    identifier !== undefined && front !== undefined && front !== identifier,
 
   /** Tells the listener whenever the host says that it shows the container, or no longer does. */
   subscribeToFocus(identifier: string | undefined, listener: (hasFocus: boolean) => void): () => void {
