@@ -102,14 +102,25 @@ it.each<[string, number, number[], object]>([
   expect(await follow(platformApi.get('x'))).toEqual(outcome);
 });
 
-it('sends again as soon as the network is back', async () => {
-  latencies = [NEVER, -0.1, -0.1, 1];
+it.each<[string, number[], number[], object]>([
+  ['after 35 seconds', [35], [NEVER, -0.1, -0.1, 1], { ...found, seconds: expect.closeTo(36, 0), sent: 4 }],
+  [
+    'just before the end',
+    [44],
+    [NEVER, NEVER, NEVER, 10],
+    { ...found, seconds: expect.closeTo(54, 0), sent: 4 },
+  ],
+  ['again and again', Array(12).fill(8), [NEVER], { ...late, seconds: 60, sent: 8 }],
+])('sends again as soon as the network is back: %s', async (_when, tunnels, given, expected) => {
+  latencies = given;
   const outcome = await follow(platformApi.get('x'), async () => {
-    await setConnected(false);
-    await pass(35_000);
-    await setConnected(true);
+    for (const seconds of tunnels) {
+      await setConnected(false);
+      await pass(seconds * 1000);
+      await setConnected(true);
+    }
   });
-  expect(outcome).toEqual({ ...found, seconds: expect.closeTo(36, 0), sent: 4 });
+  expect(outcome).toEqual(expected);
   expect(jest.getTimerCount()).toBe(0);
 });
 

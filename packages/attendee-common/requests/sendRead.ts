@@ -26,16 +26,21 @@ export function sendRead<Result>(
       const sendOnce = () => repeatIfCutOff(() => send(signal), signal);
       return hasFallback ? sendOnce() : repeatWhileLate(sendOnce, signal).finally(abort);
     },
-    { signal: callersSignal, timeoutMs: hasFallback ? timeLimits.request : timeLimits.read },
+    { signal: callersSignal, timeoutMs: timeLimits.request + (hasFallback ? 0 : timeLimits.read) },
   );
 }
 
 /**
- * Sends again after each 15 seconds, and as soon as the network is back, in case the others were lost. Settles with the
- * first response. A failure of the service is none as long as another sending is under way.
+ * Sends again after each 15 seconds, and as soon as the network is back, in case the others were lost. After 45 seconds it
+ * gives up, unless the network has just come back: then the last sending has its 15 seconds, too. Settles with the first
+ * response. A failure of the service is none as long as another sending is under way.
  */
 function repeatWhileLate<Result>(send: () => Promise<Result>, signal: AbortSignal): Promise<Result> {
   const session = currentSession();
+  let isLate = false;
+  const cancelRead = startTimeLimit(() => {
+    isLate = true;
+  }, timeLimits.read);
   let cancelLimit = () => {};
   let stopListening = () => {};
   let sent = 0;
@@ -52,7 +57,10 @@ function repeatWhileLate<Result>(send: () => Promise<Result>, signal: AbortSigna
     function sendOnce() {
       cancelLimit();
       // First, because the sending may end by a limit of the host's at the same moment.
-      cancelLimit = startTimeLimit(sendAgain, timeLimits.request);
+      cancelLimit = startTimeLimit(
+        () => (isLate ? reject(new TimeoutError()) : sendAgain()),
+        timeLimits.request,
+      );
       sent++;
       send().then(resolve, error => {
         lost++;
@@ -62,6 +70,7 @@ function repeatWhileLate<Result>(send: () => Promise<Result>, signal: AbortSigna
       });
     }
   }).finally(() => {
+    cancelRead();
     cancelLimit();
     stopListening();
   });
