@@ -1,6 +1,5 @@
 import '@shopify/flash-list/jestSetup';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { platformApi } from 'attendee-common';
 import {
   leaveApp,
   pass,
@@ -10,6 +9,7 @@ import {
   signIn,
   signOut,
 } from 'attendee-common/testing';
+import { host } from 'simulator/host';
 import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
 import { TicketsRoot } from '../../TicketsRoot';
 import { chooseOfflineAccess } from '../../testing';
@@ -161,13 +161,22 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     expect(banner()).toBeUndefined();
   });
 
-  it("doesn't wait for a request that hangs from before the network's return", async () => {
+  it("sends a request that hangs once more at each of the network's returns", async () => {
     own(order('1', 'old'));
     await signIn(noor);
     await openTicket();
-    jest.spyOn(platformApi, 'get').mockImplementationOnce(() => new Promise(() => {}));
+    host.calls = [];
+    host.override('HTTPClientBridge', 'get', () => new Promise(() => {}));
     leaveApp();
     await returnToApp(11_000);
+    for (let tunnel = 0; tunnel < 4; tunnel++) {
+      await setConnected(false);
+      await setConnected(true);
+    }
+    const paths = host.callsOf('HTTPClientBridge', 'get').map(([path]) => path);
+    expect(paths.filter(path => path === '/orders/1/')).toHaveLength(5);
+
+    host.restore('HTTPClientBridge', 'get');
     own(order('1', 'new'));
     await setConnected(false);
     await setConnected(true);

@@ -1,4 +1,4 @@
-import { hashKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { hashKey, type QueryKey } from '@tanstack/react-query';
 import { onUserReturn, useIsOffline, useNetworkStatus } from 'attendee-common';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
@@ -30,7 +30,6 @@ export function useRefreshOccasions(
   subject: keyof typeof REFRESHES,
   { queryKey, isEnabled, hasFailed, refreshedAt, refetch }: RefreshedQuery,
 ) {
-  const queryClient = useQueryClient();
   const { isConnected } = useNetworkStatus();
   const isOffline = useIsOffline();
   // Some networks lead to the platform although the phone finds no internet in them.
@@ -38,7 +37,7 @@ export function useRefreshOccasions(
   // Another flow brings another query into view.
   const refreshableQuery = canRefresh ? hashKey(queryKey) : undefined;
 
-  const refreshIfDue = useEffectEvent(async (occasion: Occasion) => {
+  const refreshIfDue = useEffectEvent((occasion: Occasion) => {
     const isDue = {
       always: true,
       // By the clock: a timer sleeps with the phone.
@@ -47,8 +46,6 @@ export function useRefreshOccasions(
       never: false,
     };
     if (!canRefresh || !isDue[REFRESHES[subject][occasion]]) return;
-    // A request from before may hang for long.
-    if (occasion === 'networkIsBack') await queryClient.cancelQueries({ queryKey, exact: true });
     refetch();
   });
 
