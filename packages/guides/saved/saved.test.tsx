@@ -250,6 +250,21 @@ describe('useFollowingGuideIds', () => {
     expect(result.current.status).toBe('Initial');
   });
 
+  it("sends one request at each of the network's returns after a failure", async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    await signIn(people.maya);
+    backend.faults.set(FOLLOWING, { status: 500 });
+    await load();
+    backend.faults.set(FOLLOWING, 'hang');
+    backend.requests = [];
+    for (let tunnel = 0; tunnel < 4; tunnel++) {
+      await setConnected(false);
+      await setConnected(true);
+      await pass(1000);
+    }
+    expect(backend.requestsTo(FOLLOWING)).toHaveLength(4);
+  });
+
   it.each([
     ['the user comes back to the tab', () => [false, true].map(hasFocus => sendFocus('test', hasFocus))],
     ['the network comes back', () => setConnected(false).then(() => setConnected(true))],

@@ -54,7 +54,10 @@ export function useFollowedIdsLoad({ enabled, onError }: Options) {
     },
     [session],
   );
-  useRetryOnReturn(hasFailed, retry);
+  useRetryOnReturn(hasFailed, () => {
+    setFailedSession(undefined);
+    retry();
+  });
   useUserReturn(() => {
     if (loadedAt.current !== undefined && isOutdated(loadedAt.current)) retry();
   });
