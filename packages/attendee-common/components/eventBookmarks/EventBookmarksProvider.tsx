@@ -9,9 +9,8 @@ import {
   useState,
 } from 'react';
 import { onSessionChange } from '../../account/accountScope';
-import { useIsOffline } from '../../device/useIsOffline';
 import { useLatest } from '../../interaction/useLatest';
-import { useUserReturn } from '../../navigation/useUserReturn';
+import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
 import { timeLimits } from '../../timeLimits/timeLimits';
 import { EventBookmarks } from './EventBookmarks';
 
@@ -76,7 +75,7 @@ export function EventBookmarksProvider({ identifier, children }: Props) {
       if (request.isLatest()) setStatus(known => (known === 'loaded' ? known : 'failed'));
     }
   }
-  useUserReturn(read, useIsOffline());
+  useRetryOnReturn(true, read);
 
   /**
    * For the host's lists after this root's own presses. They matter only where another root's list has replaced the shown

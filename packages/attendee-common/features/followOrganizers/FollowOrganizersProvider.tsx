@@ -8,8 +8,7 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { onSessionChange } from '../../account/accountScope';
-import { useIsOffline } from '../../device/useIsOffline';
-import { useUserReturn } from '../../navigation/useUserReturn';
+import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
 import { FollowedList } from './FollowedList';
 import { FollowOrganizers } from './FollowOrganizers';
 import { saveFollow } from './saveFollow';
@@ -35,7 +34,7 @@ export function FollowOrganizersProvider({ identifier, children }: Props) {
 
   // After a failure the list stays as it is.
   const read = () => list.read(FollowOrganizers.getFollowedOrganizers).catch(() => undefined);
-  useUserReturn(read, useIsOffline());
+  useRetryOnReturn(true, read);
   const readAfresh = useEffectEvent(read);
 
   useEffect(() => {
