@@ -62,6 +62,13 @@ async function go(from: string, to: string) {
   await pass(500);
 }
 
+/** The user has left the tab long enough for its list to be old. */
+async function browseForAMinute() {
+  await mountRoot();
+  await go('tickets', 'home');
+  await pass(MINUTE);
+}
+
 async function beAway(meanwhile = () => {}) {
   leaveApp();
   meanwhile();
@@ -94,9 +101,7 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
   ],
   "is bought within seconds in the host's checkout": [
     async () => {
-      await mountRoot();
-      await go('tickets', 'home');
-      await pass(MINUTE);
+      await browseForAMinute();
       await go('home', 'checkout');
       buy();
       await go('checkout', 'confirmation');
@@ -106,9 +111,7 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
   ],
   "is bought within seconds in the host's checkout, by a user who puts the phone away at once": [
     async () => {
-      await mountRoot();
-      await go('tickets', 'home');
-      await pass(MINUTE);
+      await browseForAMinute();
       await go('home', 'checkout');
       buy();
       await go('checkout', 'confirmation');
@@ -120,9 +123,7 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
   "is bought within seconds in the host's checkout, by a user who leaves before the list from before has come":
     [
       async () => {
-        await mountRoot();
-        await go('tickets', 'home');
-        await pass(MINUTE);
+        await browseForAMinute();
         const release = delayResponses(1500);
         await go('home', 'checkout');
         buy();
@@ -135,9 +136,7 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
     ],
   "is bought within seconds in the host's checkout, while each response takes six": [
     async () => {
-      await mountRoot();
-      await go('tickets', 'home');
-      await pass(MINUTE);
+      await browseForAMinute();
       const release = delayResponses(6000);
       await go('home', 'checkout');
       await pass(3000);
@@ -150,9 +149,7 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
   ],
   'is bought in a checkout of which the host says nothing': [
     async () => {
-      await mountRoot();
-      await go('tickets', 'home');
-      await pass(MINUTE);
+      await browseForAMinute();
       sendFocus('home', false);
       buy();
       sendFocus('home', true);
@@ -162,9 +159,7 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
   ],
   'is bought while the list from before is still on its way': [
     async () => {
-      await mountRoot();
-      await go('tickets', 'home');
-      await pass(MINUTE);
+      await browseForAMinute();
       const release = holdResponse();
       await go('home', 'checkout');
       await pass(12_000);
@@ -177,9 +172,7 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
   ],
   'is bought on the web, by a user who left while the list from before was on its way': [
     async () => {
-      await mountRoot();
-      await go('tickets', 'home');
-      await pass(MINUTE);
+      await browseForAMinute();
       const release = holdResponse();
       await go('home', 'event page');
       await beAway(buy);
