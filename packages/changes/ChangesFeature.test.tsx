@@ -277,6 +277,19 @@ describe('a change of ticket type', () => {
     await press('Continue');
     expect(screen.getByRole('alert')).toHaveTextContent(/^Your ticket has changed since/);
     expect(backend.requestsTo(START)).toEqual([]);
+    await press('Go back');
+    expect(screen.queryByText(/^Oops!/)).toBeNull();
+  });
+
+  it('may have gone through when the service names no page to go on at', async () => {
+    await openTickets();
+    await chooseAndContinue(/General admission/);
+    await chooseAndContinue(/Front of stage/);
+    jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ success: true }));
+    await press('Continue');
+    expect(screen.getByRole('alert')).toHaveTextContent(/may have gone through/);
+    await press('Retry');
+    expect(host.callsOf('NativeNavigation', 'navigateTo')).toHaveLength(1);
   });
 
   describe('that was started on the page for paying', () => {
@@ -325,10 +338,19 @@ describe('a change of ticket type', () => {
         },
       ],
       [
-        'while the order lags behind for long, and presses "Continue"',
+        'while the order lags behind for a minute',
         async () => {
           await returnFromPage();
           await pass(60_000);
+          pay();
+          await pass(20_000);
+        },
+      ],
+      [
+        'while the order lags behind for long, and presses "Continue"',
+        async () => {
+          await returnFromPage();
+          await pass(120_000);
           pay();
           await press('Continue');
         },
@@ -360,6 +382,27 @@ describe('a change of ticket type', () => {
       expect(host.callsOf('NativeNavigation', 'close')).toEqual([['changes']]);
       expect(screen.queryByRole('alert')).toBeNull();
       expect(backend.requestsTo(START)).toHaveLength(1);
+    });
+
+    it.each<[string, () => Promise<void>]>([
+      [
+        'is back on that page',
+        async () => {
+          await press('Continue');
+          sendFocus('changes', false);
+        },
+      ],
+      ['has gone a step back', () => press('Go back')],
+      ['has signed out', () => signOut()],
+    ])('closes no flow, and looks no further at the order, while the user %s', async (_, leave) => {
+      await returnFromPage();
+      await leave();
+      const looks = () => backend.requestsTo('GET /orders/5').length;
+      const looksBefore = looks();
+      pay();
+      await pass(120_000);
+      expect(looks()).toBe(looksBefore);
+      expect(hasClosed()).toBe(false);
     });
 
     it('can be started again at once by a user who has not paid', async () => {

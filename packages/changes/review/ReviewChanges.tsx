@@ -71,7 +71,8 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
 }
 
 function failureText(error: unknown, mayBePaid: boolean, t: ScreenText) {
-  if (error === TICKET_HAS_CHANGED) return t('Your ticket has changed since. Go back and select it again.');
+  if (error === TICKET_HAS_CHANGED)
+    return t('Your ticket has changed since. Go back to your tickets and select it again.');
   if (mayBePaid || mayHaveGoneThrough(error))
     return t('Something went wrong. Your change may have gone through.');
   return isRefusal(error)

@@ -1,14 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   FirstScreenBackContext,
   pause,
   useCloseScreen,
   useIsCurrentScreen,
+  useIsInView,
   useIsOffline,
   useLatest,
   useUserReturn,
 } from 'attendee-common';
-import { useContext } from 'react';
+import { useContext, useEffect } from 'react';
 import type { OriginalTicket } from '../data/order/ChangesOrder';
 import { hasTicketChanged } from '../data/order/hasTicketChanged';
 
@@ -20,9 +20,12 @@ export function useLeaveOncePaid(ticket: OriginalTicket, mayBePaid: boolean) {
   const leaveFlow = useLeaveFlow();
   const checks = useLatest();
   const isOffline = useIsOffline();
-  // The page can lead back by a link, which opens the ticket above the review.
-  const isCovered = !useIsFocused();
+  // The user can open the page again, and a link from there the ticket. Nothing may close below them.
+  const isAway = !useIsInView() || isOffline;
 
+  useEffect(() => {
+    if (isAway) checks.drop();
+  });
   useUserReturn(async () => {
     if (!mayBePaid) return;
     const { isLatest } = checks.start();
@@ -32,7 +35,7 @@ export function useLeaveOncePaid(ticket: OriginalTicket, mayBePaid: boolean) {
       const hasChanged = await hasTicketChanged(ticket);
       if (hasChanged && isLatest()) return leaveFlow();
     }
-  }, isOffline || isCovered);
+  }, isAway);
 }
 
 export function useLeaveFlow() {
@@ -44,5 +47,5 @@ export function useLeaveFlow() {
   };
 }
 
-/** The order can lag behind the payment. */
-const CHECK_DELAYS_MS = [0, 2000, 8000];
+/** The order can lag behind the payment by a minute. */
+const CHECK_DELAYS_MS = [0, 2000, 8000, 20_000, 45_000];

@@ -18,12 +18,16 @@ export const isHttpError = (value: unknown): value is ResponseError =>
 
 export const isTransferNotEnabled = (value: unknown) => asRecord(value)?.type === TRANSFER_NOT_ENABLED.type;
 
-/** Whether a write may have happened all the same. The service's own refusals are neither responses nor errors. */
+/** The service has turned the transfer down in a response with a status of success. */
+export const TRANSFER_REFUSED = { message: 'Transfer was a failure' };
+
+/** Whether a write may have happened all the same. */
 export const mayHaveGoneThrough = (failure: unknown) =>
   (isHttpError(failure) || failure instanceof Error) && isOutcomeUnknown(failure);
 
 /** The service has turned the change down, perhaps because it no longer offers it at that price. */
-export const isRefusal = (failure: unknown) => !(failure instanceof Error) && !mayHaveGoneThrough(failure);
+export const isRefusal = (failure: unknown) =>
+  failure === TRANSFER_REFUSED || (isHttpError(failure) && !isOutcomeUnknown(failure));
 
 export const toFailure = (thrown: unknown): ChangesFailure =>
   isHttpError(thrown) || thrown instanceof Error ? thrown : { message: String(thrown) };

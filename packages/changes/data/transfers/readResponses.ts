@@ -46,11 +46,11 @@ function readTicket(record: unknown): TransferTicket {
   };
 }
 
-/** Undefined unless the transfer has started and there is a web URL or a path to go on at. */
+/** Undefined if the service has turned the transfer down. Throws without a web URL or a path to go on at. */
 export function readTransferStart(response: unknown): TransferStartResponse | undefined {
   const { success, redirect_url } = asRecord<TransferStartResponse>(response) ?? {};
+  if (success !== true) return undefined;
   const url = asText(redirect_url) ?? '';
-  return success === true && (mayOpen(url) || url.startsWith('/'))
-    ? { success, redirect_url: url }
-    : undefined;
+  const page = mayOpen(url) || url.startsWith('/') ? url : undefined;
+  return { success, redirect_url: required(page, 'redirect_url') };
 }

@@ -57,15 +57,17 @@ it('starts a transfer with the token in query and header, and matching CSRF cook
   });
 });
 
+const REFUSED = { message: 'Transfer was a failure' };
+
 it.each([
-  { success: false, redirect_url: 'https://a.example' },
-  { redirect_url: 'https://a.example' },
-  { success: true },
-  { success: true, redirect_url: 'javascript:alert(1)' },
-  null,
-])('counts %j as a failed transfer', async response => {
+  [{ success: false, redirect_url: 'https://a.example' }, REFUSED],
+  [{ redirect_url: 'https://a.example' }, REFUSED],
+  [null, REFUSED],
+  [{ success: true }, expect.any(Error)],
+  [{ success: true, redirect_url: 'javascript:alert(1)' }, expect.any(Error)],
+])('counts %j as a failed transfer, and as refused only without success', async (response, failure) => {
   respond(response);
-  expect(await startTransfer({ ...ticket, body })).toEqual({ message: 'Transfer was a failure' });
+  expect(await startTransfer({ ...ticket, body })).toEqual(failure);
 });
 
 it('reads a 403 as "not enabled" only for the event list', async () => {
