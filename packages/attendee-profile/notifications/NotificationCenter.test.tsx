@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { permissions } from 'attendee-common';
 import {
   leaveApp,
@@ -10,6 +10,7 @@ import {
   sendFocus,
   signIn,
 } from 'attendee-common/testing';
+import { host } from 'simulator/host';
 import { backend, people } from 'simulator/services';
 import { profileQueryClient } from '../data/profileQueryClient';
 import { ROUTES } from '../Routes';
@@ -139,6 +140,34 @@ it('marks what arrives while the user is elsewhere only when they come back', as
   sendFocus('test', true);
   await pass(500);
   expect(statusOf('later')).toBe('viewed');
+});
+
+it('marks what arrives under another screen of the account only when the user is back', async () => {
+  await openProfile({ route: ROUTES.notificationCenter });
+  await act(() =>
+    host.send('navigationEvent', { type: 'setRoute', identifier: 'account', route: ROUTES.interests }),
+  );
+  await pass(500);
+  receive('covered');
+  leaveApp();
+  await returnToApp(5000);
+  await pass(2000);
+  expect(statusOf('covered')).toBe('unviewed');
+  await press(row(/Go back/));
+  expect(statusOf('covered')).toBe('viewed');
+});
+
+it('marks nothing that has loaded only after the user has gone elsewhere', async () => {
+  backend.faults.set(NOTIFICATIONS, 'hang');
+  await openCenter();
+  sendFocus('test', true);
+  sendFocus('test', false);
+  backend.faults.clear();
+  await pass(2000);
+  expect(updates()).toEqual([]);
+  sendFocus('test', true);
+  await pass(500);
+  expect(updates()).toEqual([{ status: 'viewed', notification_ids: ['700001'] }]);
 });
 
 it('leaves unviewed what the user marks as unread', async () => {

@@ -3,13 +3,13 @@ import {
   NotificationReminderBottomSheet,
   PageTitle,
   TopNavBar,
-  useContainerFocus,
+  useIsInView,
   useMixedFocusEffect,
   useStableCallback,
   useT,
 } from 'attendee-common';
 import { SafeAreaView } from 'pellucine';
-import { type ComponentType, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ChannelCategory } from '../data/notifications/channels';
 import type { NotificationUiModel } from '../data/notifications/toShownNotifications';
 import { NotificationStatus } from '../data/notifications/UserNotification';
@@ -84,9 +84,11 @@ function useShownCategory(notifications: NotificationUiModel[] | undefined) {
   const { updateStatus, isUpdating } = useUpdateNotificationStatus();
   const [shownCategory, setShownCategory] = useState<ChannelCategory>();
   const listed = useRef(new Set<NotificationUiModel['messageId']>());
+  // A press on a notification leads elsewhere, and has the list fetched again.
+  const isInView = useIsInView();
 
-  function markViewed(category: ChannelCategory | undefined) {
-    const arrived = (notifications ?? []).filter(
+  const markViewed = useEffectEvent((all: NotificationUiModel[] = [], category?: ChannelCategory) => {
+    const arrived = all.filter(
       ({ channel, messageId }) => channel.category === category && !listed.current.has(messageId),
     );
     for (const { messageId } of arrived) listed.current.add(messageId);
@@ -96,19 +98,14 @@ function useShownCategory(notifications: NotificationUiModel[] | undefined) {
       // One that the user has just read may still be listed as unviewed.
       .filter(id => !isUpdating(id));
     if (notificationIds.length > 0) updateStatus({ notificationIds, status: NotificationStatus.viewed });
-  }
-
-  // A press on a notification leads elsewhere, and has the list fetched again.
-  const isInSight = useContainerFocus();
-  const markArrived = useStableCallback(() => markViewed(shownCategory));
+  });
   useEffect(() => {
-    if (notifications && isInSight) markArrived();
-  }, [notifications, isInSight, markArrived]);
+    if (isInView) markViewed(notifications, shownCategory);
+  }, [notifications, shownCategory, isInView]);
 
   function showCategory(category: ChannelCategory) {
     listed.current.clear();
     setShownCategory(category);
-    markViewed(category);
   }
 
   return { shownCategory, showCategory };
