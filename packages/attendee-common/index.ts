@@ -9,11 +9,12 @@ export {
   followAccount,
   lookUpUserId,
   onSessionChange,
+  onUserGone,
   onUserLeft,
   whileSameAccount,
 } from './account/accountScope';
 export { createAccountQueryClient } from './account/createAccountQueryClient';
-export { isAwaited } from './account/nextAccount';
+export { isAwaited, userIdOf } from './account/nextAccount';
 export { useAccount } from './account/useAccount';
 export { useAccountInfiniteQuery } from './account/useAccountInfiniteQuery';
 export { useAccountMutation } from './account/useAccountMutation';
@@ -306,6 +307,7 @@ export { formatMajorUnits, formatMoney } from './money/formatMoney';
 export { IdentifierContext } from './navigation/IdentifierContext';
 export { keepScreensInPlace } from './navigation/keepScreensInPlace';
 export { MixedNavigationContainer } from './navigation/MixedNavigationContainer';
+export { NativeNavigation } from './navigation/NativeNavigation';
 export { onFrontChange } from './navigation/onFrontChange';
 export { SWIPE_BACK_FROM_EDGE } from './navigation/SWIPE_BACK_FROM_EDGE';
 export { type Linking, stateFromPath } from './navigation/stateFromPath';

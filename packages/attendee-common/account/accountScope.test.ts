@@ -169,6 +169,23 @@ describe('at the start', () => {
     expect(listener).not.toHaveBeenCalled();
   });
 
+  it.each([
+    ['signed in', maya, { status: 'user', id: maya.id }],
+    ['signed out', null, { status: 'nobody' }],
+  ])(
+    'believes a host that reports a sign-out whenever it is asked, and then says %s',
+    async (_state, user, account) => {
+      const { phone, scope } = start(user);
+      phone.override('AuthenticationBridge', 'isAuthenticated', async () => {
+        phone.send('authenticationEvent', false);
+        return user !== null;
+      });
+      await scope.lookUpAccount();
+      await jest.advanceTimersByTimeAsync(0);
+      expect(scope.currentAccount()).toEqual(account);
+    },
+  );
+
   describe('with an entry that Maya saved in an earlier run', () => {
     const store = createAsyncStorage('attendee');
     const never = () => new Promise(() => {});
@@ -262,6 +279,47 @@ describe('at the start', () => {
         expect(await read()).toBe('of Maya');
       });
     });
+
+    it('returns it after a sign-out event from before the keychain, which comes later than the answers', async () => {
+      const { phone, read, write } = await restart(maya);
+      phone.send('authenticationStateEvent', { isAuthenticated: false });
+      phone.send('authenticationEvent', false);
+      expect(await read()).toBeNull();
+      phone.send('authenticationEvent', true);
+      await jest.advanceTimersByTimeAsync(0);
+      expect(await read()).toBe('of Maya');
+
+      await write('bought since');
+      phone.signOut();
+      await jest.advanceTimersByTimeAsync(0);
+      expect(await store.getItem('ticket')).toBeNull();
+    });
+
+    it.each([
+      ['has named him', jonas],
+      ['names nobody without a token', null],
+      ['fails', undefined],
+    ])(
+      'is replaced by what the next user saves while the host is slow to name anybody, also if it %s',
+      async (_how, late) => {
+        const { phone, saved, read, write } = await restart(maya);
+        await saved.setForSession('draft', 'of Maya');
+        const answer = () =>
+          new Promise((resolve, reject) => setTimeout(late === undefined ? reject : resolve, 5000, late));
+        phone.override('UserProfileBridge', 'getUser', answer);
+        phone.signOut();
+        await jest.advanceTimersByTimeAsync(2000);
+        phone.signIn(jonas);
+        await jest.advanceTimersByTimeAsync(2000);
+        await write('of Jonas');
+        await jest.advanceTimersByTimeAsync(2000);
+        phone.restore('UserProfileBridge', 'getUser');
+        phone.send('userProfileEvent', {});
+        await jest.advanceTimersByTimeAsync(0);
+        expect(await read()).toBe('of Jonas');
+        expect([await store.getItem('ticket'), await store.getItem('draft')]).toEqual(['of Jonas', null]);
+      },
+    );
 
     it('hides it from a guest and from the next user while the host gives no profile', async () => {
       const { phone, read } = await restart(null, withoutProfile);

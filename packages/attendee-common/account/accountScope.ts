@@ -11,6 +11,7 @@ import {
   isAwaited,
   nextAccount,
   STARTING,
+  userIdOf,
 } from './nextAccount';
 
 /** Who is here. `nextAccount` says what follows from each of the host's messages. */
@@ -33,8 +34,15 @@ export const followAccount = (listener: (account: Account, change?: AccountChang
 /** Calls the listener when a user has signed out or was replaced by another. */
 export const onUserLeft = (listener: () => void): (() => void) =>
   followAccount((_account, change) => {
-    if (change === 'left' || change === 'leftUnnamed') listener();
+    if (change === 'left') listener();
   });
+
+/**
+ * Calls the listener once what is saved of a user can be removed. Some hosts report a sign-out until they have read the
+ * keychain, and without a network the user's tickets would then be gone for good.
+ */
+export const onUserGone = (listener: (userId: string) => void): (() => void) =>
+  departures.subscribe(listener);
 
 /** Like `onUserLeft`, but also when a guest signs in. For data that is cheap to refetch. */
 export const onSessionChange = (listener: () => void): (() => void) =>
@@ -76,17 +84,21 @@ export async function accountSettled(): Promise<void> {
  */
 export function claimDataOf(userId: string): boolean {
   hear({ type: 'takenFor', id: userId });
-  return userId === (account.status === 'user' ? account.id : 'takenFor' in account && account.takenFor);
+  return userId === userIdOf(account);
 }
 
 /** Asks the host again who is here. Resolves, never rejects, once it has said whether anybody is signed in. */
-export async function lookUpAccount(): Promise<void> {
+export async function lookUpAccount(isRepeated = false): Promise<void> {
   const request = ++requests;
   try {
     const isAuthenticated = await Authentication.isAuthenticated();
     // The sign-out that came meanwhile may have been the host's state before it had read the keychain.
-    if (account.status === 'nobody' && request < latestAnswered) return lookUpAccount();
-    receive(request, { type: isAuthenticated ? 'signedIn' : 'foundSignedOut' });
+    const isOvertaken = account.status === 'nobody' && request < latestAnswered;
+    if (isOvertaken && !isRepeated) return lookUpAccount(true);
+    // Some hosts report one whenever they are asked.
+    receive(isOvertaken ? latestAnswered : request, {
+      type: isAuthenticated ? 'signedIn' : 'foundSignedOut',
+    });
   } catch {
     // The profile may still tell.
   }
@@ -105,6 +117,7 @@ export async function lookUpUserId(): Promise<string | undefined> {
 
 const NAMING_TIMEOUT_MS = 1000;
 const listeners = new Listeners<AccountChange | undefined>();
+const departures = new Listeners<string>();
 let account = STARTING;
 let session = 0;
 /** Counts the requests to the host, and its events with them. */
@@ -141,12 +154,23 @@ function receive(request: number, news: AccountNews) {
 }
 
 function hear(news: AccountNews) {
-  const next = nextAccount(account, news);
-  if (next.account === account) return;
+  const former = account;
+  const next = nextAccount(former, news);
+  if (next.account === former) return;
   account = next.account;
   if (next.change) session++;
   if (next.change) waitForName();
   listeners.notify(next.change);
+  const formerId = userIdOf(former);
+  if (next.change === 'left' && formerId) confirmDeparture(formerId);
+}
+
+/** Once another user is named, nothing of this one is left to remove. */
+async function confirmDeparture(userId: string) {
+  const user = await UserProfileModule.getUser().catch(() => undefined);
+  // Without a network some hosts name nobody.
+  const isSignedIn = user?.id || (await Authentication.isAuthenticated().catch(() => true));
+  if (!isSignedIn && account.status === 'nobody') departures.notify(userId);
 }
 
 function waitForName() {

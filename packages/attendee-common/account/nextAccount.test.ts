@@ -31,11 +31,11 @@ it.each<[string, Account, AccountNews, Account, AccountChange?]>([
     { status: 'starting', isOverdue: true, takenFor: 'maya' },
     signedOut,
     uncertain,
-    'leftUnnamed',
+    'left',
   ],
   ['the first id of a signed-in user', returning, namedMaya, maya],
   ['an id from a host that fails to say whether anybody is signed in', STARTING, namedMaya, maya],
-  ['a sign-out before the first id', returning, signedOut, nobody, 'leftUnnamed'],
+  ['a sign-out before the first id', returning, signedOut, nobody, 'left'],
 
   ['a new token', maya, signedIn, maya],
   ['the same id again', maya, namedMaya, maya],
@@ -47,7 +47,7 @@ it.each<[string, Account, AccountNews, Account, AccountChange?]>([
 
   ["a guest's sign-in", nobody, signedIn, arriving, 'started'],
   ['the first id after a sign-in', arriving, namedMaya, maya],
-  ['a sign-out before the first id after a sign-in', arriving, signedOut, nobody, 'leftUnnamed'],
+  ['a sign-out before the first id after a sign-in', arriving, signedOut, nobody, 'left'],
   ['a late profile of somebody who has signed out', nobody, namedMaya, nobody],
 
   ['a host that takes too long to name the user', returning, late, overdue],
@@ -67,7 +67,7 @@ it.each<[string, Account, AccountNews, Account, AccountChange?]>([
     { status: 'starting', isOverdue: true, takenFor: 'maya' },
     foundSignedOut,
     nobody,
-    'leftUnnamed',
+    'left',
   ],
   ['a sign-out that is found after saved data was shown', takenForMaya, foundSignedOut, nobody, 'left'],
 ])('%s', (_news, account, news, next, change = undefined) => {

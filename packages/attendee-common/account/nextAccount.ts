@@ -32,15 +32,17 @@ export type AccountNews =
 export type AccountChange =
   /** Another session has begun, and nobody has left: what a link has opened stays. */
   | 'started'
-  /** Only this may remove anything that is saved of a user. */
-  | 'left'
-  /** Nobody was known yet. What earlier runs of the app have saved is only hidden: its owner may come back. */
-  | 'leftUnnamed';
+  /** Everything of the user is hidden. What is saved of them stays until `onUserGone`. */
+  | 'left';
 
 export const STARTING: Account = { status: 'starting', isOverdue: false };
 const NOBODY: Account = { status: 'nobody' };
 
 export const isSignedIn = ({ status }: Account) => status !== 'starting' && status !== 'nobody';
+
+/** Whose saved data they may see. */
+export const userIdOf = (account: Account): string | undefined =>
+  account.status === 'user' ? account.id : 'takenFor' in account ? account.takenFor : undefined;
 
 /** Whether it is still worth waiting for the host to name the user. */
 export const isAwaited = (account: Account) => 'isOverdue' in account && !account.isOverdue;
@@ -70,17 +72,16 @@ export function nextAccount(
       if (status === 'nobody') return { account };
       if (status === 'starting') {
         // Many hosts report a sign-out at the start, until they have read the keychain.
-        const change = account.isOverdue ? 'leftUnnamed' : 'started';
+        const change = account.isOverdue ? 'left' : 'started';
         return { account: { status: 'nobody', isUncertain: true }, change };
       }
-      const isKnown = status === 'user' || account.takenFor !== undefined;
-      return { account: NOBODY, change: isKnown ? 'left' : 'leftUnnamed' };
+      return { account: NOBODY, change: 'left' };
     }
 
     case 'named': {
       // The profile of somebody who has signed out can come late.
       if (status === 'nobody') return { account };
-      const formerId = status === 'user' ? account.id : account.takenFor;
+      const formerId = userIdOf(account);
       if (status === 'user' && formerId === news.id) return { account };
       const isOther = formerId !== undefined && formerId !== news.id;
       return { account: { status: 'user', id: news.id }, change: isOther ? 'left' : undefined };

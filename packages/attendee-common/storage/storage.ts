@@ -1,5 +1,11 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
-import { accountSettled, claimDataOf, currentAccount, followAccount } from '../account/accountScope';
+import {
+  accountSettled,
+  claimDataOf,
+  currentAccount,
+  followAccount,
+  onUserGone,
+} from '../account/accountScope';
 import { Logger } from '../logger/Logger';
 
 /**
@@ -71,10 +77,24 @@ export const storage = {
       return removeMany(keys.flatMap(key => [key, marksOf(key)]));
     }),
 
-  clearLogoutSensitive: (): Promise<void> =>
+  /** Gives the user what an earlier version of the app has saved without marks. */
+  claim: (keys: readonly string[], owner: string): Promise<void> =>
+    inOrder(async () => {
+      const found = await readMany(keys.map(marksOf));
+      const unmarked = keys.filter(key => typeof found[marksOf(key)] !== 'string');
+      if (unmarked.length === 0) return;
+      for (const key of unmarked) markedKeys.add(key);
+      const marks = JSON.stringify({ clearAtSignOut: true, owner });
+      await store.setMany(Object.fromEntries(unmarked.map(key => [marksOf(key), marks])));
+    }),
+
+  /** Of everybody, or of one owner. */
+  clearLogoutSensitive: (owner?: string): Promise<void> =>
     inOrder(() => {
       awaitingOwner.clear();
-      return removeSensitive(marks => !marks?.outlivesSignOut);
+      return removeSensitive(
+        marks => !marks?.outlivesSignOut && (owner === undefined || marks?.owner === owner),
+      );
     }),
 };
 
@@ -125,11 +145,13 @@ function currentOwner(): string | undefined {
 
 // A user can sign out while no screen is mounted, or while the app is not running.
 followAccount((_account, change) => {
-  if (change === 'left') logFailure(storage.clearLogoutSensitive());
+  // What was saved before the sign-in goes with the user.
+  if (change === 'left') logFailure(storage.clearLogoutSensitive(GUEST));
   else if (change) logFailure(inOrder(async () => awaitingOwner.clear()));
   const ownerId = currentOwner();
   if (ownerId !== undefined) logFailure(handOver(ownerId));
 });
+onUserGone(userId => logFailure(storage.clearLogoutSensitive(userId)));
 
 /**
  * Saves what has waited for its owner. Other users' entries are only hidden from a guest, because their owner may come

@@ -1,4 +1,4 @@
-import { asText, Logger, onSessionChange, whileSameAccount } from 'attendee-common';
+import { asText, Logger, onSessionChange, storage, whileSameAccount } from 'attendee-common';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
 import { ticketStore } from '../offlineCache/ticketStore';
@@ -99,9 +99,16 @@ async function withdrawnFromUpcoming(unlisted: Copy[]): Promise<Copy[]> {
   return [...upcoming, ...withIds(details, new Set([...idsOf(upcoming), ...missed.map(idOf)]))];
 }
 
-/** Removes both kinds of copies: of the given orders, or of all. Never fails. */
-export const removeLegacyCopies = (orderIds?: readonly string[]): Promise<void> =>
-  removeCopies(copies => (orderIds ? withIds(copies, new Set(orderIds)) : copies));
+/** Removes both kinds of copies. Never fails. */
+export const removeLegacyCopies = (orderIds: readonly string[]): Promise<void> =>
+  removeCopies(copies => withIds(copies, new Set(orderIds)));
+
+/** Earlier versions of the app have saved copies without an owner. */
+export const claimLegacyCopies = async (userId: string): Promise<void> =>
+  storage.claim(
+    (await findCopies()).map(({ key }) => key),
+    userId,
+  );
 
 /** Every copy that is saved here. Those for details come last: they are written at least as often. */
 export async function readLegacyCopies(): Promise<OrderResponse[]> {

@@ -1,21 +1,19 @@
-import { followAccount, Logger } from 'attendee-common';
-import { removeLegacyCopies } from '../legacyOrders/orderCopies';
+import { fireAndForget, followAccount, onUserGone, userIdOf } from 'attendee-common';
+import { claimLegacyCopies } from '../legacyOrders/orderCopies';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 
+const cache = new AsyncTicketStorage();
+
 // Listens from the start: users also sign out while no tickets root is mounted, or while the app is not running.
-followAccount((account, change) => {
-  if (change === 'left') removeLegacyCopies();
-  if (account.status === 'user') clearOfflineCache({ except: account.id });
-  else if (change === 'left') clearOfflineCache();
+onUserGone(userId => fireAndForget('clearUserCache', () => cache.clearUserCache(userId)));
+followAccount(account => {
+  const userId = userIdOf(account);
+  if (userId) fireAndForget('claimLegacyCopies', () => claimLegacyCopies(userId));
+  if (account.status === 'user') fireAndForget('clearOtherCaches', () => clearOtherCaches(account.id));
 });
 
-/** The host no longer names a user who has left, so the ids are taken from the cache. */
-async function clearOfflineCache({ except }: { except?: string } = {}) {
-  const cache = new AsyncTicketStorage();
-  try {
-    const userIds = (await cache.getUserIds()).filter(userId => userId !== except);
-    await Promise.all(userIds.map(userId => cache.clearUserCache(userId)));
-  } catch (error) {
-    Logger.log('TicketRepositoryProvider', 'clearUserCacheError', { error });
-  }
+/** The host no longer names a user who has left unseen, so the ids are taken from the cache. */
+async function clearOtherCaches(currentId: string) {
+  const userIds = (await cache.getUserIds()).filter(userId => userId !== currentId);
+  await Promise.all(userIds.map(userId => cache.clearUserCache(userId)));
 }

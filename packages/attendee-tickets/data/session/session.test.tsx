@@ -1,6 +1,6 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { act, render, renderHook, screen } from '@testing-library/react-native';
-import { storage } from 'attendee-common';
+import { pause, storage } from 'attendee-common';
 import { pass, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { Text } from 'react-native';
 import { host } from 'simulator/host';
@@ -144,22 +144,49 @@ describe('the choice of the flow', () => {
   });
 });
 
-it.each([
-  ['signs out', signOut],
-  ['is replaced', () => signIn(jonas)],
-])('removes what is saved of a user who %s while no tickets are open', async (_how, leave) => {
-  new TicketsModule();
-  await signIn(maya);
-  await storage.multiSet([
-    [`offlineTickets:v1:${maya.id}:71`, 'ticket'],
-    [`offlineTickets:v2:${maya.id}:orders_pagination:past`, 'paging'],
-    ['Tickets.Order.71', 'ticket, saved by an earlier version'],
-    ['order_past_71', 'ticket'],
-    ['seen', 'true'],
-  ]);
-  await leave();
-  expect(await storage.getAllKeys()).toEqual(['seen']);
-  await signOut();
+describe('what is saved of a user', () => {
+  const saved = [
+    `offlineTickets:v1:${maya.id}:71`,
+    `offlineTickets:v2:${maya.id}:orders_pagination:past`,
+    'Tickets.Order.71',
+    'order_past_71',
+    'seen',
+  ];
+
+  beforeEach(async () => {
+    new TicketsModule();
+    await storage.multiSet(saved.map(key => [key, 'true']));
+    await signIn(maya);
+  });
+  afterEach(signOut);
+
+  it.each([
+    ['signs out', signOut],
+    ['is replaced', () => signIn(jonas)],
+  ])('is removed when they %s while no tickets are open', async (_how, leave) => {
+    await leave();
+    expect(await storage.getAllKeys()).toEqual(['seen']);
+  });
+
+  it('stays while the host names them, whatever its events say', async () => {
+    act(() => host.send('authenticationEvent', false));
+    await pass();
+    expect(await storage.getAllKeys()).toEqual(saved);
+  });
+
+  it('leaves alone what the next user has saved before the host answers', async () => {
+    const late = () => pause(5000).then(() => null);
+    host.override('UserProfileBridge', 'getUser', late);
+    await signOut();
+    await signIn(jonas);
+    const ofJonas = ['Tickets.Order.72', 'order_upcoming_72'];
+    for (const key of ofJonas) await storage.setForSession(key, 'true');
+    await pass(4000);
+    host.restore('UserProfileBridge', 'getUser');
+    act(() => host.send('userProfileEvent', {}));
+    await pass(6000);
+    expect(await storage.getAllKeys()).toEqual(['seen', ...ofJonas]);
+  });
 });
 
 it('removes the cache of a user who signed out unseen once another user is known, and not before', async () => {
