@@ -3,7 +3,7 @@ import { fireAndForget } from '../devTracker/fireAndForget';
 import { startTimeLimit } from '../timeLimits/startTimeLimit';
 
 /** Longer than any request takes. A task that never ends must not take its button away for good. */
-export const LONGEST_TASK = 60_000;
+export const LONGEST_TASK = 120_000;
 
 /**
  * Runs the task of a press, and ignores further presses until it has ended or failed. Returns the function to press

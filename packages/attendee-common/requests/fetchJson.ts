@@ -23,8 +23,8 @@ export interface JsonRequest extends ReadOptions {
   /** Returns a body whose content type is not JSON as text. By default every body must be JSON. */
   acceptsText?: boolean;
   /**
-   * It changes nothing, so it may be sent again after the phone has cut it off. True by default for a GET; say so for a
-   * search or a poll that is sent by another method.
+   * It changes nothing, so it may be sent again. True by default for a GET; say so for a search or a poll that is sent by
+   * another method.
    */
   isRead?: boolean;
 }

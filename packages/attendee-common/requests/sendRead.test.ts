@@ -7,6 +7,7 @@ import { createServiceClient } from './createServiceClient';
 import { fetchJson } from './fetchJson';
 import { platformApi } from './platformApi';
 import { RequestError } from './RequestError';
+import type { ReadOptions } from './sendRead';
 
 const NEVER = Number.POSITIVE_INFINITY;
 const URL = `${settings.webHosts.qa}/x`;
@@ -102,27 +103,32 @@ it.each<[string, number, number[], object]>([
   expect(await follow(platformApi.get('x'))).toEqual(outcome);
 });
 
-it.each<[string, number[], number[], object]>([
-  ['after 35 seconds', [35], [NEVER, -0.1, -0.1, 1], { ...found, seconds: expect.closeTo(36, 0), sent: 4 }],
-  [
-    'just before the end',
-    [44],
-    [NEVER, NEVER, NEVER, 10],
-    { ...found, seconds: expect.closeTo(54, 0), sent: 4 },
-  ],
-  ['again and again', Array(12).fill(8), [NEVER], { ...late, seconds: 60, sent: 8 }],
-])('sends again as soon as the network is back: %s', async (_when, tunnels, given, expected) => {
-  latencies = given;
-  const outcome = await follow(platformApi.get('x'), async () => {
-    for (const seconds of tunnels) {
-      await setConnected(false);
-      await pass(seconds * 1000);
-      await setConnected(true);
-    }
-  });
-  expect(outcome).toEqual(expected);
-  expect(jest.getTimerCount()).toBe(0);
-});
+const plain = {};
+const hasFallback = { hasFallback: true };
+
+it.each<[string, ReadOptions, tunnels: number[], number[], seconds: number, object]>([
+  ['after 8 seconds', plain, [8], [NEVER, 1], 9, { ...found, sent: 2 }],
+  ['after 8 seconds', hasFallback, [8], [NEVER, 1], 9, { ...found, sent: 2 }],
+  ['just before the end', plain, [44], [NEVER, -0.1, -0.1, 40], 84, { ...found, sent: 6 }],
+  ['just before the end', hasFallback, [14], [NEVER, 14], 28, { ...found, sent: 2 }],
+  ['after a minute', plain, Array(9).fill(7), [...Array(9).fill(NEVER), 1], 65, { ...found, sent: 10 }],
+  ['again and again', plain, Array(15).fill(8), [NEVER], 90, { ...late, sent: 12 }],
+  ['again and again', hasFallback, Array(15).fill(8), [NEVER], 30, { ...late, sent: 4 }],
+])(
+  'sends again when the network is back: %s, with options %j',
+  async (_when, options, tunnels, given, seconds, end) => {
+    latencies = given;
+    const outcome = await follow(platformApi.get('x', {}, options), async () => {
+      for (const length of tunnels) {
+        await setConnected(false);
+        await pass(length * 1000);
+        await setConnected(true);
+      }
+    });
+    expect(outcome).toEqual({ ...end, seconds: expect.closeTo(seconds, 0) });
+    expect(jest.getTimerCount()).toBe(0);
+  },
+);
 
 it('aborts the sending that is not needed any more', async () => {
   latencies = [20, NEVER];

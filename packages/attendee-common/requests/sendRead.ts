@@ -9,58 +9,60 @@ import { repeatIfCutOff } from './repeatIfCutOff';
 export interface ReadOptions {
   /** The caller's own, which aborts the read as well. */
   signal?: AbortSignal;
-  /** Somebody waits for the response, but can go on without it. So it is sent once, and given up sooner. */
+  /** Somebody waits for the response, but can go on without it. So it counts for 15 seconds instead of 45. */
   hasFallback?: boolean;
 }
 
 /**
- * Sends a read, and again if the phone has cut it off. Without a fallback its response counts until the user has had
- * enough, because some networks are that slow. `send` reads the whole response: what is under way after that is aborted.
+ * Sends a read, and again if it may be lost. Its response counts until the user has had enough, because some networks are
+ * that slow. `send` reads the whole response: what is under way after that is aborted.
  */
 export function sendRead<Result>(
   send: (signal: AbortSignal) => Promise<Result>,
   { signal: callersSignal, hasFallback = false }: ReadOptions = {},
 ): Promise<Result> {
+  const patience = hasFallback ? timeLimits.request : timeLimits.read;
   return abortInTime(
-    (signal, abort) => {
-      const sendOnce = () => repeatIfCutOff(() => send(signal), signal);
-      return hasFallback ? sendOnce() : repeatWhileLate(sendOnce, signal).finally(abort);
-    },
-    { signal: callersSignal, timeoutMs: timeLimits.request + (hasFallback ? 0 : timeLimits.read) },
+    (signal, abort) =>
+      repeatWhileLate(() => repeatIfCutOff(() => send(signal), signal), patience, signal).finally(abort),
+    // However often the network comes and goes.
+    { signal: callersSignal, timeoutMs: 2 * patience },
   );
 }
 
 /**
- * Sends again after each 15 seconds, and as soon as the network is back, in case the others were lost. After 45 seconds it
- * gives up, unless the network has just come back: then the last sending has its 15 seconds, too. Settles with the first
- * response. A failure of the service is none as long as another sending is under way.
+ * Sends again after each 15 seconds, and as soon as the network is back, in case the others were lost. The patience begins
+ * anew when the network or the user is back. Settles with the first response. A failure of the service is none as long as
+ * another sending is under way.
  */
-function repeatWhileLate<Result>(send: () => Promise<Result>, signal: AbortSignal): Promise<Result> {
+function repeatWhileLate<Result>(
+  send: () => Promise<Result>,
+  patience: number,
+  signal: AbortSignal,
+): Promise<Result> {
   const session = currentSession();
-  let isLate = false;
-  const cancelRead = startTimeLimit(() => {
-    isLate = true;
-  }, timeLimits.read);
-  let cancelLimit = () => {};
+  let cancelEnd = () => {};
+  let cancelRepeat = () => {};
   let stopListening = () => {};
   let sent = 0;
   let lost = 0;
 
   return new Promise<Result>((resolve, reject) => {
-    sendOnce();
-    stopListening = onNetworkReturn(sendAgain);
+    begin();
+    stopListening = onNetworkReturn(begin);
 
-    function sendAgain() {
-      if (!signal.aborted && currentSession() === session) sendOnce();
+    function begin() {
+      cancelEnd();
+      cancelEnd = startTimeLimit(() => reject(new TimeoutError()), patience);
+      sendOnce();
     }
 
     function sendOnce() {
-      cancelLimit();
+      const isWanted = !signal.aborted && currentSession() === session;
+      if (sent > 0 && !isWanted) return;
+      cancelRepeat();
       // First, because the sending may end by a limit of the host's at the same moment.
-      cancelLimit = startTimeLimit(
-        () => (isLate ? reject(new TimeoutError()) : sendAgain()),
-        timeLimits.request,
-      );
+      cancelRepeat = startTimeLimit(sendOnce, timeLimits.request);
       sent++;
       send().then(resolve, error => {
         lost++;
@@ -70,8 +72,8 @@ function repeatWhileLate<Result>(send: () => Promise<Result>, signal: AbortSigna
       });
     }
   }).finally(() => {
-    cancelRead();
-    cancelLimit();
+    cancelEnd();
+    cancelRepeat();
     stopListening();
   });
 }

@@ -1,6 +1,6 @@
 /**
  * The longest that the app waits, in milliseconds. React Native sets no limit of its own on Android, and a call to the
- * host may never be answered.
+ * host may never be answered. A read gets up to twice its time when the network is lost and comes back meanwhile.
  */
 export const timeLimits = {
   /** For a part that its screen can do without, once the rest has loaded. */

@@ -9,6 +9,7 @@ import { settings } from '../../settings';
 export async function askQualityService(internalId: number, part?: 'badge'): Promise<Response> {
   const path = part ? `${internalId}/${part}` : internalId;
   const url = `${settings.webHosts.prod}/api/v3/creator-quality-signal/organizer/${path}`;
+  // React Native resolves it once the whole body is there, so nothing of it is aborted.
   const response = await sendRead(signal => fetch(url, { credentials: 'omit', signal }), {
     hasFallback: true,
   });
