@@ -163,6 +163,9 @@ describe('the tickets of the order', () => {
   });
 });
 
+const changeTicket = () =>
+  Object.assign(backend.orders.find('5')?.attendees?.[0] ?? {}, { ticket_class_id: '89000001' });
+
 describe('a change of ticket type', () => {
   beforeEach(() => signInWithOrder());
   // What may have been paid for is remembered for the user.
@@ -288,13 +291,14 @@ describe('a change of ticket type', () => {
     jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ success: true }));
     await press('Continue');
     expect(screen.getByRole('alert')).toHaveTextContent(/may have gone through/);
+    changeTicket();
     await press('Retry');
-    expect(host.callsOf('NativeNavigation', 'navigateTo')).toHaveLength(1);
+    expect(host.callsOf('NativeNavigation', 'close')).toEqual([['changes']]);
+    expect(backend.requestsTo(START)).toEqual([]);
   });
 
   describe('that was started on the page for paying', () => {
-    const pay = () =>
-      Object.assign(backend.orders.find('5')?.attendees?.[0] ?? {}, { ticket_class_id: '89000001' });
+    const pay = changeTicket;
     const hasClosed = () => host.callsOf('NativeNavigation', 'close').length > 0;
 
     async function returnFromPage() {
@@ -403,6 +407,20 @@ describe('a change of ticket type', () => {
       await pass(120_000);
       expect(looks()).toBe(looksBefore);
       expect(hasClosed()).toBe(false);
+    });
+
+    it('opens no second page for paying after the flow has closed', async () => {
+      await returnFromPage();
+      await pass(15_000);
+      backend.faults.set(START, 'hang');
+      await press('Continue');
+      pay();
+      await pass(10_000);
+      backend.faults.clear();
+      await pass(100);
+      sendFocus('changes', false);
+      await pass(5000);
+      expect([hasClosed(), host.callsOf('NativeNavigation', 'navigateTo').length]).toEqual([false, 2]);
     });
 
     it('can be started again at once by a user who has not paid', async () => {

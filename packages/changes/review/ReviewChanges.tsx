@@ -1,7 +1,7 @@
 import { type ScreenText, useMixedLinkTo, useOneAtATime, useT } from 'attendee-common';
 import { useEffect } from 'react';
 import type { ChangesRoutes, ChangesScreenProps } from '../ChangesRoutes';
-import { isRefusal, mayHaveGoneThrough, TICKET_HAS_CHANGED } from '../data/transfers/failures';
+import { isRefusal, TICKET_HAS_CHANGED } from '../data/transfers/failures';
 import { useStartTransfer } from '../data/transfers/useStartTransfer';
 import { ChangesSafeAreaView, FlowAlert, NavigationButton } from '../screenKit/flowKit';
 import { ScreenContent } from '../screenKit/ScreenContent';
@@ -31,15 +31,15 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
     onTransferConfirmed(process, moreExpensive);
     linkTo(redirectUrl);
   });
-  useLeaveOncePaid(originalTicket, mayBePaid);
 
   useEffect(() => openedReviewChanges(process, moreExpensive), [process, moreExpensive]);
   useRegisterScreenTTI('ReviewChanges');
 
-  const [start] = useOneAtATime(async () => {
+  const [start, isStarting] = useOneAtATime(async () => {
     onTransferAttempt(process, moreExpensive);
     await execute(transferParams);
   });
+  useLeaveOncePaid(originalTicket, mayBePaid, isStarting);
 
   return (
     <>
@@ -73,8 +73,7 @@ function ReviewChangesScreenView(props: ChangesRoutes['ReviewChanges']) {
 function failureText(error: unknown, mayBePaid: boolean, t: ScreenText) {
   if (error === TICKET_HAS_CHANGED)
     return t('Your ticket has changed since. Go back to your tickets and select it again.');
-  if (mayBePaid || mayHaveGoneThrough(error))
-    return t('Something went wrong. Your change may have gone through.');
+  if (mayBePaid) return t('Something went wrong. Your change may have gone through.');
   return isRefusal(error)
     ? t("Your ticket hasn't been changed. The price may be different now: go back and select it again.")
     : t("Something went wrong. Your ticket hasn't been changed.");

@@ -16,12 +16,12 @@ import { hasTicketChanged } from '../data/order/hasTicketChanged';
  * The page for paying doesn't tell how it ended. So the order is looked at when the user is back at the review, and the flow
  * closes if the ticket has changed.
  */
-export function useLeaveOncePaid(ticket: OriginalTicket, mayBePaid: boolean) {
+export function useLeaveOncePaid(ticket: OriginalTicket, mayBePaid: boolean, isStarting: boolean) {
   const leaveFlow = useLeaveFlow();
   const checks = useLatest();
   const isOffline = useIsOffline();
   // The user can open the page again, and a link from there the ticket. Nothing may close below them.
-  const isAway = !useIsInView() || isOffline;
+  const isAway = !useIsInView() || isOffline || isStarting;
 
   useEffect(() => {
     if (isAway) checks.drop();

@@ -9,7 +9,6 @@ import {
 import { tracedRequest } from '../flowQueries';
 import type { OriginalTicket } from '../order/ChangesOrder';
 import { hasTicketChanged } from '../order/hasTicketChanged';
-import { refreshOrder } from '../order/useOrderDetails';
 import { isRefusal, mayHaveGoneThrough, TICKET_HAS_CHANGED } from './failures';
 import { startTransfer } from './transferClient';
 import type { TransferStartParams } from './transferRecords';
@@ -24,9 +23,9 @@ export function useStartTransfer(
   onSuccess: (redirectUrl: string | undefined) => void,
 ) {
   const mutationKey = ['changes', 'start', originalTicket];
-  // The page for paying was opened for this ticket, perhaps by a flow that the user has left since.
-  const mayBePaid =
-    useMutationState({ filters: { mutationKey, status: 'success' } }, accountQueryClient).length > 0;
+  // The page for paying was opened for this ticket, or may have been, perhaps by a flow that the user has left since.
+  const starts = useMutationState({ filters: { mutationKey } }, accountQueryClient);
+  const mayBePaid = starts.some(({ status, error }) => status === 'success' || mayHaveGoneThrough(error));
   const { mutateAsync, isPending, error } = useAccountMutation({
     mutationKey,
     // `mayBePaid` has to know of it until the order shows the payment.
@@ -38,8 +37,7 @@ export function useStartTransfer(
       if (hasChanged) throw TICKET_HAS_CHANGED;
       return tracedRequest('StartTransfer', 'redirect_url', () => startTransfer(params));
     },
-    onError(failure, { order }) {
-      if (mayHaveGoneThrough(failure)) void refreshOrder(order);
+    onError(failure) {
       // So that a step back shows what it offers now.
       if (isRefusal(failure)) void accountQueryClient.resetQueries({ queryKey: INVENTORY_KEY });
     },
