@@ -37,7 +37,7 @@ it("keeps what the user has just pressed when the service's older list arrives",
   expect(result.current.guideIds).toEqual(['g2', 'g3']);
 
   // By now somebody may have changed it on another phone.
-  jest.setSystemTime(Date.now() + 61_000);
+  jest.setSystemTime(Date.now() + 121_000);
   act(() => result.current.setGuidesList(['g1', 'g2']));
   expect(result.current.guideIds).toEqual(['g1', 'g2']);
 });

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { onUserLeft } from '../account/accountScope';
+import { LONGEST_TASK } from '../interaction/useOneAtATime';
 import { Listeners } from '../listeners/Listeners';
 
 let guideIds: readonly string[] = [];
@@ -34,13 +35,11 @@ const changes = {
   },
 };
 
-/** The service's list can have been requested before a press, and lags behind one. No request takes this long. */
-const LAG_MS = 60_000;
-
+/** The service's list can have been requested before a press, and lags behind one. */
 function withPresses(ids: readonly string[]): readonly string[] {
   const followed = new Set(ids);
   for (const [id, { isFollowed, at }] of presses) {
-    if (Date.now() - at > LAG_MS) presses.delete(id);
+    if (Date.now() - at > LONGEST_TASK) presses.delete(id);
     else if (isFollowed) followed.add(id);
     else followed.delete(id);
   }

@@ -109,6 +109,8 @@ const hasFallback = { hasFallback: true };
 it.each<[string, ReadOptions, tunnels: number[], number[], seconds: number, object]>([
   ['after 8 seconds', plain, [8], [NEVER, 1], 9, { ...found, sent: 2 }],
   ['after 8 seconds', hasFallback, [8], [NEVER, 1], 9, { ...found, sent: 2 }],
+  // As it is, so that a query tries again: the name lookup comes back later than the network.
+  ['and both fail', plain, [4], [-4.1, -0.05], 4, { error: TypeError, sent: 2 }],
   ['just before the end', plain, [44], [NEVER, -0.1, -0.1, 40], 84, { ...found, sent: 6 }],
   ['just before the end', hasFallback, [14], [NEVER, 14], 28, { ...found, sent: 2 }],
   ['after a minute', plain, Array(9).fill(7), [...Array(9).fill(NEVER), 1], 65, { ...found, sent: 10 }],
