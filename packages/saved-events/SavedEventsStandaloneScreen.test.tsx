@@ -190,11 +190,13 @@ it('says that the events could not be loaded, and loads them on request', async 
 });
 
 it("doesn't say that nothing is saved while the host can't tell, and asks it again on request", async () => {
-  await signInWith(people.jonas, jazz);
   host.override('EventBookmarksBridge', 'getBookmarks', () => Promise.reject(new Error('No list')));
+  // The host tells of an empty list at the sign-in, before it has loaded the user's.
+  await signInWith(people.jonas);
   await openSavedTab();
   expect(screen.queryByRole('button', { name: 'Find some fun!' })).toBeNull();
 
+  host.state.bookmarks = [jazz.id];
   host.restore('EventBookmarksBridge', 'getBookmarks');
   fireEvent.press(screen.getByRole('button', { name: 'Try Again' }));
   await pass();

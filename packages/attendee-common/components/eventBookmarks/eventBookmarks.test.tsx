@@ -1,27 +1,35 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { ThemeProvider } from 'pellucine';
+import { useEffect } from 'react';
 import { Image } from 'react-native';
 import { host } from 'simulator/host';
-import { backend } from 'simulator/services';
+import { backend, people } from 'simulator/services';
 import { AnalyticsScreen } from '../../experiments/taxonomy';
 import { MixedNavigationContainer } from '../../navigation/MixedNavigationContainer';
-import { leaveApp, pass, returnToApp, sendFocus } from '../../testing';
+import { leaveApp, pass, returnToApp, sendFocus, signIn, signOut } from '../../testing';
 import { EventBookmarkButton } from './EventBookmarkButton';
 import { EventBookmarks } from './EventBookmarks';
 import { EventBookmarksProvider, useEventBookmarks } from './EventBookmarksProvider';
 
-type Root = Awaited<ReturnType<typeof openRoot>>;
-
 async function openRoot(identifier: string) {
-  const { result } = renderHook(useEventBookmarks, {
-    wrapper: ({ children }) => (
-      <MixedNavigationContainer identifier={identifier}>
-        <EventBookmarksProvider identifier={identifier}>{children}</EventBookmarksProvider>
-      </MixedNavigationContainer>
-    ),
-  });
+  const rendered = jest.fn();
+  const { result } = renderHook(
+    () => {
+      const saved = useEventBookmarks();
+      useEffect(() => rendered(saved.bookmarks), [saved.bookmarks]);
+      return saved;
+    },
+    {
+      wrapper: ({ children }) => (
+        <MixedNavigationContainer identifier={identifier}>
+          <EventBookmarksProvider identifier={identifier}>{children}</EventBookmarksProvider>
+        </MixedNavigationContainer>
+      ),
+    },
+  );
   await pass(10);
   return {
+    rendered,
     ids: () => result.current.bookmarks,
     isLoading: () => result.current.isLoading,
     hasFailed: () => result.current.hasFailed,
@@ -29,101 +37,189 @@ async function openRoot(identifier: string) {
   };
 }
 
-beforeEach(() => jest.spyOn(console, 'warn').mockImplementation(() => {}));
+async function openTabs() {
+  const tabs = [await openRoot('home'), await openRoot('saved')] as const;
+  return { home: tabs[0], saved: tabs[1], ids: () => tabs.map(tab => tab.ids()) };
+}
+
+async function visit(...tabs: string[]) {
+  for (const hasFocus of [false, true]) for (const tab of tabs) sendFocus(tab, hasFocus);
+  await pass(10);
+}
+
+const reads = () => host.callsOf('EventBookmarksBridge', 'getBookmarks').length;
+const failToTell = () =>
+  host.override('EventBookmarksBridge', 'getBookmarks', () => Promise.reject(new Error('No list')));
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  // The roots' list outlives them.
+  await signIn(people.maya);
+  await signOut();
+  host.calls = [];
+});
 afterEach(() => jest.restoreAllMocks());
 
-describe('the saved events of a root', () => {
-  it('change at once, and in every other root when the host tells', async () => {
+describe('the saved events', () => {
+  it('change at once in every root, and the host hears in which', async () => {
     host.state.bookmarks = ['1', '2'];
-    const [feed, saved] = [await openRoot('home'), await openRoot('saved')];
-
-    feed.toggle('3');
-    expect([feed.ids(), saved.ids()]).toEqual([
+    const tabs = await openTabs();
+    tabs.home.toggle('3');
+    expect(tabs.ids()).toEqual([
       ['1', '2', '3'],
+      ['1', '2', '3'],
+    ]);
+    tabs.saved.toggle('1');
+    act(() => EventBookmarks.addBookmark('4', ''));
+    expect(tabs.ids()).toEqual([
+      ['2', '3', '4'],
+      ['2', '3', '4'],
+    ]);
+    await pass(10);
+    expect(host.callsOf('EventBookmarksBridge', 'addBookmark')).toEqual([
+      ['3', 'home'],
+      ['4', ''],
+    ]);
+    expect(host.callsOf('EventBookmarksBridge', 'removeBookmark')).toEqual([['1', 'saved']]);
+    expect(host.state.bookmarks).toEqual(['2', '3', '4']);
+  });
+
+  it("keep in every tab what was just pressed in one, though the platform's list lacks it", async () => {
+    host.state.bookmarks = ['1', '2'];
+    const tabs = await openTabs();
+    host.override('EventBookmarksBridge', 'getBookmarks', async () => ['1', '2']);
+    tabs.home.toggle('3');
+    tabs.home.toggle('1');
+    await pass(3000);
+    await visit('saved');
+    expect(tabs.ids()).toEqual([
+      ['2', '3'],
+      ['2', '3'],
+    ]);
+    // By now the host has failed to save it.
+    await pass(15_000);
+    await visit('saved');
+    expect(tabs.ids()).toEqual([
+      ['1', '2'],
       ['1', '2'],
     ]);
-    await pass(10);
-    expect(saved.ids()).toEqual(['1', '2', '3']);
-    saved.toggle('1');
-    await pass(10);
-    expect(feed.ids()).toEqual(['2', '3']);
-    expect(host.callsOf('EventBookmarksBridge', 'addBookmark')).toEqual([['3', 'home']]);
-    expect(host.callsOf('EventBookmarksBridge', 'removeBookmark')).toEqual([['1', 'saved']]);
   });
 
-  it('are the same everywhere after presses in two roots at once', async () => {
-    const [feed, saved] = [await openRoot('home'), await openRoot('saved')];
-    feed.toggle('3');
-    saved.toggle('4');
+  it.each(['before', 'after'])(
+    'are asked for once by a host that sends its event %s each answer',
+    async order => {
+      const home = await openRoot('home');
+      home.toggle('2');
+      await pass(10);
+      let answers = 0;
+      host.override('EventBookmarksBridge', 'getBookmarks', async () => {
+        const bookmarks = ['1', `new ${++answers}`];
+        const send = () => host.send('SET_ALL_BOOKMARKS', { identifier: '', bookmarks });
+        await new Promise<void>(resolve => setTimeout(resolve, 200));
+        if (order === 'before') send();
+        else setTimeout(send);
+        return bookmarks;
+      });
+      host.calls = [];
+      await visit('home');
+      await pass(5000);
+      expect(reads()).toBe(1);
+      expect(home.ids()).toEqual(['1', 'new 1', '2']);
+    },
+  );
+
+  it("follow what is pressed on the host's own page, also right after a press here", async () => {
+    const tabs = await openTabs();
+    tabs.home.toggle('3');
+    await pass(5000);
+    act(() => host.setBookmarks([]));
     await pass(10);
-    expect([feed.ids(), saved.ids()]).toEqual([
-      ['3', '4'],
-      ['3', '4'],
-    ]);
+    expect(tabs.ids()).toEqual([[], []]);
+    host.override('EventBookmarksBridge', 'getBookmarks', async () => ['3']);
+    await visit('home');
+    expect(tabs.ids()).toEqual([[], []]);
   });
 
-  it('keep quick presses while the host still reports the first of them', async () => {
+  it("follow what is pressed on the host's own page while it is still answering", async () => {
+    host.state.bookmarks = ['1', '2'];
+    const home = await openRoot('home');
+    await pass(3000);
+    let answer = (_ids: string[]) => {};
+    host.override('EventBookmarksBridge', 'getBookmarks', () => {
+      return new Promise(resolve => {
+        answer = resolve;
+      });
+    });
+    await visit('home');
+    act(() => host.setBookmarks(['1']));
+    await pass(10);
+    await act(async () => answer(['1', '2']));
+    expect(home.ids()).toEqual(['1']);
+  });
+
+  it('stay while the host reports quick presses one by one', async () => {
     const home = await openRoot('home');
     for (const id of ['3', '4', '5']) home.toggle(id);
-    act(() => host.send('SET_ALL_BOOKMARKS', { identifier: 'home', bookmarks: ['3'] }));
+    for (const identifier of ['home', ''])
+      act(() => host.send('SET_ALL_BOOKMARKS', { identifier, bookmarks: ['3'] }));
     expect(home.ids()).toEqual(['3', '4', '5']);
   });
 
-  it('follow a change without a container everywhere but in a root without one', async () => {
-    const [home, nameless] = [await openRoot('home'), await openRoot('')];
-    EventBookmarks.addBookmark('5', '');
-    await pass(10);
-    expect([home.ids(), nameless.ids()]).toEqual([['5'], []]);
-  });
-
-  it.each([
-    ['the user changes', true, (id: string, home: Root) => home.toggle(id)],
-    [
-      // Its event carries the whole list.
-      'another root changes',
-      false,
-      (id: string) => act(() => host.send('SET_ALL_BOOKMARKS', { identifier: 'saved', bookmarks: [id] })),
-    ],
-  ])('keep what %s before the host has answered', async (_who, isLoading, change) => {
-    const answers: ((ids: string[]) => void)[] = [];
-    host.override('EventBookmarksBridge', 'getBookmarks', () => new Promise(answer => answers.push(answer)));
+  it('keep a press from before the first answer', async () => {
+    let answer = (_ids: string[]) => {};
+    host.override('EventBookmarksBridge', 'getBookmarks', () => {
+      return new Promise(resolve => {
+        answer = resolve;
+      });
+    });
+    await signIn(people.maya);
     const home = await openRoot('home');
-    change('9', home);
-    await act(async () => answers[0]?.(['1']));
-    expect([home.ids(), home.isLoading()]).toEqual([['9'], isLoading]);
-    await act(async () => answers[1]?.(['1', '9']));
+    home.toggle('9');
+    expect([home.ids(), home.isLoading()]).toEqual([['9'], true]);
+    await act(async () => answer(['1']));
     expect([home.ids(), home.isLoading()]).toEqual([['1', '9'], false]);
   });
 
   it('are those of the user who is there, and none while the host fails to tell', async () => {
-    host.signIn({ id: '1', name: 'Maya', token: 'token-1' });
+    await signIn(people.maya);
     host.state.bookmarks = ['7'];
     const home = await openRoot('');
-    await pass(10);
     expect(home.ids()).toEqual(['7']);
+    home.toggle('8');
 
     let fail = (_error: Error) => {};
     const failing = new Promise<string[]>((_answer, reject) => {
       fail = reject;
     });
     host.override('EventBookmarksBridge', 'getBookmarks', () => failing);
-    host.signIn({ id: '2', name: 'Jonas', token: 'token-2' });
-    await pass(10);
+    await signIn(people.jonas);
     expect([home.ids(), home.isLoading()]).toEqual([[], true]);
     await act(async () => fail(new Error('No list')));
-    expect([home.ids(), home.isLoading()]).toEqual([[], false]);
+    expect([home.ids(), home.isLoading(), home.hasFailed()]).toEqual([[], false, true]);
+  });
+
+  it('stay when the host sends an empty list just after the sign-in', async () => {
+    host.state.accounts[people.maya.id] = { bookmarks: ['7'], followedOrganizers: [] };
+    await signIn(people.maya);
+    const home = await openRoot('home');
+    act(() => host.send('SET_ALL_BOOKMARKS', { identifier: '', bookmarks: [] }));
+    await pass(10);
+    expect(home.ids()).toEqual(['7']);
   });
 
   it('are asked for again on return when the host has failed to tell', async () => {
-    host.state.bookmarks = ['7'];
-    host.override('EventBookmarksBridge', 'getBookmarks', () => Promise.reject(new Error('No list')));
+    failToTell();
+    await signIn(people.maya);
     const home = await openRoot('home');
-    expect(home.ids()).toEqual([]);
+    host.state.bookmarks = ['7'];
+    expect(home.hasFailed()).toBe(true);
+    host.override('EventBookmarksBridge', 'getBookmarks', () => new Promise(() => {}));
+    const saved = await openRoot('saved');
+    expect([saved.isLoading(), saved.hasFailed()]).toEqual([true, false]);
+    await pass(1000);
     host.restore('EventBookmarksBridge', 'getBookmarks');
-    sendFocus('home', false);
-    sendFocus('home', true);
-    await pass(10);
-    expect(home.ids()).toEqual(['7']);
+    await visit('home');
+    expect([home.ids(), home.hasFailed()]).toEqual([['7'], false]);
   });
 
   it('follow on return what was changed on the web, and stay when the host fails to tell', async () => {
@@ -134,25 +230,21 @@ describe('the saved events of a root', () => {
     await returnToApp();
     expect(home.ids()).toEqual(['2', '3']);
 
-    host.override('EventBookmarksBridge', 'getBookmarks', () => Promise.reject(new Error('No list')));
+    failToTell();
     leaveApp();
     await returnToApp();
     expect([home.ids(), home.isLoading(), home.hasFailed()]).toEqual([['2', '3'], false, false]);
   });
 
-  it('keep what was pressed just before, while the host is still saving it', async () => {
+  it('are asked for once when two roots come to the front, and render nothing again if they are the same', async () => {
     host.state.bookmarks = ['1', '2'];
-    const home = await openRoot('home');
-    host.override('EventBookmarksBridge', 'addBookmark', () => {});
-    host.override('EventBookmarksBridge', 'removeBookmark', () => {});
-    for (const id of ['1', '3', '4']) home.toggle(id);
-    leaveApp();
-    await returnToApp();
-    expect(home.ids()).toEqual(['2', '3', '4']);
-    // By now it has failed to.
-    leaveApp();
-    await returnToApp(15_000);
-    expect(home.ids()).toEqual(['1', '2']);
+    const tabs = await openTabs();
+    host.calls = [];
+    await visit('home', 'saved');
+    act(() => host.setBookmarks(['1', '2']));
+    await pass(10);
+    expect(reads()).toBe(1);
+    expect(tabs.saved.rendered).toHaveBeenCalledTimes(1);
   });
 
   it('are out of reach without a provider', () => {

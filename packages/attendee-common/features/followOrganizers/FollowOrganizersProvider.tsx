@@ -1,17 +1,7 @@
-import {
-  createContext,
-  type ReactNode,
-  use,
-  useEffect,
-  useEffectEvent,
-  useState,
-  useSyncExternalStore,
-} from 'react';
-import { onSessionChange } from '../../account/accountScope';
-import { useRetryOnReturn } from '../../navigation/useRetryOnReturn';
-import { FollowedList } from './FollowedList';
+import { createContext, type ReactNode, use, useEffect } from 'react';
+import { useHostList } from '../../hostList/useHostList';
 import { FollowOrganizers } from './FollowOrganizers';
-import { saveFollow } from './saveFollow';
+import { followedOrganizers, saveFollow } from './saveFollow';
 
 interface FollowOrganizersContextValue {
   followedOrganizerIds: readonly string[];
@@ -27,41 +17,21 @@ interface Props {
   children: ReactNode;
 }
 
-/** Mirrors the host's list of followed organizers for the screens of one root. Stands inside of the root's container. */
+/** Gives the followed organizers to the screens of one root. Stands inside of the root's container. */
 export function FollowOrganizersProvider({ identifier, children }: Props) {
-  const [list] = useState(() => new FollowedList());
-  const followedOrganizerIds = useSyncExternalStore(list.subscribe, list.getIds);
-
-  // After a failure the list stays as it is.
-  const read = () => list.read(FollowOrganizers.getFollowedOrganizers).catch(() => undefined);
-  useRetryOnReturn(true, read);
-  const readAfresh = useEffectEvent(read);
-
-  useEffect(() => {
-    const subscriptions = [
-      FollowOrganizers.subscribe(event => {
-        if (event.identifier !== identifier) list.setHostIds(event.ids);
-      }),
-      onSessionChange(() => {
-        list.clear();
-        readAfresh();
-      }),
-    ];
-    readAfresh();
-    return () => {
-      for (const unsubscribe of subscriptions) unsubscribe();
-    };
-  }, [list, identifier]);
+  const { ids: followedOrganizerIds } = useHostList(followedOrganizers);
+  useEffect(
+    () => FollowOrganizers.subscribe(event => followedOrganizers.hear(event.ids, event.identifier)),
+    [],
+  );
 
   async function toggleFollow(organizerId: string, source: string) {
-    const change = list.toggle(organizerId);
+    const follows = !followedOrganizers.getIds().includes(organizerId);
     try {
-      await saveFollow({ ...change, source, identifier });
+      await saveFollow({ organizerId, follows, source, identifier });
     } catch {
-      list.undo(change);
       throw new Error('Failed to toggle organizer follow');
     }
-    list.confirm(change);
   }
 
   return (

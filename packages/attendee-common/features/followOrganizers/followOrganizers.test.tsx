@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { host } from 'simulator/host';
+import { people } from 'simulator/services';
 import { RequestError } from '../../requests/RequestError';
-import { leaveApp, pass, returnToApp } from '../../testing';
+import { leaveApp, pass, returnToApp, signIn, signOut } from '../../testing';
 import { FollowOrganizers } from './FollowOrganizers';
 import { FollowOrganizersProvider, useFollowedOrganizers } from './FollowOrganizersProvider';
 import { useFollowOrganizer } from './useFollowOrganizer';
@@ -31,39 +32,56 @@ function holdAnswers() {
   return answers;
 }
 
+beforeEach(async () => {
+  // The roots' list outlives them.
+  await signIn(people.maya);
+  await signOut();
+  host.calls = [];
+});
 afterEach(() => jest.restoreAllMocks());
 
 const refused = new RequestError(403, 'The host says no');
 
-it('shows a change at once, and every other root hears of it from the host', async () => {
+it('shows a change at once in every root, also when the platform lags behind or the host refuses', async () => {
   host.state.followedOrganizers = ['7', '8'];
   const [feed, tickets] = [await openRoot('home'), await openRoot('tickets')];
-  expect(feed.ids()).toEqual(['7', '8']);
-
+  host.override('FollowOrganizersBridge', 'getFollowedOrganizers', async () => ({ ids: ['7', '8'] }));
   await act(async () => {
     feed.toggle('9');
   });
-  expect(feed.ids()).toEqual(['7', '8', '9']);
-  await pass(10);
-  expect(tickets.ids()).toEqual(['7', '8', '9']);
+  expect([feed.ids(), tickets.ids()]).toEqual([
+    ['7', '8', '9'],
+    ['7', '8', '9'],
+  ]);
   await act(() => tickets.toggle('7'));
-  await pass(10);
-  expect(feed.ids()).toEqual(['8', '9']);
+  await pass(3000);
+  leaveApp();
+  await returnToApp();
+  const answers = holdAnswers();
+  await act(async () => {
+    const unfollowing = feed.toggle('8');
+    answers[0]?.(refused);
+    await expect(unfollowing).rejects.toThrow('Failed to toggle organizer follow');
+  });
+  expect([feed.ids(), tickets.ids()]).toEqual([
+    ['8', '9'],
+    ['8', '9'],
+  ]);
   expect(host.callsOf('FollowOrganizersBridge', 'addFollowedOrganizer')).toEqual([
     ['9', 'home-feed', 'home'],
   ]);
   expect(host.callsOf('FollowOrganizersBridge', 'removeFollowedOrganizer')).toEqual([
     ['7', 'home-feed', 'tickets'],
+    ['8', 'home-feed', 'home'],
   ]);
 });
 
 it('asks the host again on return when it has failed to tell', async () => {
-  host.state.followedOrganizers = ['7'];
   host.override('FollowOrganizersBridge', 'getFollowedOrganizers', () =>
     Promise.reject(new Error('No list')),
   );
   const root = await openRoot('home');
-  expect(root.ids()).toEqual([]);
+  host.state.followedOrganizers = ['7'];
   host.restore('FollowOrganizersBridge', 'getFollowedOrganizers');
   leaveApp();
   await returnToApp(1000);
@@ -144,45 +162,32 @@ it.each([
   },
 );
 
-it('keeps a change that is under way when another root changes something', async () => {
+it('keeps a change that is under way when the host sends a list without it', async () => {
   const root = await openRoot('home');
   const answers = holdAnswers();
   await act(async () => {
     root.toggle('9');
   });
-  act(() => host.send('followedCreatorsEvent', { identifier: 'tickets', ids: ['8'] }));
+  await pass(10_000);
+  for (const identifier of ['tickets', ''])
+    act(() => host.send('followedCreatorsEvent', { identifier, ids: ['8'] }));
   expect(root.ids()).toEqual(['8', '9']);
   await act(async () => answers[0]?.());
-  act(() => host.send('followedCreatorsEvent', { identifier: 'home', ids: [] }));
-  expect(root.ids()).toEqual(['8', '9']);
-  act(() => host.send('followedCreatorsEvent', { identifier: 'tickets' }));
-  expect(root.ids()).toEqual([]);
-});
-
-it('asks again when something has changed before the first answer', async () => {
-  const answers: ((answer: { ids: string[] }) => void)[] = [];
-  host.override('FollowOrganizersBridge', 'getFollowedOrganizers', () => {
-    return new Promise(resolve => answers.push(resolve));
-  });
-  const root = await openRoot('home');
-  await act(() => root.toggle('9'));
-  await act(async () => answers[0]?.({ ids: ['8'] }));
-  expect(root.ids()).toEqual(['9']);
-  await act(async () => answers[1]?.({ ids: ['8', '9'] }));
   expect(root.ids()).toEqual(['8', '9']);
 });
 
-it('asks again when the later of two overlapping loads fails', async () => {
+it('takes the answer to an earlier load when the later one fails', async () => {
   const loads: { succeed: (answer: { ids: string[] }) => void; fail: () => void }[] = [];
+  const root = await openRoot('home');
   host.override('FollowOrganizersBridge', 'getFollowedOrganizers', () => {
     return new Promise((succeed, fail) => loads.push({ succeed, fail }));
   });
-  const root = await openRoot('home');
-  host.signIn({ id: '1', name: 'Maya', token: 'token-1' });
-  await pass(10);
+  for (const sleptMs of [0, 2000]) {
+    leaveApp();
+    await returnToApp(sleptMs);
+  }
   await act(async () => loads[1]?.fail());
-  await act(async () => loads[0]?.succeed({ ids: [] }));
-  await act(async () => loads[2]?.succeed({ ids: ['7'] }));
+  await act(async () => loads[0]?.succeed({ ids: ['7'] }));
   expect(root.ids()).toEqual(['7']);
 });
 

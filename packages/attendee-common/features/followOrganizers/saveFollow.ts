@@ -1,3 +1,4 @@
+import { HostList } from '../../hostList/HostList';
 import { confirmWrite } from '../../requests/confirmWrite';
 import { FollowOrganizers } from './FollowOrganizers';
 
@@ -10,11 +11,15 @@ interface FollowRequest {
   identifier: string;
 }
 
+/** The list that all roots show. */
+export const followedOrganizers = new HostList(FollowOrganizers.getFollowedOrganizers);
+
 /** Rejects if the host has not made the change. When its response is lost, its list shows whether it has. */
 export async function saveFollow({ organizerId, follows, source, identifier }: FollowRequest): Promise<void> {
   const { addFollowedOrganizer, removeFollowedOrganizer, getFollowedOrganizers } = FollowOrganizers;
-  await confirmWrite(
+  const saving = confirmWrite(
     () => (follows ? addFollowedOrganizer : removeFollowedOrganizer)(organizerId, source, identifier),
     async () => (await getFollowedOrganizers()).includes(organizerId) === follows,
   );
+  await followedOrganizers.change(organizerId, follows, saving);
 }

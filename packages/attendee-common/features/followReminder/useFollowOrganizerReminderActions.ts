@@ -53,5 +53,5 @@ async function follow(organizerId: string) {
 
 const FOLLOW_REMINDER_SOURCE = 'follow-reminder';
 
-/** Every root takes the host's new list then, also the one that shows the reminder. */
+/** Any root can show the reminder. */
 const NO_CONTAINER = '';

@@ -13,7 +13,7 @@ export class GetBookmarkService extends Context.Service<
   }
 >()('GetBookmarkService') {}
 
-/** No root takes the host's event for the echo of its own change, so all of them update, ours included. */
+/** The service doesn't know which root uses it. */
 const NO_CONTAINER = '';
 
 export const LiveBookmarkService = Layer.succeed(GetBookmarkService, {

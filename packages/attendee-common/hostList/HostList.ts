@@ -1,0 +1,119 @@
+import { onSessionChange, whileSameAccount } from '../account/accountScope';
+import { Listeners } from '../listeners/Listeners';
+
+interface State {
+  status: 'loading' | 'loaded' | 'failed';
+  hostIds: readonly string[];
+  changes: readonly Change[];
+}
+
+interface Change {
+  id: string;
+  isListed: boolean;
+  /** When the host had saved it. */
+  endedAt: number;
+}
+
+const LOADING: State = { status: 'loading', hostIds: [], changes: [] };
+
+/** What the host answers comes from the platform, which may still lack a change that is younger. */
+const LAG_MS = 15_000;
+
+/** The list that the host sends may lack a younger one. Nobody gets to a page of its own and presses there so soon. */
+const SAVING_MS = 2000;
+
+/**
+ * A list of ids that the host keeps for the user, one for all roots. What the user has just changed here counts most, then
+ * what the host sends after a change on a page of its own, then what it answers. A change that fails takes back only
+ * itself.
+ */
+export class HostList {
+  private state = LOADING;
+  private shownIds: readonly string[] = [];
+  private request?: { sentAt: number };
+  private startedAt = Date.now();
+  private heardAt = 0;
+  private readonly readers = new Listeners();
+
+  constructor(private readonly askHost: () => Promise<readonly string[]>) {
+    onSessionChange(() => {
+      this.request = undefined;
+      this.startedAt = Date.now();
+      this.heardAt = 0;
+      this.update(LOADING);
+      this.read();
+    });
+  }
+
+  subscribe = this.readers.subscribe;
+  getIds = () => this.shownIds;
+  getStatus = () => this.state.status;
+
+  /** Asks the host for its list. What is shown stays meanwhile, and when that fails. */
+  read = async () => {
+    const sentAt = Date.now();
+    // Several roots can come to the front together.
+    if (this.request && sentAt - this.request.sentAt < 1000) return;
+    const request = { sentAt };
+    this.request = request;
+    try {
+      const hostIds = await whileSameAccount(this.askHost());
+      const coveredUntil = sentAt - LAG_MS;
+      if (this.heardAt < coveredUntil) this.take(hostIds, coveredUntil);
+    } catch {
+      if (request === this.request && this.state.status === 'loading') this.update({ status: 'failed' });
+    }
+    if (request === this.request) this.request = undefined;
+  };
+
+  /** For a user who asks for the list: it counts as loading again if it has failed to load. */
+  refresh = () => {
+    if (this.state.status === 'failed') this.update({ status: 'loading' });
+    this.read();
+  };
+
+  /**
+   * Takes the list that the host sends after a change.
+   * @param identifier names the root that has made it: then all roots show it already. Empty for the host's own pages.
+   */
+  hear(hostIds: readonly string[], identifier?: string) {
+    if (identifier || String(hostIds) === String(this.shownIds)) return;
+    const coveredUntil = Date.now() - SAVING_MS;
+    const isNewSession = this.startedAt > coveredUntil;
+    // At the sign-in, the host may send an empty list before it has loaded the user's.
+    if (isNewSession && hostIds.length === 0) return this.refresh();
+    if (!isNewSession) this.heardAt = Date.now();
+    this.take(hostIds, coveredUntil);
+  }
+
+  /** Shows a change of the user's at once, and takes it back if the host fails to save it. Settles like `saving`. */
+  async change(id: string, isListed: boolean, saving?: Promise<void>) {
+    const change = { id, isListed, endedAt: Number.POSITIVE_INFINITY };
+    this.update({ changes: [...this.state.changes, change] });
+    try {
+      await saving;
+      change.endedAt = Date.now();
+    } catch (error) {
+      this.update({ changes: this.state.changes.filter(other => other !== change) });
+      throw error;
+    }
+  }
+
+  /** Lays the changes over it that it may lack. */
+  private take(hostIds: readonly string[], coveredUntil: number) {
+    const changes = this.state.changes.filter(({ endedAt }) => endedAt > coveredUntil);
+    this.update({ status: 'loaded', hostIds, changes });
+  }
+
+  private update(news: Partial<State>) {
+    this.state = { ...this.state, ...news };
+    const ids = this.state.changes.reduce(apply, this.state.hostIds);
+    if (String(ids) !== String(this.shownIds)) this.shownIds = ids;
+    this.readers.notify();
+  }
+}
+
+function apply(ids: readonly string[], { id, isListed }: Change): readonly string[] {
+  if (!isListed) return ids.filter(other => other !== id);
+  return ids.includes(id) ? ids : [...ids, id];
+}
