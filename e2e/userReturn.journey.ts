@@ -134,7 +134,10 @@ test('after a night, what shows asks for everything once, and the other tabs wai
     const requests = await phone.control(({ backend }) =>
       backend.requests.map(({ method, path, data }) => `${method} ${path} ${JSON.stringify(data)}`),
     );
-    expect(requests.filter((request, index) => requests.indexOf(request) < index)).toEqual([]);
+    // The upcoming tickets also as the user leaves: where they come back, there may be no network.
+    expect(requests.filter((request, index) => requests.indexOf(request) < index)).toEqual([
+      expect.stringMatching(/^GET \/users\/me\/orders .*"current_future"/),
+    ]);
     expect(requests.join('\n')).toContain(shown);
     expect(requests.join('\n')).not.toContain(hidden);
   }

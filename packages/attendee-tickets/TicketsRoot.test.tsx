@@ -9,6 +9,7 @@ import {
   setConnected,
   signIn,
   signOut,
+  TestRoot,
 } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
@@ -32,10 +33,11 @@ function put(id: string, code: string, changed = '2026-05-01T10:00:00Z') {
   );
 }
 
-/** The roots of the tab Tickets and of a link. */
-function Roots({ tab = false, link }: { tab?: boolean; link?: string }) {
+/** The roots of the tabs Discover and Tickets, and of a link. */
+function Roots({ home = false, tab = false, link }: { home?: boolean; tab?: boolean; link?: string }) {
   return (
     <>
+      {home && <TestRoot identifier="home">{null}</TestRoot>}
       {tab && <TicketsRoot identifier="tab" />}
       {link && <TicketsRoot identifier="link" initialRoute={`/TicketDetails?order_id=${link}`} />}
     </>
@@ -150,6 +152,7 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
 
   it('never lists a withdrawn ticket again that had been opened, when the list is loaded anew and hangs', async () => {
     const { unmount } = render(<Roots link="1" />);
+    sendFocus('link', true);
     await pass(1000);
     await press('Go back');
     expect(listed()).toEqual(['Event 1']);
@@ -162,6 +165,7 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
 
     backend.faults.set(LIST, 'hang');
     render(<Roots tab />);
+    sendFocus('tab', true);
     await pass(1000);
     expect(listed()).toEqual([]);
     await pass(60_000);
@@ -171,8 +175,9 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
   it('draws nothing behind another tab, and has all tickets after two seconds there, without a network, when it comes to the front', async () => {
     const times = eventTimes({ zone: 'UTC', day: -2, at: '12:00', hours: 2 });
     backend.orders.add(noor.id, buildOrder({ id: '2', event: { ...times, name: { text: 'Event 2' } } }));
-    render(<Roots tab />);
-    sendFocus('tab', false);
+    const { rerender } = render(<Roots home />);
+    sendFocus('home', true);
+    rerender(<Roots home tab />);
     await pass(2000);
     expect(backend.requests.filter(({ path }) => path.endsWith('/friends'))).toEqual([]);
     expect(host.callsOf('DevTrackerBridge', 'stopTrace')).toEqual([]);

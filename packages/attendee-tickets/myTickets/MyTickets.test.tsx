@@ -9,6 +9,7 @@ import {
   setConnected,
   signIn,
   signOut,
+  TestRoot,
 } from 'attendee-common/testing';
 import { Animated, RefreshControl, StyleSheet } from 'react-native';
 import { host } from 'simulator/host';
@@ -172,9 +173,10 @@ it('counts as viewed while the user sees it, and not while it is refreshed behin
   const views = () => names.splice(0).filter(name => name === 'MyTickets').length;
   buyTickets('Soon');
   await signIn(noor);
-  render(<TicketsRoot identifier="tickets" />);
+  const { rerender } = render(<TestRoot identifier="home">{null}</TestRoot>);
+  sendFocus('home', true);
+  rerender(<TicketsRoot identifier="tickets" />);
   await pass(5000);
-  sendFocus('tickets', false);
   expect(views()).toBe(0);
 
   const refreshSlowly = async (occasion: () => unknown) => {

@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useAuth, useContainerFocus, useT } from 'attendee-common';
+import { IdentifierContext, NativeNavigation, useAuth, useContainerFocus, useT } from 'attendee-common';
 import { SafeAreaView, Text, ThemeProvider } from 'pellucine';
-import { useEffect, useReducer, useState } from 'react';
+import { useContext, useEffect, useReducer, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { orderListClient } from '../data/orderQueries/orderListClient';
 import { useOrderPages } from '../data/orderQueries/useOrderPages';
@@ -22,7 +22,8 @@ export function MyTickets({ route }: { route: Route }) {
   const t = useT();
   const { loading, loggedIn } = useAuth();
   // The host mounts the root behind another tab, too, so that the tickets are on the phone before the door.
-  const isInFront = useContainerFocus();
+  const isHidden = NativeNavigation.isHidden(useContext(IdentifierContext));
+  const isInFront = useContainerFocus(!isHidden);
   const [hasBeenInFront, setHasBeenInFront] = useState(isInFront);
   if (isInFront && !hasBeenInFront) setHasBeenInFront(true);
   const name = t('My tickets');

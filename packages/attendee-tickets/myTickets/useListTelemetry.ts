@@ -1,5 +1,5 @@
 import { useAuth, useIsInView } from 'attendee-common';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { useOrders } from '../data/orderQueries/useOrders';
 import type { OrderType } from '../data/orders/orderTypes';
 import { getConnectivityMode } from '../data/session/connectivity';
@@ -30,11 +30,7 @@ export function useListTelemetry({ list, orderType, metricsLabel, screenName, ro
   const { loggedIn } = useAuth();
   const itemCount = orders.length;
 
-  // The host may have mounted the root behind another tab.
-  const isInView = useIsInView(false);
-  const [hasBeenSeen, setHasBeenSeen] = useState(false);
-  if (isInView && !hasBeenSeen) setHasBeenSeen(true);
-
+  const isInView = useIsInView();
   const reportView = useEffectEvent(() => {
     // What is out of sight is refreshed, too.
     if (!isInView) return;
@@ -53,10 +49,10 @@ export function useListTelemetry({ list, orderType, metricsLabel, screenName, ro
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of any of these counts as another view.
   useEffect(() => {
     reportView();
-    if (loading || !hasBeenSeen) return;
+    if (loading) return;
     stopStartupTraceForTimeToInteract();
     stopTraceForTimeToInteract(metricsLabel);
-  }, [hasBeenSeen, loading, loggedIn, route, screenName, metricsLabel]);
+  }, [loading, loggedIn, route, screenName, metricsLabel]);
 
   const receivedAt = useRef<number>(undefined);
   const hasDrawnFirstRow = useRef(false);

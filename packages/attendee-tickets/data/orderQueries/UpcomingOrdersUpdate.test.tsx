@@ -10,6 +10,7 @@ import {
   signIn,
   signOut,
 } from 'attendee-common/testing';
+import { RefreshControl } from 'react-native';
 import { host } from 'simulator/host';
 import { backend, buildBarcode, buildOrder, eventTimes, people } from 'simulator/services';
 import { TicketsRoot } from '../../TicketsRoot';
@@ -47,6 +48,7 @@ const buy = () => put('2', 1, 'bought');
 
 async function mountRoot(initialRoute?: string) {
   render(<TicketsRoot identifier="tickets" initialRoute={initialRoute} />);
+  sendFocus('tickets', true);
   await pass(1000);
 }
 
@@ -69,9 +71,21 @@ async function browseForAMinute() {
   await pass(MINUTE);
 }
 
-async function beAway(meanwhile = () => {}) {
+/** The user puts the phone away. Responses and stored data still arrive there, but Android runs no timer, however short. */
+async function putAway(meanwhile = () => {}) {
   leaveApp();
+  await runWithoutTimers();
   meanwhile();
+  await runWithoutTimers();
+}
+
+const runWithoutTimers = () =>
+  act(async () => {
+    for (let turn = 0; turn < 1000; turn++) await null;
+  });
+
+async function beAway(meanwhile = () => {}) {
+  await putAway(meanwhile);
   await returnToApp(MINUTE);
   await pass(500);
 }
@@ -115,8 +129,7 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
       await go('home', 'checkout');
       buy();
       await go('checkout', 'confirmation');
-      leaveApp();
-      await pass(500);
+      await putAway();
     },
     BOUGHT,
   ],
@@ -124,16 +137,26 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
     [
       async () => {
         await browseForAMinute();
-        const release = delayResponses(1500);
+        const release = holdResponse();
         await go('home', 'checkout');
         buy();
         await go('checkout', 'confirmation');
-        leaveApp();
-        await pass(3000);
-        release();
+        await putAway(release);
       },
       BOUGHT,
     ],
+  "is listed only seconds after it was paid for, when the phone is put away on the checkout's last page": [
+    async () => {
+      await browseForAMinute();
+      const release = delayResponses(100);
+      await go('home', 'confirmation');
+      await pass(10_000);
+      release();
+      buy();
+      await putAway();
+    },
+    BOUGHT,
+  ],
   "is bought within seconds in the host's checkout, while each response takes six": [
     async () => {
       await browseForAMinute();
@@ -170,14 +193,12 @@ const ways: Record<string, [happen: () => Promise<void>, expected: readonly [str
     },
     BOUGHT,
   ],
-  'is bought on the web, by a user who left while the list from before was on its way': [
+  'is bought on the web, by a user who left during a request that hangs': [
     async () => {
       await browseForAMinute();
-      const release = holdResponse();
+      holdResponse();
       await go('home', 'event page');
       await beAway(buy);
-      release();
-      await pass(500);
     },
     BOUGHT,
   ],
@@ -312,33 +333,84 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     },
   );
 
-  describe('when the user comes back without a network after the event', () => {
-    const listed = () =>
-      screen.queryAllByRole('button', { name: /Event/ }).map(card => card.props.accessibilityLabel);
+  it('lists what a late response brings after the return, while all later requests hang', async () => {
+    await mountRoot();
+    await go('tickets', 'home');
+    buy();
+    const release = holdResponse();
+    await go('home', 'tickets');
+    backend.faults.set(LIST, 'hang');
+    leaveApp();
+    await returnToApp(MINUTE);
+    release();
+    await pass(500);
+    expect(screen.getByRole('button', { name: /Event 2/ })).toBeOnTheScreen();
+  });
 
-    async function comeBackAfterEvent() {
-      await pass(MINUTE);
-      await setConnected(false);
-      leaveApp();
+  describe("when last night's event is over", () => {
+    async function list(tab: 'Upcoming' | 'Past') {
+      fireEvent.press(screen.getByRole('tab', { name: `${tab} events` }));
+      await pass(100);
+      return ['Event 1', 'Event 2'].filter(title =>
+        screen.queryByRole('button', { name: new RegExp(title) }),
+      );
+    }
+    const lists = async () => [await list('Upcoming'), await list('Past')];
+
+    async function comeBackAfterEvent(meanwhile?: () => void) {
+      await putAway(meanwhile);
       await returnToApp(Date.parse(timesIn(1).end.utc) + MINUTE - Date.now());
-      await pass(10_000);
+      await pass(500);
     }
 
-    it("lists last night's ticket among the past ones, and keeps tonight's, which the phone could not save", async () => {
+    it.each([
+      ['is gone', () => setConnected(false)],
+      ['hangs', async () => backend.faults.set(LIST, 'hang')],
+    ])(
+      "lists its ticket among the past ones once the user comes back, and tonight's, which the phone could not save, as the next, when the network %s",
+      async (_how, loseNetwork) => {
+        put('2', 1, 'last night');
+        const full = jest.spyOn(storage, 'multiSet').mockRejectedValue(new Error('disk full'));
+        await mountRoot();
+        await pass(MINUTE);
+        await loseNetwork();
+        await comeBackAfterEvent();
+        full.mockRestore();
+        expect(await lists()).toEqual([['Event 1'], ['Event 2']]);
+      },
+    );
+
+    it('keeps its ticket among the past ones when a response from before it comes, and all later requests hang', async () => {
       put('2', 1, 'last night');
-      const full = jest.spyOn(storage, 'multiSet').mockRejectedValue(new Error('disk full'));
       await mountRoot();
-      await comeBackAfterEvent();
-      full.mockRestore();
-      expect(listed()).toEqual([expect.stringContaining('Event 1')]);
-      fireEvent.press(screen.getByRole('tab', { name: 'Past events' }));
-      await pass(1000);
-      expect(listed()).toEqual([expect.stringContaining('Event 2')]);
+      await pass(MINUTE);
+      const release = holdResponse();
+      await comeBackAfterEvent(() => backend.faults.set(LIST, 'hang'));
+      release();
+      await pass(500);
+      expect(await lists()).toEqual([['Event 1'], ['Event 2']]);
     });
 
-    it('still says so if there are no tickets', async () => {
+    it('moves its ticket while the user looks only when the upcoming list is refreshed', async () => {
+      put('2', 1, 'last night');
+      await mountRoot();
+      await pass(MINUTE);
+      jest.setSystemTime(Date.parse(timesIn(1).end.utc) + MINUTE);
+      await pass(MINUTE);
+      expect(await lists()).toEqual([['Event 1', 'Event 2'], []]);
+      fireEvent(screen.UNSAFE_getAllByType(RefreshControl).at(-1) ?? screen.root, 'refresh');
+      await pass(500);
+      expect(await lists()).toEqual([['Event 1', 'Event 2'], []]);
+      await go('tickets', 'home');
+      await go('home', 'tickets');
+      expect(await lists()).toEqual([['Event 1'], ['Event 2']]);
+    });
+
+    it('still says so if there are no tickets and no network', async () => {
       backend.orders.withdraw(noor.id, '1');
       await mountRoot();
+      await pass(MINUTE);
+      await setConnected(false);
       await comeBackAfterEvent();
       expect(screen.getByText("Your schedule's pretty open")).toBeOnTheScreen();
     });

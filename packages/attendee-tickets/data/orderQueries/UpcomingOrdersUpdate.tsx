@@ -1,7 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { onFrontChange, onUserReturn } from 'attendee-common';
+import { fireAndForget, onFrontChange } from 'attendee-common';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { OrderType } from '../orders/orderTypes';
 import { listRequestedAt } from '../orders/requestOrderPage';
 import { orderListClient } from './orderListClient';
@@ -28,7 +28,9 @@ export function UpcomingOrdersUpdate() {
 }
 
 function Updates() {
-  const { query, queryKey, canFetch, isConnected, refreshedAt, refresh } = useOrderPages(OrderType.UPCOMING);
+  const { query, queryKey, canFetch, isConnected, refreshedAt, refresh, refreshQuietly } = useOrderPages(
+    OrderType.UPCOMING,
+  );
   useRefreshOccasions('saved', {
     queryKey,
     isEnabled: canFetch,
@@ -36,38 +38,29 @@ function Updates() {
     refreshedAt,
     refetch: refresh,
   });
+  const canAsk = canFetch && isConnected === true;
+
+  // The next place may be the door. No request on its way is joined: the platform lists some orders seconds after they were
+  // paid for. And nothing here waits for React or a timer, which Android stops.
+  const askBeforeSleep = useEffectEvent((state: AppStateStatus) => {
+    if (state === 'background' && canAsk) fireAndForget('askBeforeSleep', refreshQuietly);
+  });
+  useEffect(() => {
+    const leaving = AppState.addEventListener('change', state => askBeforeSleep(state));
+    return () => leaving.remove();
+  }, []);
 
   // A list that was requested before this may lack what the user has bought, however late it comes.
   const [outdatedBefore, setOutdatedBefore] = useState(0);
-  const hasOrders = query.data?.pages.some(({ orders }) => orders.length > 0);
-  const follow = useEffectEvent((isReturn: boolean) => {
-    // Without a network the saved tickets are read again: last night's event is over. An empty list would only give way to an
-    // error.
-    if (isConnected || (isReturn && hasOrders)) setOutdatedBefore(Date.now());
-  });
-  useEffect(() => {
-    const subscriptions = [onFrontChange(() => follow(false)), onUserReturn(() => follow(true))];
-    return () => {
-      for (const unsubscribe of subscriptions) unsubscribe();
-    };
-  }, []);
+  useEffect(() => onFrontChange(() => setOutdatedBefore(Date.now())), []);
 
-  const isIdle = canFetch && !query.isFetching;
+  const isIdle = canAsk && !query.isFetching;
   const refreshAgain = useEffectEvent(() => void refresh());
   useEffect(() => {
     const requestedAt = listRequestedAt(OrderType.UPCOMING);
     if (!isIdle || requestedAt >= outdatedBefore) return undefined;
     const timer = setTimeout(() => refreshAgain(), Math.max(0, requestedAt + MIN_INTERVAL_MS - Date.now()));
-    // Timers sleep with a phone that is put away, and the next place may be the door.
-    const askBeforeSleep = () => {
-      if (AppState.currentState === 'background') refreshAgain();
-    };
-    askBeforeSleep();
-    const leaving = AppState.addEventListener('change', askBeforeSleep);
-    return () => {
-      clearTimeout(timer);
-      leaving.remove();
-    };
+    return () => clearTimeout(timer);
   }, [isIdle, outdatedBefore]);
   return null;
 }
