@@ -321,6 +321,14 @@ describe('at the start', () => {
       },
     );
 
+    it('removes it at her sign-out also when the host takes too long to say who is here', async () => {
+      const { phone } = await restart(maya);
+      phone.override('UserProfileBridge', 'getUser', never);
+      phone.signOut();
+      await jest.advanceTimersByTimeAsync(3000);
+      expect(await store.getItem('ticket')).toBeNull();
+    });
+
     it('hides it from a guest and from the next user while the host gives no profile', async () => {
       const { phone, read } = await restart(null, withoutProfile);
       expect(await read()).toBeNull();

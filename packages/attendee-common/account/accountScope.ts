@@ -3,6 +3,8 @@ import { HostEventSubscribers } from '../host';
 import { Listeners } from '../listeners/Listeners';
 import { Logger } from '../logger/Logger';
 import { startTimeLimit } from '../timeLimits/startTimeLimit';
+import { timeLimits } from '../timeLimits/timeLimits';
+import { withTimeLimit } from '../timeLimits/withTimeLimit';
 import { UserProfileModule } from '../userProfile/UserProfileModule';
 import {
   type Account,
@@ -165,12 +167,10 @@ function hear(news: AccountNews) {
   if (next.change === 'left' && formerId) confirmDeparture(formerId);
 }
 
-/** Once another user is named, nothing of this one is left to remove. */
+/** A host that has just reported the user's sign-out by mistake still names them at once. */
 async function confirmDeparture(userId: string) {
-  const user = await UserProfileModule.getUser().catch(() => undefined);
-  // Without a network some hosts name nobody.
-  const isSignedIn = user?.id || (await Authentication.isAuthenticated().catch(() => true));
-  if (!isSignedIn && account.status === 'nobody') departures.notify(userId);
+  const user = await withTimeLimit(UserProfileModule.getUser(), timeLimits.lookup).catch(() => undefined);
+  if (user?.id !== userId) departures.notify(userId);
 }
 
 function waitForName() {

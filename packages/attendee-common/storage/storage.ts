@@ -91,7 +91,8 @@ export const storage = {
   /** Of everybody, or of one owner. */
   clearLogoutSensitive: (owner?: string): Promise<void> =>
     inOrder(() => {
-      awaitingOwner.clear();
+      // The next user may be there already when a former one's entries go.
+      if (!owner) awaitingOwner.clear();
       return removeSensitive(
         marks => !marks?.outlivesSignOut && (owner === undefined || marks?.owner === owner),
       );

@@ -8,7 +8,7 @@ const REFRESHES = {
   past: { comesIntoView: 'never', userIsBack: 'when failed', networkIsBack: 'when failed' },
   ticket: { comesIntoView: 'when old', userIsBack: 'when old', networkIsBack: 'always' },
   /** The upcoming list, whether it is in view or not. */
-  saved: { comesIntoView: 'when old', userIsBack: 'always', networkIsBack: 'always' },
+  saved: { comesIntoView: 'when old', userIsBack: 'when old', networkIsBack: 'always' },
 } as const;
 
 type Occasion = keyof (typeof REFRESHES)['ticket'];
