@@ -43,8 +43,7 @@ export const onUserLeft = (listener: () => void): (() => void) =>
  * Calls the listener once what is saved of a user can be removed. Some hosts report a sign-out until they have read the
  * keychain, and without a network the user's tickets would then be gone for good.
  */
-export const onUserGone = (listener: (userId: string) => void): (() => void) =>
-  departures.subscribe(listener);
+export const onUserGone = (listener: (userId: string) => void) => departures.subscribe(listener);
 
 /** Like `onUserLeft`, but also when a guest signs in. For data that is cheap to refetch. */
 export const onSessionChange = (listener: () => void): (() => void) =>
@@ -98,9 +97,8 @@ export async function lookUpAccount(isRepeated = false): Promise<void> {
     const isOvertaken = account.status === 'nobody' && request < latestAnswered;
     if (isOvertaken && !isRepeated) return lookUpAccount(true);
     // Some hosts report one whenever they are asked.
-    receive(isOvertaken ? latestAnswered : request, {
-      type: isAuthenticated ? 'signedIn' : 'foundSignedOut',
-    });
+    const answered = isOvertaken ? latestAnswered : request;
+    receive(answered, { type: isAuthenticated ? 'signedIn' : 'foundSignedOut' });
   } catch {
     // The profile may still tell.
   }
@@ -156,14 +154,13 @@ function receive(request: number, news: AccountNews) {
 }
 
 function hear(news: AccountNews) {
-  const former = account;
-  const next = nextAccount(former, news);
-  if (next.account === former) return;
+  const formerId = userIdOf(account);
+  const next = nextAccount(account, news);
+  if (next.account === account) return;
   account = next.account;
   if (next.change) session++;
   if (next.change) waitForName();
   listeners.notify(next.change);
-  const formerId = userIdOf(former);
   if (next.change === 'left' && formerId) confirmDeparture(formerId);
 }
 

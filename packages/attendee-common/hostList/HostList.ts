@@ -72,19 +72,16 @@ export class HostList {
     this.read();
   };
 
-  /**
-   * Takes the list that the host sends after a change.
-   * @param identifier names the root that has made it: then all roots show it already. Empty for the host's own pages.
-   */
-  hear(hostIds: readonly string[], identifier?: string) {
-    if (identifier || String(hostIds) === String(this.shownIds)) return;
+  /** Takes the host's list after a change. One with an `identifier` was made in a root, and all of them show it already. */
+  hear = ({ ids, identifier }: { ids: readonly string[]; identifier?: string }) => {
+    if (identifier || String(ids) === String(this.shownIds)) return;
     const coveredUntil = Date.now() - SAVING_MS;
     const isNewSession = this.startedAt > coveredUntil;
     // At the sign-in, the host may send an empty list before it has loaded the user's.
-    if (isNewSession && hostIds.length === 0) return this.refresh();
+    if (isNewSession && ids.length === 0) return this.refresh();
     if (!isNewSession) this.heardAt = Date.now();
-    this.take(hostIds, coveredUntil);
-  }
+    this.take(ids, coveredUntil);
+  };
 
   /** Shows a change of the user's at once, and takes it back if the host fails to save it. Settles like `saving`. */
   async change(id: string, isListed: boolean, saving?: Promise<void>) {

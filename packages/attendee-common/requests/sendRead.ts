@@ -46,14 +46,14 @@ function repeatWhileLate<Result>(
   let stopListening = () => {};
   let sent = 0;
   let lost = 0;
-  let isLate = false;
+  let sentBefore = 0;
 
   return new Promise<Result>((resolve, reject) => {
     begin();
     stopListening = onNetworkReturn(begin);
 
     function begin() {
-      isLate = false;
+      sentBefore = sent;
       cancelEnd();
       cancelEnd = startTimeLimit(() => reject(new TimeoutError()), patience);
       sendOnce();
@@ -64,16 +64,13 @@ function repeatWhileLate<Result>(
       if (sent > 0 && !isWanted) return;
       cancelRepeat();
       // First, because the sending may end by a limit of the host's at the same moment.
-      cancelRepeat = startTimeLimit(() => {
-        isLate = true;
-        sendOnce();
-      }, timeLimits.request);
+      cancelRepeat = startTimeLimit(sendOnce, timeLimits.request);
       sent++;
       send().then(resolve, error => {
         lost++;
         if (hasResponse(error) && Number(statusOf(error)) < 500) reject(error);
         // The user has waited long enough for a late one, so no query is to repeat this by itself.
-        else if (lost === sent) reject(isLate ? new TimeoutError() : error);
+        else if (lost === sent) reject(sent > sentBefore + 1 ? new TimeoutError() : error);
       });
     }
   }).finally(() => {

@@ -78,7 +78,7 @@ export const storage = {
     }),
 
   /** Gives the user what an earlier version of the app has saved without marks. */
-  claim: (keys: readonly string[], owner: string): Promise<void> =>
+  claim: (owner: string, keys: readonly string[]): Promise<void> =>
     inOrder(async () => {
       const found = await readMany(keys.map(marksOf));
       const unmarked = keys.filter(key => typeof found[marksOf(key)] !== 'string');
@@ -93,9 +93,7 @@ export const storage = {
     inOrder(() => {
       // The next user may be there already when a former one's entries go.
       if (!owner) awaitingOwner.clear();
-      return removeSensitive(
-        marks => !marks?.outlivesSignOut && (owner === undefined || marks?.owner === owner),
-      );
+      return removeSensitive(marks => !marks?.outlivesSignOut && (owner ?? marks?.owner) === marks?.owner);
     }),
 };
 

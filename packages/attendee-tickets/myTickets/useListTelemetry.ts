@@ -1,5 +1,6 @@
 import { useAuth, useIsInView } from 'attendee-common';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { AppState } from 'react-native';
 import type { useOrders } from '../data/orderQueries/useOrders';
 import type { OrderType } from '../data/orders/orderTypes';
 import { getConnectivityMode } from '../data/session/connectivity';
@@ -32,8 +33,8 @@ export function useListTelemetry({ list, orderType, metricsLabel, screenName, ro
 
   const isInView = useIsInView();
   const reportView = useEffectEvent(() => {
-    // What is out of sight is refreshed, too.
-    if (!isInView) return;
+    // What is out of sight is refreshed, too, and the list as the user leaves the app.
+    if (!isInView || AppState.currentState === 'background') return;
     if (loggedIn) {
       trackScreenView({
         screen: screenName,

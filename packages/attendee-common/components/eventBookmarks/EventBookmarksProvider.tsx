@@ -26,7 +26,10 @@ interface Props {
 /** Gives the saved events to the screens of one root. Stands inside of the root's container. */
 export function EventBookmarksProvider({ identifier, children }: Props) {
   const { ids: bookmarks, status } = useHostList(savedEvents);
-  useEffect(() => EventBookmarks.subscribe(event => savedEvents.hear(event.bookmarks, event.identifier)), []);
+  useEffect(
+    () => EventBookmarks.subscribe(event => savedEvents.hear({ ...event, ids: event.bookmarks })),
+    [],
+  );
 
   function toggleBookmark(eventId: string) {
     // A second press can come before the first one is drawn.

@@ -20,10 +20,7 @@ interface Props {
 /** Gives the followed organizers to the screens of one root. Stands inside of the root's container. */
 export function FollowOrganizersProvider({ identifier, children }: Props) {
   const { ids: followedOrganizerIds } = useHostList(followedOrganizers);
-  useEffect(
-    () => FollowOrganizers.subscribe(event => followedOrganizers.hear(event.ids, event.identifier)),
-    [],
-  );
+  useEffect(() => FollowOrganizers.subscribe(followedOrganizers.hear), []);
 
   async function toggleFollow(organizerId: string, source: string) {
     const follows = !followedOrganizers.getIds().includes(organizerId);

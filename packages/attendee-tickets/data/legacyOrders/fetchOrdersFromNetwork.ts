@@ -38,8 +38,9 @@ export async function fetchOrdersFromNetwork(
     const request = whileSameAccount(requestOrderPage(orderType, () => requestCompleteOrders(orderType)));
     const patienceMs = orderType === OrderType.PAST && !force ? 0 : undefined;
     const page = await withSavedMeanwhile(request, () => showSaved(mapOrderResponses(saved)), patienceMs);
-    const listed = setOrdersToStore(page.responses, orderType);
-    prewarmDetails(page.responses);
+    const responses = page.isOutdated() ? [] : page.responses;
+    const listed = setOrdersToStore(responses, orderType);
+    prewarmDetails(responses);
     await whileSameAccount(listed);
     // Only now: until the new page is here, the old copies are all that the user has.
     if (page.isComplete) await removeWithdrawnCopies(orderType, page.listedIds, page.isOutdated);
@@ -56,8 +57,7 @@ export async function fetchOrdersFromNetwork(
     };
   } catch (error) {
     logAction(getErrorLogAction(LogActions.FetchOrders), { error, orderType });
-    // Another request may have brought more in the meantime.
-    const orders = mapOrderResponses(await whileSameAccount(fetchOrdersFromStore(orderType)));
+    const orders = mapOrderResponses(saved);
     if (orders.length === 0) throw error;
     return {
       orders,

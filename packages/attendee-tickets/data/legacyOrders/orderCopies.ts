@@ -104,11 +104,10 @@ export const removeLegacyCopies = (orderIds: readonly string[]): Promise<void> =
   removeCopies(copies => withIds(copies, new Set(orderIds)));
 
 /** Earlier versions of the app have saved copies without an owner. */
-export const claimLegacyCopies = async (userId: string): Promise<void> =>
-  storage.claim(
-    (await findCopies()).map(({ key }) => key),
-    userId,
-  );
+export async function claimLegacyCopies(userId: string): Promise<void> {
+  const keys = (await findCopies()).map(({ key }) => key);
+  await storage.claim(userId, keys);
+}
 
 /** Every copy that is saved here. Those for details come last: they are written at least as often. */
 export async function readLegacyCopies(): Promise<OrderResponse[]> {

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { fireAndForget, onFrontChange } from 'attendee-common';
+import { onFrontChange, onUserReturn } from 'attendee-common';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
 import { OrderType } from '../orders/orderTypes';
@@ -28,9 +28,7 @@ export function UpcomingOrdersUpdate() {
 }
 
 function Updates() {
-  const { query, queryKey, canFetch, isConnected, refreshedAt, refresh, refreshQuietly } = useOrderPages(
-    OrderType.UPCOMING,
-  );
+  const { query, queryKey, canFetch, isConnected, refreshedAt, refresh } = useOrderPages(OrderType.UPCOMING);
   useRefreshOccasions('saved', {
     queryKey,
     isEnabled: canFetch,
@@ -40,19 +38,21 @@ function Updates() {
   });
   const canAsk = canFetch && isConnected === true;
 
-  // The next place may be the door. No request on its way is joined: the platform lists some orders seconds after they were
-  // paid for. And nothing here waits for React or a timer, which Android stops.
+  // The next place may be the door. This joins no request: the platform lists some orders seconds after they were paid for.
   const askBeforeSleep = useEffectEvent((state: AppStateStatus) => {
-    if (state === 'background' && canAsk) fireAndForget('askBeforeSleep', refreshQuietly);
+    if (state === 'background' && canAsk) void query.refetch();
   });
-  useEffect(() => {
-    const leaving = AppState.addEventListener('change', state => askBeforeSleep(state));
-    return () => leaving.remove();
-  }, []);
 
   // A list that was requested before this may lack what the user has bought, however late it comes.
   const [outdatedBefore, setOutdatedBefore] = useState(0);
-  useEffect(() => onFrontChange(() => setOutdatedBefore(Date.now())), []);
+  useEffect(() => {
+    const outdate = () => setOutdatedBefore(Date.now());
+    const leaving = AppState.addEventListener('change', state => askBeforeSleep(state));
+    const subscriptions = [onFrontChange(outdate), onUserReturn(outdate), () => leaving.remove()];
+    return () => {
+      for (const unsubscribe of subscriptions) unsubscribe();
+    };
+  }, []);
 
   const isIdle = canAsk && !query.isFetching;
   const refreshAgain = useEffectEvent(() => void refresh());

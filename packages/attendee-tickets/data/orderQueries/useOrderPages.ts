@@ -1,7 +1,6 @@
 import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { whileSameAccount } from 'attendee-common';
 import type { LoadedPage, OrderPagination, OrderType } from '../orders/orderTypes';
-import { divideOrders } from './divideOrders';
 import { loadLegacyPage } from './loadLegacyPage';
 import { loadRepositoryPage } from './loadRepositoryPage';
 import { keepInOtherFlow, useOrderFlow } from './useOrderFlow';
@@ -17,7 +16,7 @@ export function useOrderPages(orderType: OrderType, isPulling = false) {
   const queryKey = ['orders', orderType, flow, userId];
   const query = useInfiniteQuery({
     queryKey,
-    queryFn: ({ pageParam }) => load(pageParam),
+    queryFn: ({ pageParam }) => whileSameAccount(loadPage(pageParam)),
     initialPageParam: FIRST_PAGE,
     getNextPageParam: ({ pagination }) => (pagination.has_more_items ? pagination : undefined),
     enabled: canFetch,
@@ -29,25 +28,16 @@ export function useOrderPages(orderType: OrderType, isPulling = false) {
   });
   const { refetch } = query;
 
-  async function load(pagination: OrderPagination) {
-    const page = divideOrders(queryClient, queryKey, await whileSameAccount(loadPage(pagination)));
-    // Another request may have taken the place of this one, and hang.
-    if (!pagination.continuation) show(page);
-    return page;
-  }
-
   function loadPage(pagination: OrderPagination): Promise<LoadedPage> {
-    if (flow === 'v1') return loadLegacyPage(orderType, orderFlow, isPulling, show);
+    if (flow === 'v1') return loadLegacyPage(orderType, orderFlow, isPulling, showMeanwhile);
     const isOpening = !isPulling && !queryClient.getQueryData(queryKey);
-    return loadRepositoryPage(orderType, orderFlow, { pagination, isOpening, showMeanwhile: show });
+    return loadRepositoryPage(orderType, orderFlow, { pagination, isOpening, showMeanwhile });
   }
 
-  /** Saved tickets only open the list: what it has may be newer. */
-  function show(page: LoadedPage) {
+  /** Shows tickets while a page is on its way, unless the list has some already. */
+  function showMeanwhile(page: LoadedPage) {
     const data = { pages: [page], pageParams: [FIRST_PAGE] };
-    queryClient.setQueryData<InfiniteData<LoadedPage>>(queryKey, shown =>
-      shown && !page.refreshedAt ? shown : data,
-    );
+    queryClient.setQueryData<InfiniteData<LoadedPage>>(queryKey, shown => shown ?? data);
   }
 
   /** Joins a request that is on its way. */
@@ -59,13 +49,5 @@ export function useOrderPages(orderType: OrderType, isPulling = false) {
   }
 
   const refreshedAt = query.data?.pages[0]?.refreshedAt;
-  return {
-    ...orderFlow,
-    query,
-    queryKey,
-    refreshedAt,
-    refresh,
-    /** Joins no request, and the list doesn't tell that it loads. */
-    refreshQuietly: () => load(FIRST_PAGE),
-  };
+  return { ...orderFlow, query, queryKey, refreshedAt, refresh };
 }

@@ -1,8 +1,11 @@
+import { type InfiniteData, useQueryClient } from '@tanstack/react-query';
 import { useIsInView } from 'attendee-common';
 import { useEffect, useMemo } from 'react';
+import type { ClientOrder } from '../orders/ClientOrder';
 import { newestOrders } from '../orders/newestOrders';
 import { useOpenedOrders, withOpenedOrders } from '../orders/openedOrders';
-import { OrderType } from '../orders/orderTypes';
+import { filterAndSortOrders } from '../orders/orderLists';
+import { type LoadedPage, OrderType } from '../orders/orderTypes';
 import { useOrdersContext } from '../session/OrdersProvider';
 import { failureText } from './useOrderFlow';
 import { useOrderPages } from './useOrderPages';
@@ -34,6 +37,7 @@ export function useOrders({
   const orders = useMemo(() => withOpenedOrders(loaded, opened, orderType), [loaded, opened, orderType]);
   const { updateOrders } = useOrdersContext();
   useEffect(() => updateOrders(orders), [orders, updateOrders]);
+  usePastListUpdate(orders, orderType);
 
   return {
     orders,
@@ -48,4 +52,22 @@ export function useOrders({
     hasNextPage: query.hasNextPage,
     refetch: query.refetch,
   };
+}
+
+/**
+ * The past list doesn't refresh itself, so it learns here of an order that comes from the upcoming one because its event has
+ * ended, and of one that goes back because its event is postponed.
+ */
+function usePastListUpdate(orders: ClientOrder[], orderType: OrderType) {
+  const queryClient = useQueryClient();
+  useEffect(() => {
+    if (orderType !== OrderType.UPCOMING) return undefined;
+    const queryKey = ['orders', OrderType.PAST];
+    const past = queryClient.getQueriesData<InfiniteData<LoadedPage>>({ queryKey });
+    const pastIds = past.flatMap(([, data]) => data?.pages.flatMap(page => page.orders.map(({ id }) => id)));
+    if (orders.some(({ id }) => pastIds.includes(id))) queryClient.invalidateQueries({ queryKey });
+    return () => {
+      if (filterAndSortOrders(orders, OrderType.PAST).length > 0) queryClient.invalidateQueries({ queryKey });
+    };
+  }, [orders, orderType, queryClient]);
 }

@@ -7,8 +7,8 @@ const REFRESHES = {
   upcoming: { comesIntoView: 'always', userIsBack: 'when old', networkIsBack: 'always' },
   past: { comesIntoView: 'never', userIsBack: 'when failed', networkIsBack: 'when failed' },
   ticket: { comesIntoView: 'when old', userIsBack: 'when old', networkIsBack: 'always' },
-  /** The upcoming list, whether it is in view or not. */
-  saved: { comesIntoView: 'when old', userIsBack: 'when old', networkIsBack: 'always' },
+  /** The upcoming list, whether it is in view or not. `UpcomingOrdersUpdate` itself sees to the user's return. */
+  saved: { comesIntoView: 'when old', userIsBack: 'never', networkIsBack: 'always' },
 } as const;
 
 type Occasion = keyof (typeof REFRESHES)['ticket'];

@@ -38,7 +38,7 @@ it.each([
     backend.orders.add(noor.id, order('2'));
     await Promise.all([refreshes[laterFlow](), pass(500)]);
     release();
-    await Promise.allSettled([earlier, pass(500)]);
+    await Promise.all([earlier, pass(500)]);
 
     const saved = [...(await readLegacyCopies()), ...(await cache.getAllOrders(noor.id))];
     expect([...new Set(saved.map(({ id }) => id))]).toEqual(['2']);

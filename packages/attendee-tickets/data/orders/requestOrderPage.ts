@@ -12,7 +12,7 @@ let requestCount = 0;
 const latestAnswered = new Map<OrderType, number>();
 const requestedAt = new Map<OrderType, number>();
 
-/** Refreshes of a list overlap. One that ends after a later one fails: the later list is saved, and stands in. */
+/** Refreshes of a list overlap, and may end in any order. */
 export async function requestOrderPage(
   orderType: OrderType,
   request: () => Promise<OrderListResponse>,
@@ -22,10 +22,11 @@ export async function requestOrderPage(
   const updateOpened = beforeUpcomingList();
   const response = await request();
   const isOutdated = () => (latestAnswered.get(orderType) ?? 0) > number;
-  if (isOutdated()) throw new Error('A later list has come before this one');
   const page = readOrderPage(response);
-  latestAnswered.set(orderType, number);
-  if (orderType === OrderType.UPCOMING) updateOpened(page);
+  if (!isOutdated()) {
+    latestAnswered.set(orderType, number);
+    if (orderType === OrderType.UPCOMING) updateOpened(page);
+  }
   return { ...page, pagination: response.pagination, isOutdated };
 }
 

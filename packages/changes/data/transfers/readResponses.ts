@@ -1,4 +1,5 @@
 import { asNumber, asRecord, asText, asTextOrDigits, mayOpen, readEach, required } from 'attendee-common';
+import { TRANSFER_REFUSED } from './failures';
 import type {
   TransferInventoryResponse,
   TransferrableEvent,
@@ -46,10 +47,10 @@ function readTicket(record: unknown): TransferTicket {
   };
 }
 
-/** Undefined if the service has turned the transfer down. Throws without a web URL or a path to go on at. */
-export function readTransferStart(response: unknown): TransferStartResponse | undefined {
+/** Throws without a web URL or a path to go on at. */
+export function readTransferStart(response: unknown): TransferStartResponse | typeof TRANSFER_REFUSED {
   const { success, redirect_url } = asRecord<TransferStartResponse>(response) ?? {};
-  if (success !== true) return undefined;
+  if (success !== true) return TRANSFER_REFUSED;
   const url = asText(redirect_url) ?? '';
   const page = mayOpen(url) || url.startsWith('/') ? url : undefined;
   return { success, redirect_url: required(page, 'redirect_url') };

@@ -1,12 +1,6 @@
 import { JSON_CONTENT_TYPE, pathSegment } from 'attendee-common';
 import { toQueryParams } from './eventsQuery';
-import {
-  type ChangesFailure,
-  isHttpError,
-  TRANSFER_NOT_ENABLED,
-  TRANSFER_REFUSED,
-  toFailure,
-} from './failures';
+import { type ChangesFailure, isHttpError, TRANSFER_NOT_ENABLED, toFailure } from './failures';
 import { readEvents, readInventory, readTransferStart } from './readResponses';
 import type {
   TransferInventoryQuery,
@@ -62,7 +56,7 @@ export async function startTransfer({
       'X-CsrfToken': CSRF_PLACEHOLDER,
     };
     const response = await post(webHost, `${path}start/`, { body, headers, tokenIn: 'both' });
-    return readTransferStart(response) ?? TRANSFER_REFUSED;
+    return readTransferStart(response);
   } catch (error) {
     return toFailure(error);
   }
