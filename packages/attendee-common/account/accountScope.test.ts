@@ -321,12 +321,37 @@ describe('at the start', () => {
       },
     );
 
-    it('removes it at her sign-out also when the host takes too long to say who is here', async () => {
-      const { phone } = await restart(maya);
+    it('returns it after such an event from a host that was slow, so that it was shown already', async () => {
+      const { phone, read } = await restart(maya, starting => {
+        starting.override('AuthenticationBridge', 'isAuthenticated', never);
+        starting.override('UserProfileBridge', 'getUser', async () => null);
+      });
+      await jest.advanceTimersByTimeAsync(1500);
+      expect(await read()).toBe('of Maya');
+      phone.send('authenticationEvent', false);
+      await jest.advanceTimersByTimeAsync(300);
+      phone.restore('UserProfileBridge', 'getUser');
+      phone.send('authenticationEvent', true);
+      await jest.advanceTimersByTimeAsync(0);
+      expect(await read()).toBe('of Maya');
+    });
+
+    it.each([
+      ['removes it at her sign-out', false, null],
+      ['keeps what she saves once she is back', true, 'saved since'],
+    ])('%s, also when the host takes too long to say who is here', async (_what, comesBack, left) => {
+      const { phone, write } = await restart(maya);
       phone.override('UserProfileBridge', 'getUser', never);
       phone.signOut();
-      await jest.advanceTimersByTimeAsync(3000);
-      expect(await store.getItem('ticket')).toBeNull();
+      await jest.advanceTimersByTimeAsync(1000);
+      if (comesBack) {
+        phone.restore('UserProfileBridge', 'getUser');
+        phone.signIn(maya);
+        await jest.advanceTimersByTimeAsync(0);
+        await write('saved since');
+      }
+      await jest.advanceTimersByTimeAsync(2000);
+      expect(await store.getItem('ticket')).toBe(left);
     });
 
     it('hides it from a guest and from the next user while the host gives no profile', async () => {

@@ -11,6 +11,7 @@ import {
   type AccountChange,
   type AccountNews,
   isAwaited,
+  isSignedIn,
   nextAccount,
   STARTING,
   userIdOf,
@@ -154,7 +155,8 @@ function receive(request: number, news: AccountNews) {
 }
 
 function hear(news: AccountNews) {
-  const formerId = userIdOf(account);
+  // Before the host has said that anybody is signed in, its sign-out may only mean that it has yet to read the keychain.
+  const formerId = isSignedIn(account) ? userIdOf(account) : undefined;
   const next = nextAccount(account, news);
   if (next.account === account) return;
   account = next.account;
@@ -167,7 +169,8 @@ function hear(news: AccountNews) {
 /** A host that has just reported the user's sign-out by mistake still names them at once. */
 async function confirmDeparture(userId: string) {
   const user = await withTimeLimit(UserProfileModule.getUser(), timeLimits.lookup).catch(() => undefined);
-  if (user?.id !== userId) departures.notify(userId);
+  // They may also be back by now.
+  if (user?.id !== userId && userIdOf(account) !== userId) departures.notify(userId);
 }
 
 function waitForName() {

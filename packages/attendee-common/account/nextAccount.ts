@@ -68,15 +68,14 @@ export function nextAccount(
       return { account: NOBODY, change: nextAccount(account, { type: 'signedOut' }).change };
     }
 
-    case 'signedOut': {
+    case 'signedOut':
       if (status === 'nobody') return { account };
-      if (status === 'starting') {
-        // Many hosts report a sign-out at the start, until they have read the keychain.
-        const change = account.isOverdue ? 'left' : 'started';
-        return { account: { status: 'nobody', isUncertain: true }, change };
-      }
-      return { account: NOBODY, change: 'left' };
-    }
+      if (status !== 'starting') return { account: NOBODY, change: 'left' };
+      // Many hosts report a sign-out at the start, until they have read the keychain.
+      return {
+        account: { status: 'nobody', isUncertain: true },
+        change: account.isOverdue ? 'left' : 'started',
+      };
 
     case 'named': {
       // The profile of somebody who has signed out can come late.
