@@ -166,10 +166,9 @@ function hear(news: AccountNews) {
   if (next.change === 'left' && formerId) confirmDeparture(formerId);
 }
 
-/** A host that has just reported the user's sign-out by mistake still names them at once. */
+/** A host that has reported the sign-out by mistake still names the user at once. They may also be back by the end. */
 async function confirmDeparture(userId: string) {
   const user = await withTimeLimit(UserProfileModule.getUser(), timeLimits.lookup).catch(() => undefined);
-  // They may also be back by now.
   if (user?.id !== userId && userIdOf(account) !== userId) departures.notify(userId);
 }
 

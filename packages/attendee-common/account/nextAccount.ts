@@ -37,6 +37,7 @@ export type AccountChange =
 
 export const STARTING: Account = { status: 'starting', isOverdue: false };
 const NOBODY: Account = { status: 'nobody' };
+const UNCERTAIN: Account = { status: 'nobody', isUncertain: true };
 
 export const isSignedIn = ({ status }: Account) => status !== 'starting' && status !== 'nobody';
 
@@ -72,10 +73,7 @@ export function nextAccount(
       if (status === 'nobody') return { account };
       if (status !== 'starting') return { account: NOBODY, change: 'left' };
       // Many hosts report a sign-out at the start, until they have read the keychain.
-      return {
-        account: { status: 'nobody', isUncertain: true },
-        change: account.isOverdue ? 'left' : 'started',
-      };
+      return { account: UNCERTAIN, change: account.isOverdue ? 'left' : 'started' };
 
     case 'named': {
       // The profile of somebody who has signed out can come late.

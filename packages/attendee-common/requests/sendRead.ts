@@ -35,11 +35,7 @@ export function sendRead<Result>(
  * anew when the network or the user is back. Settles with the first response. A failure of the service is none as long as
  * another sending is under way.
  */
-function repeatWhileLate<Result>(
-  send: () => Promise<Result>,
-  patience: number,
-  signal: AbortSignal,
-): Promise<Result> {
+function repeatWhileLate<Result>(send: () => Promise<Result>, patience: number, signal: AbortSignal) {
   const session = currentSession();
   let cancelEnd = () => {};
   let cancelRepeat = () => {};

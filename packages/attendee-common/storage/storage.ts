@@ -88,10 +88,9 @@ export const storage = {
       await store.setMany(Object.fromEntries(unmarked.map(key => [marksOf(key), marks])));
     }),
 
-  /** Of everybody, or of one owner. */
+  /** Of everybody, or of one owner: then the next user may be here already, whose entries still wait for a name. */
   clearLogoutSensitive: (owner?: string): Promise<void> =>
     inOrder(() => {
-      // The next user may be there already when a former one's entries go.
       if (!owner) awaitingOwner.clear();
       return removeSensitive(marks => !marks?.outlivesSignOut && (owner ?? marks?.owner) === marks?.owner);
     }),

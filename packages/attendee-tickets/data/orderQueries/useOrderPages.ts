@@ -1,6 +1,7 @@
 import { type InfiniteData, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { whileSameAccount } from 'attendee-common';
-import type { LoadedPage, OrderPagination, OrderType } from '../orders/orderTypes';
+import { filterAndSortOrders } from '../orders/orderLists';
+import { type LoadedPage, type OrderPagination, OrderType } from '../orders/orderTypes';
 import { loadLegacyPage } from './loadLegacyPage';
 import { loadRepositoryPage } from './loadRepositoryPage';
 import { keepInOtherFlow, useOrderFlow } from './useOrderFlow';
@@ -16,7 +17,14 @@ export function useOrderPages(orderType: OrderType, isPulling = false) {
   const queryKey = ['orders', orderType, flow, userId];
   const query = useInfiniteQuery({
     queryKey,
-    queryFn: ({ pageParam }) => whileSameAccount(loadPage(pageParam)),
+    async queryFn({ pageParam }) {
+      const sentAt = Date.now();
+      const page = await whileSameAccount(loadPage(pageParam));
+      if (orderType === OrderType.PAST) return page;
+      // The response can come after a night.
+      const ended = filterAndSortOrders(filterAndSortOrders(page.orders, orderType, sentAt), OrderType.PAST);
+      return { ...page, orders: page.orders.filter(order => !ended.includes(order)) };
+    },
     initialPageParam: FIRST_PAGE,
     getNextPageParam: ({ pagination }) => (pagination.has_more_items ? pagination : undefined),
     enabled: canFetch,

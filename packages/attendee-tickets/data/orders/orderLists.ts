@@ -7,8 +7,7 @@ import { parseDate } from './parseDate';
  * The orders of one list in its order: what has ended, latest start first, or what has not, soonest start first.
  * An order without any readable time counts as upcoming: its ticket may be needed.
  */
-export function filterAndSortOrders(orders: readonly ClientOrder[], orderType: OrderType): ClientOrder[] {
-  const now = Date.now();
+export function filterAndSortOrders(orders: readonly ClientOrder[], orderType: OrderType, now = Date.now()) {
   const listed = orders.filter(
     order => (parseEventBoundaryDate(order) ?? now) < now === (orderType === OrderType.PAST),
   );
