@@ -195,9 +195,13 @@ export class Phone {
     if (this.started?.clock) await this.page.clock.resume();
   }
 
-  /** The user leaves the app and comes back later. Meanwhile the phone has frozen it: no timer has fired. */
-  async beAway(milliseconds: number) {
+  /**
+   * The user leaves the app and comes back later. Meanwhile the phone has frozen it: no timer has fired. `beforeFreeze` is
+   * for what the app still does on the way out.
+   */
+  async beAway(milliseconds: number, beforeFreeze = async () => {}) {
     await this.control(simulator => simulator.setInBackground(true));
+    await beforeFreeze();
     await this.page.clock.setSystemTime((await this.page.evaluate(() => Date.now())) + milliseconds);
     await this.control(simulator => simulator.setInBackground(false));
   }

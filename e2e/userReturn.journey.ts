@@ -126,18 +126,22 @@ test('after a night, what shows asks for everything once, and the other tabs wai
   ] as const) {
     await phone.tapTab(tab);
     await phone.passTime(6000);
-    await phone.control(({ backend }) => {
-      backend.requests = [];
+    const forgetRequests = () =>
+      phone.control(({ backend }) => {
+        backend.requests = [];
+      });
+    await forgetRequests();
+    await phone.beAway(10 * HOUR, async () => {
+      // Where the user comes back, there may be no network for the upcoming tickets.
+      const asked = () => phone.control(({ backend }) => backend.requests.map(({ path }) => path));
+      await expect.poll(asked).toEqual(['/users/me/orders']);
+      await forgetRequests();
     });
-    await phone.beAway(10 * HOUR);
     await phone.passTime(6000);
     const requests = await phone.control(({ backend }) =>
       backend.requests.map(({ method, path, data }) => `${method} ${path} ${JSON.stringify(data)}`),
     );
-    // The upcoming tickets also as the user leaves: where they come back, there may be no network.
-    expect(requests.filter((request, index) => requests.indexOf(request) < index)).toEqual([
-      expect.stringMatching(/^GET \/users\/me\/orders .*"current_future"/),
-    ]);
+    expect(requests.filter((request, index) => requests.indexOf(request) < index)).toEqual([]);
     expect(requests.join('\n')).toContain(shown);
     expect(requests.join('\n')).not.toContain(hidden);
   }
