@@ -13,15 +13,16 @@ const RETRIES = 16_000;
 jest.spyOn(console, 'log').mockImplementation();
 
 /** Noor's order, for an event so many days from now. */
-function put(id: string, day: number, { isGift = false, attendees = [{}] }: Fields = {}) {
+function put(id: string, day: number, { isGift = false, attendees = [{}], ...fields }: Fields = {}) {
   const event = { ...eventTimes({ zone: 'UTC', day, at: '12:00', hours: 2 }), name: { text: `day ${day}` } };
-  const order = buildOrder({ id, event, attendees });
+  const order = buildOrder({ id, event, attendees, ...fields });
   backend.orders.add(noor.id, isGift ? { ...order, attendees: undefined } : order);
 }
 
 interface Fields {
   isGift?: boolean;
   attendees?: { cancelled?: boolean }[];
+  changed?: string;
 }
 
 /** My Tickets, with a ticket over it once that is opened. */
@@ -168,6 +169,28 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     await setConnected(false);
     app.unmount();
     expect((await startApp()).upcoming()).toEqual(['1: day 1', '2: day 2']);
+  });
+
+  it.each([
+    ['opened', (app: Awaited<ReturnType<typeof startApp>>) => app.open('1')],
+    ['listed', lookAgain],
+  ])('keeps a ticket that was bought and %s while the list lacks it for a minute', async (_how, see) => {
+    const app = await startApp();
+    put('1', 1, { changed: new Date().toISOString() });
+    await see(app);
+    backend.orders.withdraw(noor.id, '1');
+    await lookAgain();
+    await pass(60_000);
+    await lookAgain();
+    expect(app.upcoming()).toEqual(['1: day 1', '2: day 2']);
+    await setConnected(false);
+    app.unmount();
+    expect((await startApp()).upcoming()).toEqual(['1: day 1', '2: day 2']);
+
+    await setConnected(true);
+    await pass(60_000);
+    await lookAgain();
+    expect((await startApp()).upcoming()).toEqual(['2: day 2']);
   });
 
   it('shows a ticket that the list brings while its own request hangs, until the list lacks it', async () => {

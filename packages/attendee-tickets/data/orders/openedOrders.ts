@@ -5,6 +5,7 @@ import { newestOrders } from './newestOrders';
 import { filterAndSortOrders, sortOrders } from './orderLists';
 import { isTicket } from './orderOutcome';
 import { OrderType } from './orderTypes';
+import { parseDate } from './parseDate';
 import type { OrderPage } from './readOrderPage';
 
 /*
@@ -70,12 +71,16 @@ export const useNewestOrder = (orderId: string): ClientOrder | undefined =>
 
 export const useOpenedOrders = () => useSyncExternalStore(listeners.subscribe, () => opened);
 
+/** The platform may list an order only some time after it was bought, and one of its servers later than another. */
+const LISTING_MS = 120_000;
+
 /**
  * Call it before the upcoming list is requested. The returned function takes the response. It leaves alone what was opened
  * in the meantime, which may have been bought after the list was made.
  */
 export function beforeUpcomingList() {
   const countBefore = count;
+  const requestedAt = Date.now();
   return ({ orders, listedIds, isComplete }: OrderPage) => {
     const wasThere = ({ id }: ClientOrder) => (arrivals.get(id) ?? 0) <= countBefore;
     // What has ended is in the past list.
@@ -84,7 +89,11 @@ export function beforeUpcomingList() {
       wasThere(order) &&
       !listedIds.includes(order.id) &&
       filterAndSortOrders([order], OrderType.UPCOMING).length > 0;
-    for (const order of newest.values()) if (isWithdrawn(order)) newest.delete(order.id);
+    for (const order of [...newest.values()].filter(isWithdrawn)) {
+      const isRecent = Math.abs(requestedAt - (parseDate(order.changed) ?? 0)) < LISTING_MS;
+      if (isRecent) addOpened(order);
+      else newest.delete(order.id);
+    }
     if (!opened.some(wasThere)) return listeners.notify();
     const openedBefore = openedIds();
     const renewed = orders.filter(order => openedBefore.includes(order.id) && wasThere(order));
