@@ -129,6 +129,30 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     expect(banner()).toBe(speaks ? sentence : undefined);
   });
 
+  const news = [
+    'a code that was issued anew',
+    'a gift that was claimed',
+    'a ticket that was bought',
+  ] as const;
+  it.each(news)(
+    'shows %s to a user who waits for it, though the platform takes ten seconds',
+    async change => {
+      const { open, before, meanwhile, shown, expected } = changes[change];
+      before();
+      await signIn(noor);
+      await open();
+      leaveApp();
+      await returnToApp(20_000);
+      sendFocus('tickets', false);
+      await pass(20_000);
+      sendFocus('tickets', true);
+      await pass(10_000);
+      meanwhile();
+      await pass(6000);
+      expect(shown()).toEqual(expected);
+    },
+  );
+
   it.each([
     ['younger than ten seconds', async () => {}, 9000, 0],
     ['older', async () => {}, 11_000, 1],

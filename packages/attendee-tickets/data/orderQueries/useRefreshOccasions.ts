@@ -4,16 +4,24 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** What is refreshed by itself, and when. Beside this there is the user's pull. */
 const REFRESHES = {
-  upcoming: { comesIntoView: 'always', userIsBack: 'when old', networkIsBack: 'always' },
-  past: { comesIntoView: 'never', userIsBack: 'when failed', networkIsBack: 'when failed' },
-  ticket: { comesIntoView: 'when old', userIsBack: 'when old', networkIsBack: 'always' },
+  upcoming: { comesIntoView: 'always', userIsBack: 'when old', userStays: 'always', networkIsBack: 'always' },
+  past: {
+    comesIntoView: 'never',
+    userIsBack: 'when failed',
+    userStays: 'never',
+    networkIsBack: 'when failed',
+  },
+  ticket: { comesIntoView: 'when old', userIsBack: 'when old', userStays: 'always', networkIsBack: 'always' },
   /** The upcoming list, whether it is in view or not. `UpcomingOrdersUpdate` itself sees to the user's return. */
-  saved: { comesIntoView: 'when old', userIsBack: 'never', networkIsBack: 'always' },
+  saved: { comesIntoView: 'when old', userIsBack: 'never', userStays: 'never', networkIsBack: 'always' },
 } as const;
 
 type Occasion = keyof (typeof REFRESHES)['ticket'];
 
 const OLD_MS = 10_000;
+
+/** What the user has just paid for or claimed may take the platform some seconds. */
+const STAY_MS = 15_000;
 
 interface RefreshedQuery {
   queryKey: QueryKey;
@@ -56,4 +64,19 @@ export function useRefreshOccasions(
     if (refreshableQuery) refreshIfDue(isBack ? 'networkIsBack' : 'comesIntoView');
   }, [refreshableQuery, isOffline]);
   useEffect(() => onUserReturn(() => refreshIfDue('userIsBack')), []);
+
+  useEffect(() => {
+    if (!refreshableQuery) return undefined;
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => refreshIfDue('userStays'), STAY_MS);
+    };
+    wait();
+    const unsubscribe = onUserReturn(wait);
+    return () => {
+      clearTimeout(timer);
+      unsubscribe();
+    };
+  }, [refreshableQuery]);
 }
