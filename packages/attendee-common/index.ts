@@ -14,7 +14,7 @@ export {
   whileSameAccount,
 } from './account/accountScope';
 export { createAccountQueryClient } from './account/createAccountQueryClient';
-export { isAwaited, userIdOf } from './account/nextAccount';
+export { isAwaited } from './account/nextAccount';
 export { useAccount } from './account/useAccount';
 export { useAccountInfiniteQuery } from './account/useAccountInfiniteQuery';
 export { useAccountMutation } from './account/useAccountMutation';

@@ -1,6 +1,6 @@
 import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import { people } from 'simulator/services';
-import { signIn, signOut } from '../testing';
+import { pass, signIn, signOut } from '../testing';
 import { storage } from './storage';
 
 const { maya, jonas } = people;
@@ -133,9 +133,11 @@ it('keeps to what older phones can read and remove at once', async () => {
 });
 
 describe('in the next run of the app', () => {
-  function restart() {
+  function restart(user: typeof maya | null = null) {
     jest.resetModules();
-    jest.requireActual<typeof import('simulator/host')>('simulator/host').host.install();
+    const { host } = jest.requireActual<typeof import('simulator/host')>('simulator/host');
+    host.install();
+    host.state.user = user && { ...user, hasContacts: null };
     jest.doMock('@react-native-async-storage/async-storage', () => ({ createAsyncStorage: () => store }));
     return jest.requireActual<typeof import('./storage')>('./storage').storage;
   }
@@ -146,6 +148,19 @@ describe('in the next run of the app', () => {
     expect(await later.get('feed')).toBe('old');
     jest.advanceTimersByTime(DAY);
     expect(await later.get('feed')).toBeNull();
+  });
+
+  it('returns what a guest would find again to the user who came next, and to nobody after them', async () => {
+    const guest = restart();
+    await pass();
+    await guest.setForUser('searches', 'jazz');
+    const found: (string | null)[] = [];
+    for (const user of [null, maya, null, maya, jonas]) {
+      const later = restart(user);
+      await pass();
+      found.push(await later.get('searches'));
+    }
+    expect(found).toEqual(['jazz', 'jazz', null, 'jazz', null]);
   });
 
   it('reads again after it could not list the keys', async () => {

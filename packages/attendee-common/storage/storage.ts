@@ -77,22 +77,14 @@ export const storage = {
       return removeMany(keys.flatMap(key => [key, marksOf(key)]));
     }),
 
-  /** Gives the user what an earlier version of the app has saved without marks. */
-  claim: (owner: string, keys: readonly string[]): Promise<void> =>
-    inOrder(async () => {
-      const found = await readMany(keys.map(marksOf));
-      const unmarked = keys.filter(key => typeof found[marksOf(key)] !== 'string');
-      if (unmarked.length === 0) return;
-      for (const key of unmarked) markedKeys.add(key);
-      const marks = JSON.stringify({ clearAtSignOut: true, owner });
-      await store.setMany(Object.fromEntries(unmarked.map(key => [marksOf(key), marks])));
-    }),
-
   /** Of everybody, or of one owner: then the next user may be here already, whose entries still wait for a name. */
   clearLogoutSensitive: (owner?: string): Promise<void> =>
-    inOrder(() => {
+    inOrder(async () => {
       if (!owner) awaitingOwner.clear();
-      return removeSensitive(marks => !marks?.outlivesSignOut && (owner ?? marks?.owner) === marks?.owner);
+      const found = await findSensitive();
+      await removeMarked(
+        found.filter(({ marks }) => !marks?.outlivesSignOut && (owner ?? marks?.owner) === marks?.owner),
+      );
     }),
 };
 
@@ -158,9 +150,17 @@ onUserGone(userId => logFailure(storage.clearLogoutSensitive(userId)));
 async function handOver(ownerId: string): Promise<void> {
   await Promise.all([
     inOrder(() => save([...awaitingOwner.values()], ownerId)),
-    ownerId !== GUEST &&
-      inOrder(() => removeSensitive(marks => marks?.owner !== ownerId && marks?.owner !== GUEST)),
+    ownerId !== GUEST && inOrder(() => takeOver(ownerId)),
   ]);
+}
+
+/** What a guest would find again becomes the user's, or it would be shown to everybody after them. */
+async function takeOver(ownerId: string): Promise<void> {
+  const found = await findSensitive();
+  await removeMarked(found.filter(({ marks }) => marks?.owner !== ownerId && marks?.owner !== GUEST));
+  const ofGuest = found.filter(({ marks }) => marks?.owner === GUEST && marks.outlivesSignOut);
+  const taken = ofGuest.map(({ key, marks }) => [marksOf(key), JSON.stringify({ ...marks, owner: ownerId })]);
+  if (taken.length > 0) await store.setMany(Object.fromEntries(taken));
 }
 
 async function logFailure(change: Promise<void>) {
@@ -241,16 +241,16 @@ function isReadable({ marks, awaitsOwner }: FoundEntry): boolean {
   return marks.owner !== undefined && claimDataOf(marks.owner);
 }
 
-async function removeSensitive(isRemoved: (marks: Marks | null) => boolean): Promise<void> {
+/** All that is cleared at sign-out. */
+async function findSensitive(): Promise<Pick<FoundEntry, 'key' | 'marks'>[]> {
   const marked = (await store.getAllKeys()).filter(key => key.startsWith(MARKS));
-  const removed = Object.entries(await readMany(marked))
-    .filter(([, text]) => {
-      const marks = readMarks(text);
-      return marks?.clearAtSignOut !== false && isRemoved(marks);
-    })
-    .map(([key]) => key);
-  await removeMany(removed.flatMap(key => [key.slice(MARKS.length), key]));
+  return Object.entries(await readMany(marked))
+    .map(([key, text]) => ({ key: key.slice(MARKS.length), marks: readMarks(text) }))
+    .filter(({ marks }) => marks?.clearAtSignOut !== false);
 }
+
+const removeMarked = (entries: readonly { key: string }[]) =>
+  removeMany(entries.flatMap(({ key }) => [key, marksOf(key)]));
 
 /** All keys that have marks, and maybe some that had: few have any, so most reads need none. */
 const markedKeys = new Set<string>();

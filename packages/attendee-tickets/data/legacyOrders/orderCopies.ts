@@ -1,4 +1,4 @@
-import { asText, Logger, onSessionChange, storage, whileSameAccount } from 'attendee-common';
+import { asText, Logger, onSessionChange, whileSameAccount } from 'attendee-common';
 import { getErrorLogAction, getSuccessLogAction, logAction } from '../../telemetry/devTracker';
 import { LogActions } from '../../telemetry/LogActions';
 import { ticketStore } from '../offlineCache/ticketStore';
@@ -102,12 +102,6 @@ async function withdrawnFromUpcoming(unlisted: Copy[]): Promise<Copy[]> {
 /** Removes both kinds of copies. Never fails. */
 export const removeLegacyCopies = (orderIds: readonly string[]): Promise<void> =>
   removeCopies(copies => withIds(copies, new Set(orderIds)));
-
-/** Earlier versions of the app have saved copies without an owner. */
-export async function claimLegacyCopies(userId: string): Promise<void> {
-  const keys = (await findCopies()).map(({ key }) => key);
-  await storage.claim(userId, keys);
-}
 
 /** Every copy that is saved here. Those for details come last: they are written at least as often. */
 export async function readLegacyCopies(): Promise<OrderResponse[]> {

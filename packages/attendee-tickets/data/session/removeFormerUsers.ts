@@ -1,5 +1,4 @@
-import { fireAndForget, followAccount, onUserGone, userIdOf } from 'attendee-common';
-import { claimLegacyCopies } from '../legacyOrders/orderCopies';
+import { fireAndForget, followAccount, onUserGone } from 'attendee-common';
 import { AsyncTicketStorage } from '../offlineCache/AsyncTicketStorage';
 
 const cache = new AsyncTicketStorage();
@@ -7,8 +6,6 @@ const cache = new AsyncTicketStorage();
 // Listens from the start: users also sign out while no tickets root is mounted, or while the app is not running.
 onUserGone(userId => fireAndForget('clearUserCache', () => cache.clearUserCache(userId)));
 followAccount(account => {
-  const userId = userIdOf(account);
-  if (userId) fireAndForget('claimLegacyCopies', () => claimLegacyCopies(userId));
   if (account.status === 'user') fireAndForget('clearOtherCaches', () => clearOtherCaches(account.id));
 });
 

@@ -7,6 +7,7 @@ import { host } from 'simulator/host';
 import { buildOrder, people } from 'simulator/services';
 import { TicketsModule } from '../../TicketsModule';
 import { chooseOfflineAccess, TicketsScreen } from '../../testing';
+import { setOrderToStore } from '../legacyOrders/orderCopies';
 import { mapOrderResponseToClientData } from '../orders/mapOrderResponseToClientData';
 import { useOfflineTicketAccessV2 } from './OfflineTicketAccessFeatureFlagProvider';
 import { OrdersProvider, useOrdersContext } from './OrdersProvider';
@@ -148,8 +149,6 @@ describe('what is saved of a user', () => {
   const saved = [
     `offlineTickets:v1:${maya.id}:71`,
     `offlineTickets:v2:${maya.id}:orders_pagination:past`,
-    'Tickets.Order.71',
-    'order_past_71',
     'seen',
   ];
 
@@ -157,6 +156,7 @@ describe('what is saved of a user', () => {
     new TicketsModule();
     await storage.multiSet(saved.map(key => [key, 'true']));
     await signIn(maya);
+    await setOrderToStore(buildOrder({ id: '71' }));
   });
   afterEach(signOut);
 
@@ -171,7 +171,7 @@ describe('what is saved of a user', () => {
   it('stays while the host names them, whatever its events say', async () => {
     act(() => host.send('authenticationEvent', false));
     await pass();
-    expect(await storage.getAllKeys()).toEqual(saved);
+    expect(await storage.getAllKeys()).toEqual([...saved, 'Tickets.Order.71']);
   });
 
   it('leaves alone what the next user has saved before the host answers', async () => {
