@@ -38,6 +38,7 @@ async function startApp() {
   await pass(500);
   return {
     unmount,
+    refetch: () => void result.current.upcoming.refetch(),
     upcoming: () => result.current.upcoming.orders.map(label),
     past: () => result.current.past.orders.map(label),
     ticket: () => result.current.ticket.orderDetail?.id,
@@ -191,6 +192,25 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     await pass(60_000);
     await lookAgain();
     expect((await startApp()).upcoming()).toEqual(['2: day 2']);
+  });
+
+  it('removes a withdrawn ticket two minutes after its last change, also when an earlier list has just come', async () => {
+    const app = await startApp();
+    put('1', 1, { changed: new Date().toISOString() });
+    await lookAgain();
+    backend.orders.withdraw(noor.id, '1');
+    await pass(115_000);
+    const release = holdResponse();
+    await lookAgain();
+    await pass(10_000);
+    const releaseNext = holdResponse();
+    app.refetch();
+    await pass();
+    release();
+    await pass();
+    releaseNext();
+    await pass();
+    expect(app.upcoming()).toEqual(['2: day 2']);
   });
 
   it('shows a ticket that the list brings while its own request hangs, until the list lacks it', async () => {

@@ -83,21 +83,21 @@ export function beforeUpcomingList() {
   const requestedAt = Date.now();
   return ({ orders, listedIds, isComplete }: OrderPage) => {
     const wasThere = ({ id }: ClientOrder) => (arrivals.get(id) ?? 0) <= countBefore;
+    const isRecent = ({ changed }: ClientOrder) =>
+      Math.abs(requestedAt - (parseDate(changed) ?? 0)) < LISTING_MS;
     // What has ended is in the past list.
     const isWithdrawn = (order: ClientOrder) =>
       isComplete &&
       wasThere(order) &&
+      !isRecent(order) &&
       !listedIds.includes(order.id) &&
       filterAndSortOrders([order], OrderType.UPCOMING).length > 0;
-    for (const order of [...newest.values()].filter(isWithdrawn)) {
-      const isRecent = Math.abs(requestedAt - (parseDate(order.changed) ?? 0)) < LISTING_MS;
-      if (isRecent) addOpened(order);
-      else newest.delete(order.id);
-    }
-    if (!opened.some(wasThere)) return listeners.notify();
+    for (const order of newest.values()) if (isWithdrawn(order)) newest.delete(order.id);
+    const recent = [...newest.values()].filter(isRecent);
+    if (recent.length === 0 && !opened.some(wasThere)) return listeners.notify();
     const openedBefore = openedIds();
     const renewed = orders.filter(order => openedBefore.includes(order.id) && wasThere(order));
-    change(newestOrders([...opened.filter(order => !isWithdrawn(order)), ...renewed]));
+    change(newestOrders([...recent, ...opened.filter(order => !isWithdrawn(order)), ...renewed]));
   };
 }
 
