@@ -249,7 +249,7 @@ export {
   FollowOrganizersProvider,
   useFollowedOrganizers,
 } from './features/followOrganizers/FollowOrganizersProvider';
-export { saveFollow } from './features/followOrganizers/saveFollow';
+export { followedOrganizers, saveFollow } from './features/followOrganizers/saveFollow';
 export { UserFollowedCreatorsModule } from './features/followOrganizers/UserFollowedCreatorsModule';
 export { type FollowAction, useFollowPress } from './features/followOrganizers/useFollowPress';
 export { FollowOrganizerReminderSheet } from './features/followReminder/FollowOrganizerReminderSheet';

@@ -1,5 +1,6 @@
 import { onSessionChange, whileSameAccount } from '../account/accountScope';
 import { Listeners } from '../listeners/Listeners';
+import { startTimeLimit } from '../timeLimits/startTimeLimit';
 
 interface State {
   status: 'loading' | 'loaded' | 'failed';
@@ -48,9 +49,13 @@ export class HostList {
   subscribe = this.readers.subscribe;
   getIds = () => this.shownIds;
   getStatus = () => this.state.status;
+  /** Whether the user has just taken it off the list. Other responses of the platform may still have it. */
+  hasJustRemoved = (id: string) =>
+    !this.shownIds.includes(id) &&
+    this.state.changes.some(change => change.id === id && Math.abs(Date.now() - change.endedAt) < LAG_MS);
 
   /** Asks the host for its list. What is shown stays meanwhile, and when that fails. */
-  read = async () => {
+  read = async (repeats = 2) => {
     const sentAt = Date.now();
     // Several roots can come to the front together.
     if (this.request && sentAt - this.request.sentAt < 1000) return;
@@ -58,6 +63,10 @@ export class HostList {
     this.request = request;
     try {
       const hostIds = await whileSameAccount(this.askHost());
+      // Either list may be the late one. Their order says nothing, as the host may keep a set.
+      const isNews = String([...hostIds].sort()) !== String([...this.shownIds].sort());
+      if (repeats > 0 && (isNews || this.state.status === 'loading'))
+        startTimeLimit(() => this.read(repeats - 1), LAG_MS + 1000);
       const coveredUntil = sentAt - LAG_MS;
       if (this.heardAt < coveredUntil) this.take(hostIds, coveredUntil);
     } catch {

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { pass, recordAnalytics, sendFocus, signIn } from 'attendee-common/testing';
+import { pass, recordAnalytics, sendFocus, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, organizers, people } from 'simulator/services';
 import { profileQueryClient } from '../data/profileQueryClient';
@@ -9,7 +9,12 @@ const { harbour, boilerHouse, newcomer } = organizers;
 const FOLLOWING = 'GET /destination/users/:id/following';
 const FAILED = 'Something went wrong - please try again';
 
-beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+beforeEach(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  // The list of follows outlives its roots.
+  await signIn(people.jonas);
+  await signOut();
+});
 afterEach(() => jest.restoreAllMocks());
 
 async function openList(followed = [harbour, boilerHouse, newcomer]) {
@@ -55,6 +60,26 @@ it("unfollows an organizer that the host's own list lacks", async () => {
   await unfollow(harbour);
   expect(host.callsOf('FollowOrganizersBridge', 'addFollowedOrganizer')).toEqual([]);
   expect(host.state.followedOrganizers).not.toContain(harbour.id);
+});
+
+it.each([
+  ['one of several', [harbour, boilerHouse]],
+  ['the only one', [harbour]],
+])('hides who was unfollowed, %s, though the platform still lists them', async (_which, followed) => {
+  await openList(followed);
+  const ids = followed.map(({ id }) => id);
+  host.override('FollowOrganizersBridge', 'removeFollowedOrganizer', async (_id, _source, identifier) =>
+    host.send('followedCreatorsEvent', { identifier, ids: ids.slice(1) }),
+  );
+  await unfollow(harbour);
+  expect(screen.queryByText(harbour.name)).toBeNull();
+  await visitAgain();
+  expect(screen.queryByText(harbour.name)).toBeNull();
+
+  await pass(20_000);
+  act(() => host.setFollowedOrganizers(ids, "the organizer's page"));
+  await pass(500);
+  expect(screen.getByText(harbour.name)).toBeOnTheScreen();
 });
 
 it('unfollows once for two presses in a frame', async () => {

@@ -105,6 +105,25 @@ describe('the saved events', () => {
     ]);
   });
 
+  it.each([
+    ['and hears of it', ''],
+    ['and hears nothing', 'home'],
+  ])(
+    "end with what a guest has signed in for, %s, though the platform's list is late",
+    async (_when, identifier) => {
+      const home = await openRoot('home');
+      host.override('EventBookmarksBridge', 'getBookmarks', async () => []);
+      await signIn(people.maya);
+      act(() => host.setBookmarks(['9'], identifier));
+      await pass(1000);
+      await visit('home');
+      await pass(10_000);
+      host.restore('EventBookmarksBridge', 'getBookmarks');
+      await pass(10_000);
+      expect(home.ids()).toEqual(['9']);
+    },
+  );
+
   it.each(['before', 'after'])(
     'are asked for once by a host that sends its event %s each answer',
     async order => {
@@ -125,6 +144,10 @@ describe('the saved events', () => {
       await pass(5000);
       expect(reads()).toBe(1);
       expect(home.ids()).toEqual(['1', 'new 1', '2']);
+      await pass(60_000);
+      host.calls = [];
+      await pass(600_000);
+      expect(reads()).toBe(0);
     },
   );
 

@@ -4,6 +4,7 @@ import {
   asText,
   asTextOrDigits,
   fetchPages,
+  followedOrganizers,
   Logger,
   pathSegment,
   platformApi,
@@ -51,7 +52,8 @@ async function fetchFollowingOrganizers(userId: string): Promise<FollowedOrganiz
     const { pages } = await fetchPages(continuation => fetchPage(userId, continuation));
     // Read as one list: a last page with a single organizer that can't be read must not cost the others.
     const profiles = pages.flatMap(page => page.profiles);
-    return uniqueById(readEach(profiles, 'profiles', readOrganizer));
+    const organizers = uniqueById(readEach(profiles, 'profiles', readOrganizer));
+    return organizers.filter(({ id }) => !followedOrganizers.hasJustRemoved(id));
   } catch (error) {
     Logger.log('Error fetching following organizers: ', error);
     throw error;
