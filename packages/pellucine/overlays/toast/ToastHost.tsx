@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, use, useEffect, useState, useSyncExternalStore } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 import { createToasts, type Toasts } from './createToasts';
 import { ToastStacks } from './ToastStacks';
 
@@ -33,7 +33,8 @@ export function closeAllToasts() {
 
 /** Shows and closes toasts in the host of the nearest `ThemeProvider`. */
 export function useToast() {
-  const toasts = use(ToastContext);
+  // With `use` alone, the React Compiler doesn't take this for a hook, and `isMounted` is new at each render.
+  const toasts = useContext(ToastContext);
   if (!toasts) throw new Error('useToast must be used within a ThemeProvider');
   const { show, close, closeAll, isActive } = toasts;
   /** False once the host's root has been closed. */
@@ -43,6 +44,6 @@ export function useToast() {
 
 /** Keeps toasts above fixed buttons of this height, at the lower edge of the safe area. */
 export function useToastFooter(height: number) {
-  const toasts = use(ToastContext);
+  const toasts = useContext(ToastContext);
   useEffect(() => (height > 0 ? toasts?.addFooter(height) : undefined), [toasts, height]);
 }
