@@ -1,19 +1,14 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query';
-import { onUserReturn, useIsOffline, useNetworkStatus } from 'attendee-common';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { onUserReturn, startTimeLimit, useIsOffline, useNetworkStatus } from 'attendee-common';
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 
 /** What is refreshed by itself, and when. Beside this there is the user's pull. */
 const REFRESHES = {
-  upcoming: { comesIntoView: 'always', userIsBack: 'when old', userStays: 'always', networkIsBack: 'always' },
-  past: {
-    comesIntoView: 'never',
-    userIsBack: 'when failed',
-    userStays: 'never',
-    networkIsBack: 'when failed',
-  },
-  ticket: { comesIntoView: 'when old', userIsBack: 'when old', userStays: 'always', networkIsBack: 'always' },
-  /** The upcoming list, whether it is in view or not. `UpcomingOrdersUpdate` itself sees to the user's return. */
-  saved: { comesIntoView: 'when old', userIsBack: 'never', userStays: 'never', networkIsBack: 'always' },
+  upcoming: { comesIntoView: 'always', staysInView: 'always', networkIsBack: 'always' },
+  past: { comesIntoView: 'when failed', staysInView: 'never', networkIsBack: 'when failed' },
+  ticket: { comesIntoView: 'when old', staysInView: 'always', networkIsBack: 'always' },
+  /** The upcoming list, whether it is in view or not. */
+  saved: { comesIntoView: 'when old', staysInView: 'never', networkIsBack: 'always' },
 } as const;
 
 type Occasion = keyof (typeof REFRESHES)['ticket'];
@@ -42,8 +37,10 @@ export function useRefreshOccasions(
   const isOffline = useIsOffline();
   // Some networks lead to the platform although the phone finds no internet in them.
   const canRefresh = isEnabled && isConnected === true;
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => onUserReturn(countReturn), []);
   // Another flow brings another query into view.
-  const refreshableQuery = canRefresh ? hashKey(queryKey) : undefined;
+  const visit = canRefresh ? hashKey([queryKey, returns]) : undefined;
 
   const refreshIfDue = useEffectEvent((occasion: Occasion) => {
     const isDue = {
@@ -60,23 +57,8 @@ export function useRefreshOccasions(
   const wasOffline = useRef(isOffline);
   useEffect(() => {
     const isBack = wasOffline.current && !isOffline;
-    wasOffline.current = isOffline || (wasOffline.current && !refreshableQuery);
-    if (refreshableQuery) refreshIfDue(isBack ? 'networkIsBack' : 'comesIntoView');
-  }, [refreshableQuery, isOffline]);
-  useEffect(() => onUserReturn(() => refreshIfDue('userIsBack')), []);
-
-  useEffect(() => {
-    if (!refreshableQuery) return undefined;
-    let timer: ReturnType<typeof setTimeout>;
-    const wait = () => {
-      clearTimeout(timer);
-      timer = setTimeout(() => refreshIfDue('userStays'), STAY_MS);
-    };
-    wait();
-    const unsubscribe = onUserReturn(wait);
-    return () => {
-      clearTimeout(timer);
-      unsubscribe();
-    };
-  }, [refreshableQuery]);
+    wasOffline.current = isOffline || (wasOffline.current && !visit);
+    if (visit) refreshIfDue(isBack ? 'networkIsBack' : 'comesIntoView');
+  }, [visit, isOffline]);
+  useEffect(() => (visit ? startTimeLimit(() => refreshIfDue('staysInView'), STAY_MS) : undefined), [visit]);
 }

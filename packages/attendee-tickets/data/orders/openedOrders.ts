@@ -71,7 +71,10 @@ export const useNewestOrder = (orderId: string): ClientOrder | undefined =>
 
 export const useOpenedOrders = () => useSyncExternalStore(listeners.subscribe, () => opened);
 
-/** The platform may list an order only some time after it was bought, and one of its servers later than another. */
+/**
+ * The platform may list an order only some time after it was bought, and one of its servers later than another. So long it
+ * counts as opened.
+ */
 const LISTING_MS = 120_000;
 
 /**
