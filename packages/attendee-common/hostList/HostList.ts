@@ -34,6 +34,7 @@ export class HostList {
   private request?: { sentAt: number };
   private startedAt = Date.now();
   private heardAt = 0;
+  private readonly removals = new Map<string, Change>();
   private readonly readers = new Listeners();
 
   constructor(private readonly askHost: () => Promise<readonly string[]>) {
@@ -41,6 +42,7 @@ export class HostList {
       this.request = undefined;
       this.startedAt = Date.now();
       this.heardAt = 0;
+      this.removals.clear();
       this.update(LOADING);
       this.read();
     });
@@ -50,9 +52,8 @@ export class HostList {
   getIds = () => this.shownIds;
   getStatus = () => this.state.status;
   /** Whether the user has just taken it off the list. Other responses of the platform may still have it. */
-  hasJustRemoved = (id: string) =>
-    !this.shownIds.includes(id) &&
-    this.state.changes.some(change => change.id === id && Math.abs(Date.now() - change.endedAt) < LAG_MS);
+  hasJustRemoved = (id: string, askedAt: number) =>
+    !this.shownIds.includes(id) && Math.abs(askedAt - (this.removals.get(id)?.endedAt ?? 0)) < LAG_MS;
 
   /** Asks the host for its list. What is shown stays meanwhile, and when that fails. */
   read = async (repeats = 2) => {
@@ -65,7 +66,7 @@ export class HostList {
       const hostIds = await whileSameAccount(this.askHost());
       // Either list may be the late one. Their order says nothing, as the host may keep a set.
       const isNews = String([...hostIds].sort()) !== String([...this.shownIds].sort());
-      if (repeats > 0 && (isNews || this.state.status === 'loading'))
+      if (repeats > 0 && (isNews || this.state.status !== 'loaded'))
         startTimeLimit(() => this.read(repeats - 1), LAG_MS + 1000);
       const coveredUntil = sentAt - LAG_MS;
       if (this.heardAt < coveredUntil) this.take(hostIds, coveredUntil);
@@ -95,6 +96,7 @@ export class HostList {
   /** Shows a change of the user's at once, and takes it back if the host fails to save it. Settles like `saving`. */
   async change(id: string, isListed: boolean, saving?: Promise<void>) {
     const change = { id, isListed, endedAt: Number.POSITIVE_INFINITY };
+    if (!isListed) this.removals.set(id, change);
     this.update({ changes: [...this.state.changes, change] });
     try {
       await saving;

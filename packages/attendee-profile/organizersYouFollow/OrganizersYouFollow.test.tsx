@@ -74,6 +74,8 @@ it.each([
   await unfollow(harbour);
   expect(screen.queryByText(harbour.name)).toBeNull();
   await visitAgain();
+  act(() => host.send('followedCreatorsEvent', { identifier: '', ids: [newcomer.id] }));
+  await pass(500);
   expect(screen.queryByText(harbour.name)).toBeNull();
 
   await pass(20_000);

@@ -106,16 +106,19 @@ describe('the saved events', () => {
   });
 
   it.each([
-    ['and hears of it', ''],
-    ['and hears nothing', 'home'],
+    ['and hears of it', '', []],
+    ['and hears nothing', 'home', []],
+    ['and hears nothing and first gets no list', 'home', null],
   ])(
     "end with what a guest has signed in for, %s, though the platform's list is late",
-    async (_when, identifier) => {
+    async (_when, identifier, firstList) => {
       const home = await openRoot('home');
-      host.override('EventBookmarksBridge', 'getBookmarks', async () => []);
+      await pass(60_000);
+      host.override('EventBookmarksBridge', 'getBookmarks', async () => firstList ?? Promise.reject());
       await signIn(people.maya);
       act(() => host.setBookmarks(['9'], identifier));
       await pass(1000);
+      host.override('EventBookmarksBridge', 'getBookmarks', async () => []);
       await visit('home');
       await pass(10_000);
       host.restore('EventBookmarksBridge', 'getBookmarks');

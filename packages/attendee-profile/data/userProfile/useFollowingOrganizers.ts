@@ -48,12 +48,13 @@ export function useFollowingOrganizers() {
 }
 
 async function fetchFollowingOrganizers(userId: string): Promise<FollowedOrganizer[]> {
+  const askedAt = Date.now();
   try {
     const { pages } = await fetchPages(continuation => fetchPage(userId, continuation));
     // Read as one list: a last page with a single organizer that can't be read must not cost the others.
     const profiles = pages.flatMap(page => page.profiles);
     const organizers = uniqueById(readEach(profiles, 'profiles', readOrganizer));
-    return organizers.filter(({ id }) => !followedOrganizers.hasJustRemoved(id));
+    return organizers.filter(({ id }) => !followedOrganizers.hasJustRemoved(id, askedAt));
   } catch (error) {
     Logger.log('Error fetching following organizers: ', error);
     throw error;

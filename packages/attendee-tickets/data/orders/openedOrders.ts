@@ -71,10 +71,7 @@ export const useNewestOrder = (orderId: string): ClientOrder | undefined =>
 
 export const useOpenedOrders = () => useSyncExternalStore(listeners.subscribe, () => opened);
 
-/**
- * The platform may list an order only some time after it was bought, and one of its servers later than another. So long it
- * counts as opened.
- */
+/** Some of the platform's servers list an order only some time after it was bought. Until then it counts as opened. */
 const LISTING_MS = 120_000;
 
 /**
