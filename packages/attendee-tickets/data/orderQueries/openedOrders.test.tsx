@@ -213,6 +213,16 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
     expect(app.upcoming()).toEqual(['2: day 2']);
   });
 
+  it('shows a ticket that was just bought as the latest list has it', async () => {
+    const app = await startApp();
+    const changed = new Date().toISOString();
+    put('1', 1, { changed });
+    await lookAgain();
+    put('1', 3, { changed });
+    await lookAgain();
+    expect(app.upcoming()).toEqual(['2: day 2', '1: day 3']);
+  });
+
   it('shows a ticket that the list brings while its own request hangs, until the list lacks it', async () => {
     const app = await startApp();
     put('1', 1);

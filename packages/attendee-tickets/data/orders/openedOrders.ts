@@ -95,9 +95,9 @@ export function beforeUpcomingList() {
     for (const order of newest.values()) if (isWithdrawn(order)) newest.delete(order.id);
     const recent = [...newest.values()].filter(isRecent);
     if (recent.length === 0 && !opened.some(wasThere)) return listeners.notify();
-    const openedBefore = openedIds();
-    const renewed = orders.filter(order => openedBefore.includes(order.id) && wasThere(order));
-    change(newestOrders([...recent, ...opened.filter(order => !isWithdrawn(order)), ...renewed]));
+    const kept = newestOrders([...recent, ...opened.filter(order => !isWithdrawn(order))]);
+    const renewed = orders.filter(order => kept.some(({ id }) => id === order.id) && wasThere(order));
+    change(newestOrders([...kept, ...renewed]));
   };
 }
 
