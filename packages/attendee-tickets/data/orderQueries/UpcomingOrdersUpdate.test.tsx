@@ -18,7 +18,7 @@ import type { ClientOrder } from '../orders/ClientOrder';
 import { useOrderDetails } from './useOrderDetails';
 import { useOrders } from './useOrders';
 
-const { noor } = people;
+const { noor, jonas } = people;
 const LIST = 'GET /users/me/orders';
 const MINUTE = 60_000;
 
@@ -399,5 +399,13 @@ describe.each([true, false])('with offline access: %s', offlineAccess => {
       await comeBackAfterEvent();
       expect(screen.getByText("Your schedule's pretty open")).toBeOnTheScreen();
     });
+  });
+
+  it('saves nothing in the name of a user whom the host replaces without a sign-out', async () => {
+    await mountRoot();
+    await signIn(jonas);
+    await pass(MINUTE);
+    const keys = await storage.getAllKeys();
+    expect(keys.filter(key => key.includes(`:${noor.id}:`))).toEqual([]);
   });
 });

@@ -1,5 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { isAwaited, lookUpUserId, useAccount, useAuth, whileSameAccount } from 'attendee-common';
+import { claimDataOf, isAwaited, lookUpUserId, useAccount, useAuth, whileSameAccount } from 'attendee-common';
 import { useOfflineTicketAccessV2 } from '../session/OfflineTicketAccessFeatureFlagProvider';
 import { useTicketRepositoryContext } from '../session/TicketRepositoryProvider';
 import { useTicketsConfig } from '../session/TicketsConfigProvider';
@@ -32,9 +32,9 @@ export function useOrderFlow() {
     lookUpAgainAfterFailure() {
       if (!userTickets) lookUpUserId().catch(() => undefined);
     },
-    /** For a refetch that comes before the host has named the user. */
+    /** For a refetch that comes before the host has named the user, or before the screens know of another one. */
     async requireUserTickets() {
-      if (userTickets) return userTickets;
+      if (userTickets && claimDataOf(userTickets.userId)) return userTickets;
       const userId = await whileSameAccount(lookUpUserId());
       if (!userId) throw new Error('Ticket repository context not found');
       return ticketsOf(userId);
