@@ -450,6 +450,10 @@ it('keeps a signed link to the tickets of another account open for their owner',
   await signIn(jonas);
   await open(`${orderIds.farAway}&sig=secret`);
   await pass(10_000);
+  const page = screen.UNSAFE_getByType(WebView);
+  // Meanwhile the platform is asked again.
+  await pass(7000);
+  expect(screen.UNSAFE_getByType(WebView)).toBe(page);
   await signOut();
   expect(screen.UNSAFE_getByType(WebView)).toBeTruthy();
   await signIn(maya);

@@ -54,13 +54,12 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
   }
 
   const { data, error, isLoading, isError, refetch } = query;
-  const refreshedAt = data?.refreshedAt;
   const isInView = useIsInView();
   useRefreshOccasions('ticket', {
     queryKey,
     isEnabled: isEnabled && isInView,
     hasFailed: isError,
-    refreshedAt,
+    refreshedAt: data?.refreshedAt,
     refetch: () => refetch({ cancelRefetch: false }),
   });
 
@@ -75,7 +74,7 @@ export function useOrderDetails({ order: orderId, skip = false }: { order: strin
     orderDetail,
     networkResult: data?.networkResult,
     storageResult: data?.storageResult,
-    refreshedAt,
+    refreshedAt: data?.refreshedAt,
     flow,
     isConnected,
     // Also while the flow is undecided: there is no ticket to show yet, nor a reason to give up.

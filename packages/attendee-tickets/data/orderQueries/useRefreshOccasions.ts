@@ -4,9 +4,9 @@ import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 
 /** What is refreshed by itself, and when. Beside this there is the user's pull. */
 const REFRESHES = {
-  upcoming: { comesIntoView: 'always', staysInView: 'always', networkIsBack: 'always' },
+  upcoming: { comesIntoView: 'always', staysInView: 'unless failed', networkIsBack: 'always' },
   past: { comesIntoView: 'when failed', staysInView: 'never', networkIsBack: 'when failed' },
-  ticket: { comesIntoView: 'when old', staysInView: 'always', networkIsBack: 'always' },
+  ticket: { comesIntoView: 'when old', staysInView: 'unless failed', networkIsBack: 'always' },
   /** The upcoming list, whether it is in view or not. */
   saved: { comesIntoView: 'when old', staysInView: 'never', networkIsBack: 'always' },
 } as const;
@@ -15,7 +15,7 @@ type Occasion = keyof (typeof REFRESHES)['ticket'];
 
 const OLD_MS = 10_000;
 
-/** What the user has just paid for or claimed may take the platform some seconds. */
+/** What the user has just paid for or claimed may take the platform some seconds. An error stays, with its button. */
 const STAY_MS = 15_000;
 
 interface RefreshedQuery {
@@ -48,6 +48,7 @@ export function useRefreshOccasions(
       // By the clock: a timer sleeps with the phone.
       'when old': hasFailed || refreshedAt === undefined || Date.now() - refreshedAt >= OLD_MS,
       'when failed': hasFailed,
+      'unless failed': !hasFailed,
       never: false,
     };
     if (!canRefresh || !isDue[REFRESHES[subject][occasion]]) return;
