@@ -135,6 +135,8 @@ test('after a night, what shows asks for everything once, and the other tabs wai
       // Where the user comes back, there may be no network for the upcoming tickets.
       const asked = () => phone.control(({ backend }) => backend.requests.map(({ path }) => path));
       await expect.poll(asked).toEqual(['/users/me/orders']);
+      // The response, too: what it leads to would be cut off by the freeze, and asked for twice.
+      await phone.passTime(1000);
       await forgetRequests();
     });
     await phone.passTime(6000);
