@@ -451,7 +451,7 @@ it('keeps a signed link to the tickets of another account open for their owner',
   await open(`${orderIds.farAway}&sig=secret`);
   await pass(10_000);
   const page = screen.UNSAFE_getByType(WebView);
-  // Meanwhile the platform is asked again.
+  // A ticket that has loaded is asked for again by then.
   await pass(7000);
   expect(screen.UNSAFE_getByType(WebView)).toBe(page);
   await signOut();
