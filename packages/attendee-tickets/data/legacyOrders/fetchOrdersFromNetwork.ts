@@ -57,7 +57,8 @@ export async function fetchOrdersFromNetwork(
     };
   } catch (error) {
     logAction(getErrorLogAction(LogActions.FetchOrders), { error, orderType });
-    const orders = mapOrderResponses(saved);
+    // An earlier request may have saved a newer list in the meantime.
+    const orders = mapOrderResponses(await fetchOrdersFromStore(orderType));
     if (orders.length === 0) throw error;
     return {
       orders,

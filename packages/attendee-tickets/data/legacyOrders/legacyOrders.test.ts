@@ -1,8 +1,9 @@
-import { storage } from 'attendee-common';
+import { platformApi, storage } from 'attendee-common';
 import { settings } from 'attendee-common/settings';
 import { pass } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, people } from 'simulator/services';
+import { holdResponse } from '../../testing';
 import type { OrderResponse } from '../orders/OrderResponse';
 import { fetchOrderFromNetwork } from './fetchOrderFromNetwork';
 import { fetchOrdersFromNetwork } from './fetchOrdersFromNetwork';
@@ -133,6 +134,18 @@ describe('a list', () => {
     expect(await fetchOrderFromStore('1')).toHaveProperty('costs');
     backend.faults.set(LIST, 'network');
     expect(await fetchList('upcoming')).toMatchObject({ ids: ['1', '2'], storageResult: 'hit' });
+  });
+
+  it('holds what an earlier request has saved by the time that the next one fails', async () => {
+    const release = holdResponse();
+    const earlier = fetchOrdersFromNetwork('upcoming');
+    await pass(100);
+    jest.spyOn(platformApi, 'get').mockImplementationOnce(async () => {
+      release();
+      await earlier;
+      throw new Error('Network request failed');
+    });
+    expect(await fetchList('upcoming')).toMatchObject({ ids: ['1', '2'], networkResult: 'error' });
   });
 
   it('keeps what may follow on further pages', async () => {

@@ -19,7 +19,9 @@ export function loadLegacyPage(
   async function fetchPage(): Promise<LoadedPage> {
     if (isConnected === null) return savedPage();
     try {
-      const { fetched, ...page } = await fetchOrdersFromNetwork(orderType, isPulling, showSaved);
+      const { fetched, ...page } = await whileSameAccount(
+        fetchOrdersFromNetwork(orderType, isPulling, showSaved),
+      );
       if (!fetched) return { ...page, orders: await withOfflineCache(page.orders) };
       return { ...page, orders: await withCachedParts(page.orders, fetched), refreshedAt: Date.now() };
     } catch (error) {
@@ -33,7 +35,7 @@ export function loadLegacyPage(
   async function withCachedParts(orders: ClientOrder[], fetched: RequestedOrderPage): Promise<ClientOrder[]> {
     const tickets = await findSavedTickets();
     if (!tickets) return orders;
-    await tickets.repository.pruneStaleCachedOrders(tickets.userId, orderType, fetched);
+    await whileSameAccount(tickets.repository.pruneStaleCachedOrders(tickets.userId, orderType, fetched));
     return tickets.repository.completeAll(tickets.userId, orders);
   }
 

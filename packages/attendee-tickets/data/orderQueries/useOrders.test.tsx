@@ -340,6 +340,22 @@ it('shows saved past tickets at once in the legacy flow, and then one whose even
   expect(list.shown()).toEqual(['12', '11']);
 });
 
+it('lists no new ticket of a former user for the next, who comes while the phone saves it in the legacy flow', async () => {
+  chooseOfflineAccess(false);
+  const event = eventTimes({ zone: 'UTC', day: 2, at: '12:00', hours: 2 });
+  const changed = new Date().toISOString();
+  backend.orders.add(noor.id, buildOrder({ id: 'of Noor', event, changed }));
+  await signIn(noor);
+  const remove = storage.multiRemove;
+  jest.spyOn(storage, 'multiRemove').mockImplementationOnce(async keys => {
+    await remove(keys);
+    switchTo(jonas);
+  });
+  const list = await openList();
+  await pass(1000);
+  expect(list.shown()).toEqual(['7300000002', '7300000001']);
+});
+
 it('goes the other way when the remote switch is turned while the list is shown', async () => {
   chooseOfflineAccess(false);
   addOrder('1', 2);
@@ -393,9 +409,14 @@ it('does not hand on what a user saved who left while the app did not run', asyn
 type List = Awaited<ReturnType<typeof openList>>;
 
 async function replaceUser(person: Person) {
-  host.state.user = person;
-  act(() => host.send('authenticationStateEvent', { isAuthenticated: true, authToken: person.token }));
+  act(() => switchTo(person));
   await pass();
+}
+
+/** Without a sign-out. */
+function switchTo(person: Person) {
+  host.state.user = person;
+  host.send('authenticationStateEvent', { isAuthenticated: true, authToken: person.token });
 }
 
 async function focus() {
