@@ -167,8 +167,6 @@ test('a ticket stays in sight when the window gets shorter, and when the one bef
 }) => {
   await phone.start({ user: 'maya', path: ticketPath(orders.threeTickets), clock: true });
   await phone.see('Organized by');
-  // The upcoming orders come some seconds after the ticket, and a browser that renders then can end a swipe halfway.
-  await phone.passTime(6000);
   await swipeTo(phone, /Ticket 2 of 3/);
   await swipeTo(phone, /Ticket 3 of 3/);
   // Its dot is full once the pager has come to rest.

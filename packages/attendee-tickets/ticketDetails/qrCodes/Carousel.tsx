@@ -53,7 +53,8 @@ export function Carousel({ selectedIndex, setSelectedIndex, children: pages }: P
     // Only the height has changed, and the user may be on the way to another page.
     if (width === contentWidth.current) return;
     contentWidth.current = width;
-    requestAnimationFrame(showPageInView);
+    // The first page is where it belongs, and the user may be swiping already.
+    if (inView.current.index > 0) requestAnimationFrame(showPageInView);
   }
 
   // A finger that lets go exactly at a page leaves no momentum that could end, and browsers know none.

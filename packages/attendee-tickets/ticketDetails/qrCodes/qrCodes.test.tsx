@@ -123,6 +123,20 @@ it.each([
   expect(setSelectedIndex).toHaveBeenLastCalledWith(page);
 });
 
+it('does not undo a swipe that begins as the pager appears', async () => {
+  render(
+    <Carousel selectedIndex={0} setSelectedIndex={jest.fn()}>
+      {pages}
+    </Carousel>,
+  );
+  const scrollTo = jest.fn();
+  pager().instance.scrollTo = scrollTo;
+  fireEvent(pager(), 'contentSizeChange', 3 * PAGE_WIDTH, 300);
+  fireEvent.scroll(pager(), scrolledTo(0.3));
+  await pass(20);
+  expect(scrollTo).not.toHaveBeenCalled();
+});
+
 it('marks the page at which it opens, before the phone reports a scroll', () => {
   render(
     <Carousel selectedIndex={1} setSelectedIndex={jest.fn()}>

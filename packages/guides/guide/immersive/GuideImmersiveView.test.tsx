@@ -156,6 +156,16 @@ describe('when the guide has been refreshed, the same event stays in view', () =
   });
 });
 
+it('does not undo a swipe that begins as the events appear', async () => {
+  await renderInRoot(view());
+  const scrollTo = jest.fn();
+  feed().instance.scrollTo = scrollTo;
+  fireEvent(feed(), 'contentSizeChange', 390, 2 * 844);
+  fireEvent.scroll(feed(), scrolledTo(0.3 * 844, 2 * 844));
+  await pass(20);
+  expect(scrollTo).not.toHaveBeenCalled();
+});
+
 it("keeps the event in view while an iPad's window is dragged to another size", async () => {
   const events = Array.from({ length: 12 }, (_, number) => anEvent(number));
   await renderInRoot(view({ guide: aGuide({ events }) }));

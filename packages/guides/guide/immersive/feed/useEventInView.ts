@@ -50,6 +50,9 @@ export function useEventInView(keys: readonly string[], pageHeight: number) {
     onScroll: (event: ScrollEvent) => followScroll(event, false),
     onScrollEnd: (event: ScrollEvent) => followScroll(event, true),
     // Phones keep the offset when the pages change their height. Android scrolls before it lays out the same frame.
-    onContentSizeChange: () => requestAnimationFrame(showRestingPage),
+    onContentSizeChange() {
+      // The first page is where it belongs, and the user may be swiping already.
+      if (nearestIndex > 0 || restingIndex > 0) requestAnimationFrame(showRestingPage);
+    },
   };
 }
