@@ -25,3 +25,15 @@ test('a mouse drag turns the page of a pager and presses nothing', async ({ phon
   await phone.page.mouse.up();
   await expect(phone.screen.getByRole('tab', { name: 'Past events', selected: true })).toBeVisible();
 });
+
+test('the mouse presses what it came down on, as a finger does, also when that has moved', async ({
+  phone,
+}) => {
+  await phone.start({ tab: 'Tickets' });
+  const button = phone.button('Sign in');
+  await button.hover();
+  await phone.page.mouse.down();
+  await button.evaluate(element => element.style.setProperty('translate', '0 100px'));
+  await phone.page.mouse.up();
+  await expect(button).toBeHidden();
+});

@@ -4,6 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { askUser } from './device/alert';
 import { device } from './device/Device';
 import { enableMouseSwipes } from './device/enableMouseSwipes';
+import { holdPressedElement } from './device/holdPressedElement';
 import { phonePlatform } from './device/phone';
 import './fonts/faces';
 import { host } from './host';
@@ -54,6 +55,7 @@ async function startPhone() {
   globalThis.simulatedDevice = device;
   globalThis.fetch = phoneFetch(globalThis.fetch);
   enableMouseSwipes();
+  holdPressedElement();
   // Left to itself, the player would load it from a public server.
   setWasmUrl(animationPlayer);
   globalThis.simulator = new Simulator();
