@@ -7,7 +7,7 @@ import { idOfResponse, mapOrderResponses } from '../orders/mapOrderResponses';
 import type { OrderResponse } from '../orders/OrderResponse';
 import { CacheResult, type LoadedPage, NetworkResult, OrderType } from '../orders/orderTypes';
 import { type OrderPage, requireReadable } from '../orders/readOrderPage';
-import { type RequestedOrderPage, requestOrderPage } from '../orders/requestOrderPage';
+import { latestList, type RequestedOrderPage, requestOrderPage } from '../orders/requestOrderPage';
 import {
   clearOrdersInStore,
   fetchOrdersFromStore,
@@ -33,6 +33,7 @@ export async function fetchOrdersFromNetwork(
   showSaved = async (_orders: ClientOrder[]) => {},
 ): Promise<LegacyOrderPage> {
   logAction(LogActions.FetchOrders);
+  const listBefore = latestList(orderType);
   const saved = await whileSameAccount(fetchOrdersFromStore(orderType));
   try {
     const request = whileSameAccount(requestOrderPage(orderType, () => requestCompleteOrders(orderType)));
@@ -57,8 +58,9 @@ export async function fetchOrdersFromNetwork(
     };
   } catch (error) {
     logAction(getErrorLogAction(LogActions.FetchOrders), { error, orderType });
-    // An earlier request may have saved a newer list in the meantime.
-    const orders = mapOrderResponses(await fetchOrdersFromStore(orderType));
+    // An earlier request may have brought a newer list since. If not, a slow phone has read long enough.
+    const hasNewer = latestList(orderType) !== listBefore;
+    const orders = mapOrderResponses(hasNewer ? await fetchOrdersFromStore(orderType) : saved);
     if (orders.length === 0) throw error;
     return {
       orders,

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { storage } from 'attendee-common';
+import { pause, storage } from 'attendee-common';
 import { pass, sendFocus, setConnected, signIn, signOut } from 'attendee-common/testing';
 import { host } from 'simulator/host';
 import { backend, buildOrder, eventTimes, type Person, people } from 'simulator/services';
@@ -353,6 +353,22 @@ it('lists no new ticket of a former user for the next, who comes while the phone
   });
   const list = await openList();
   await pass(1000);
+  expect(list.shown()).toEqual(['7300000002', '7300000001']);
+});
+
+it('shows the saved tickets without a network once a slow phone has read them, in the legacy flow', async () => {
+  chooseOfflineAccess(false);
+  await signIn(jonas);
+  (await openList()).unmount();
+  await setConnected(false);
+  const read = storage.multiGet;
+  const reading = jest.spyOn(storage, 'multiGet').mockImplementation(async keys => {
+    await pause(1000);
+    return read(keys);
+  });
+  const list = await openList();
+  await pass(2500);
+  reading.mockRestore();
   expect(list.shown()).toEqual(['7300000002', '7300000001']);
 });
 

@@ -52,9 +52,11 @@ export function Carousel({ selectedIndex, setSelectedIndex, children: pages }: P
   function followContentSize(width: number) {
     // Only the height has changed, and the user may be on the way to another page.
     if (width === contentWidth.current) return;
+    const isFirstLayout = contentWidth.current === 0;
     contentWidth.current = width;
-    // The first page is where it belongs, and the user may be swiping already.
-    if (inView.current.index > 0) requestAnimationFrame(showPageInView);
+    // The pager opens at its first page, and the user may be swiping already.
+    if (isFirstLayout && inView.current.index === 0) return;
+    requestAnimationFrame(showPageInView);
   }
 
   // A finger that lets go exactly at a page leaves no momentum that could end, and browsers know none.

@@ -137,6 +137,24 @@ it('does not undo a swipe that begins as the pager appears', async () => {
   expect(scrollTo).not.toHaveBeenCalled();
 });
 
+it('goes back to the selected ticket when the others go while a swipe ends', async () => {
+  const carousel = (children: typeof pages) => (
+    <Carousel selectedIndex={0} setSelectedIndex={jest.fn()}>
+      {children}
+    </Carousel>
+  );
+  render(carousel(pages));
+  fireEvent(pager(), 'contentSizeChange', 3 * PAGE_WIDTH, 300);
+  const scrollTo = jest.fn();
+  pager().instance.scrollTo = scrollTo;
+  screen.rerender(carousel(pagesOf('One')));
+  // Sent before the phone has laid out the change.
+  fireEvent(pager(), 'momentumScrollEnd', scrolledTo(1));
+  fireEvent(pager(), 'contentSizeChange', PAGE_WIDTH, 300);
+  await pass(20);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: false });
+});
+
 it('marks the page at which it opens, before the phone reports a scroll', () => {
   render(
     <Carousel selectedIndex={1} setSelectedIndex={jest.fn()}>

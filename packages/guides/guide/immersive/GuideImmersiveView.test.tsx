@@ -166,6 +166,19 @@ it('does not undo a swipe that begins as the events appear', async () => {
   expect(scrollTo).not.toHaveBeenCalled();
 });
 
+it('rests at an event when their height changes while the first swipe glides on', async () => {
+  await renderInRoot(view());
+  let destination = 844;
+  feed().instance.scrollTo = ({ y }: { y: number }) => {
+    destination = y;
+  };
+  fireEvent(feed(), 'momentumScrollBegin', scrolledTo(0.3 * 844, 2 * 844));
+  setPageHeight(780);
+  fireEvent(feed(), 'contentSizeChange', 390, 2 * 780);
+  await pass(20);
+  expect(destination % 780).toBe(0);
+});
+
 it("keeps the event in view while an iPad's window is dragged to another size", async () => {
   const events = Array.from({ length: 12 }, (_, number) => anEvent(number));
   await renderInRoot(view({ guide: aGuide({ events }) }));

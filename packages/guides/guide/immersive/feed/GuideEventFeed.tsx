@@ -37,10 +37,7 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
     events.map((event, pageIndex) => ({ key: event.eventId, event, pageIndex })),
   );
   const keys = pages.map(({ key }) => key);
-  const { scrollRef, nearestIndex, activeIndex, onScroll, onScrollEnd, onContentSizeChange } = useEventInView(
-    keys,
-    height,
-  );
+  const { scrollRef, nearestIndex, activeIndex, onScrollEnd, ...scrollEvents } = useEventInView(keys, height);
 
   return (
     <Animated.View style={[styles.feed, { opacity }]}>
@@ -51,12 +48,11 @@ export function GuideEventFeed({ events, dimensions, userFirstLaunch, ...page }:
           decelerationRate={0.85}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
-          onScroll={onScroll}
+          {...scrollEvents}
           onMomentumScrollEnd={onScrollEnd}
           // After a tap on the status bar.
           onScrollToTop={onScrollEnd}
           onLayout={onLayout}
-          onContentSizeChange={onContentSizeChange}
           contentContainerStyle={{ height: events.length * height }}
         >
           {pages

@@ -7,6 +7,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 /** Which page the user has scrolled to. Its event stays in view when the window or the events change. */
 export function useEventInView(keys: readonly string[], pageHeight: number) {
   const scrollRef = useRef<ScrollViewInstance>(null);
+  const isGliding = useRef(false);
   const [shownKeys, setShownKeys] = useState(keys);
   const [nearestIndex, setNearestIndex] = useState(0);
   const [restingIndex, setRestingIndex] = useState(0);
@@ -36,7 +37,9 @@ export function useEventInView(keys: readonly string[], pageHeight: number) {
     // stops short of the page that it is told to show.
     const index = Math.round((contentOffset.y / contentSize.height) * keys.length) || 0;
     setNearestIndex(index);
-    if (isAtRest) setRestingIndex(index);
+    if (!isAtRest) return;
+    isGliding.current = false;
+    setRestingIndex(index);
   }
 
   // After an interrupted swipe, and with TalkBack, nothing tells where the scroll has come to rest.
@@ -47,12 +50,16 @@ export function useEventInView(keys: readonly string[], pageHeight: number) {
     nearestIndex,
     /** The page that has come to rest, until the user is two pages on. */
     activeIndex: isStillThere ? restingIndex : undefined,
+    onMomentumScrollBegin() {
+      isGliding.current = true;
+    },
     onScroll: (event: ScrollEvent) => followScroll(event, false),
     onScrollEnd: (event: ScrollEvent) => followScroll(event, true),
     // Phones keep the offset when the pages change their height. Android scrolls before it lays out the same frame.
     onContentSizeChange() {
-      // The first page is where it belongs, and the user may be swiping already.
-      if (nearestIndex > 0 || restingIndex > 0) requestAnimationFrame(showRestingPage);
+      // The first page is where it belongs, and a finger may be moving it already. Once that has let go, the phone is on the
+      // way to where the next page was.
+      if (isGliding.current || nearestIndex > 0 || restingIndex > 0) requestAnimationFrame(showRestingPage);
     },
   };
 }
