@@ -58,7 +58,7 @@ export async function fetchOrdersFromNetwork(
     };
   } catch (error) {
     logAction(getErrorLogAction(LogActions.FetchOrders), { error, orderType });
-    // An earlier request may have brought a newer list since. If not, a slow phone has read long enough.
+    // Read again only if an earlier request has brought a newer list since: a slow phone takes long.
     const hasNewer = latestList(orderType) !== listBefore;
     const orders = mapOrderResponses(hasNewer ? await fetchOrdersFromStore(orderType) : saved);
     if (orders.length === 0) throw error;

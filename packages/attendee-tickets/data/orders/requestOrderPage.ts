@@ -33,5 +33,5 @@ export async function requestOrderPage(
 /** When a list was last asked for, in either flow. It may lack what happened after that, however late it came. */
 export const listRequestedAt = (orderType: OrderType): number => requestedAt.get(orderType) ?? 0;
 
-/** Another value after each response that counts, in either flow. */
+/** Changes with each response that brings a newer list, in either flow. */
 export const latestList = (orderType: OrderType) => latestAnswered.get(orderType);
