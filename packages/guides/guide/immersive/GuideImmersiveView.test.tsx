@@ -198,6 +198,21 @@ it("keeps the event in view while an iPad's window is dragged to another size", 
   expect(offset).toBe(8 * 500);
 });
 
+it('mounts the event that it returns to when a window was dragged to another size on Android', async () => {
+  const events = Array.from({ length: 6 }, (_, number) => anEvent(number));
+  await renderInRoot(view({ guide: aGuide({ events }) }));
+  feed().instance.scrollTo = ({ y }: { y: number }) =>
+    // Android scrolls before it lays out the new pages.
+    fireEvent.scroll(feed(), scrolledTo(y, 6 * 844));
+  fireEvent(feed(), 'momentumScrollEnd', scrolledTo(2 * 844, 6 * 844));
+  setPageHeight(400);
+  // The phone kept the offset.
+  fireEvent.scroll(feed(), scrolledTo(2 * 844, 6 * 400));
+  fireEvent(feed(), 'contentSizeChange', 390, 6 * 400);
+  await pass(20);
+  expect(screen.getByTestId('event_info_2')).toBeOnTheScreen();
+});
+
 it('shows the details of an event, counts all friends going, and likes and shares it', async () => {
   const friendsGoing = ['Ada Brook', 'Ben', 'Cleo', 'Dan', 'Eve'].map(displayName => ({ displayName }));
   await renderInRoot(

@@ -23,9 +23,11 @@ export function useEventInView(keys: readonly string[], pageHeight: number) {
   }
 
   // Stable, because the pages may change their height once more before the next frame, as in a window that is dragged.
-  const showRestingPage = useStableCallback(() =>
-    scrollRef.current?.scrollTo({ y: restingIndex * pageHeight, animated: false }),
-  );
+  const showRestingPage = useStableCallback(() => {
+    // Android tells of this scroll before the layout of the present pages, or not at all.
+    setNearestIndex(restingIndex);
+    scrollRef.current?.scrollTo({ y: restingIndex * pageHeight, animated: false });
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when events have come or gone, not after a swipe
   useLayoutEffect(showRestingPage, [shownKeys]);
