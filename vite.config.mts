@@ -1,25 +1,10 @@
 import { fileURLToPath } from 'node:url';
-import babel from '@rolldown/plugin-babel';
-import react, { reactCompilerPreset } from '@vitejs/plugin-react';
+import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin } from 'vite';
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const shim = at('./simulator/shims/reactNative.ts');
 const shimForApp = at('./simulator/shims/reactNativeForApp.ts');
-
-const extensions = [
-  '.web.tsx',
-  '.web.ts',
-  '.web.jsx',
-  '.web.js',
-  '.tsx',
-  '.ts',
-  '.jsx',
-  '.js',
-  '.mjs',
-  '.json',
-];
-const moduleTypes = { '.js': 'jsx' } as const; // several libraries ship JSX in .js files
 
 /** The app's own files see a phone in `Platform`; the libraries go on seeing the web. */
 const poseAsPhone: Plugin = {
@@ -36,8 +21,10 @@ const phoneSafeAreas: Plugin = {
   enforce: 'pre',
   transform: {
     filter: { code: /\(safe-area-inset-/ },
-    handler: code =>
-      code.replace(/(?:env|\$\{getSupportedEnv\(\)\})\((safe-area-inset-[^)]+)\)/g, 'var(--$1)'),
+    handler: code => ({
+      code: code.replace(/(?:env|\$\{getSupportedEnv\(\)\})\((safe-area-inset-[^)]+)\)/g, 'var(--$1)'),
+      map: null,
+    }),
   },
 };
 
@@ -59,13 +46,7 @@ const sizeOfCoveredScreens: Plugin = {
 
 export default defineConfig(({ mode }) => ({
   root: at('./simulator'),
-  plugins: [
-    poseAsPhone,
-    phoneSafeAreas,
-    sizeOfCoveredScreens,
-    react(),
-    babel({ presets: [reactCompilerPreset()] }),
-  ],
+  plugins: [poseAsPhone, phoneSafeAreas, sizeOfCoveredScreens, react({ compiler: true })],
   resolve: {
     alias: [
       { find: /^react-native$/, replacement: shim },
@@ -75,7 +56,7 @@ export default defineConfig(({ mode }) => ({
         replacement: 'react-native-web/dist/modules/AssetRegistry/index.js',
       },
     ],
-    extensions,
+    extensions: ['.web.tsx', '.web.ts', '.web.jsx', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.mjs', '.json'],
   },
   define: {
     __DEV__: JSON.stringify(mode !== 'production'),
@@ -83,22 +64,20 @@ export default defineConfig(({ mode }) => ({
     'process.env.EXPO_OS': 'undefined',
     'process.env.QUORVIA_SETTINGS': JSON.stringify(process.env.QUORVIA_SETTINGS ?? ''),
   },
-  // The dependency pre-bundler has its own extension list, and leaves out .jsx and .tsx packages unless told.
-  optimizeDeps: {
-    include: ['react-native-web'],
-    extensions: ['.jsx', '.tsx'],
-    rolldownOptions: {
-      plugins: [phoneSafeAreas, sizeOfCoveredScreens],
-      resolve: { extensions },
-      moduleTypes,
-    },
-  },
+  // One bundle reaches the browser sooner than some 2,400 files.
+  experimental: { bundledDev: true },
   server: { host: '127.0.0.1', port: 5173 },
-  preview: { host: '127.0.0.1', port: 4173, strictPort: true },
+  preview: {
+    host: '127.0.0.1',
+    port: 4173,
+    strictPort: true,
+    // The server would compress every response anew, once for each journey.
+    headers: { 'Content-Encoding': 'identity' },
+  },
   build: {
     outDir: at('./dist/web'),
     emptyOutDir: true,
     chunkSizeWarningLimit: 4000,
-    rolldownOptions: { moduleTypes },
+    rolldownOptions: { moduleTypes: { '.js': 'jsx' } }, // several libraries ship JSX in .js files
   },
 }));
