@@ -46,6 +46,7 @@ const sizeOfCoveredScreens: Plugin = {
 
 export default defineConfig(({ mode }) => ({
   root: at('./simulator'),
+  // An experimental port of the React Compiler. The phones' bundles and the unit tests use the original, which is slow.
   plugins: [poseAsPhone, phoneSafeAreas, sizeOfCoveredScreens, react({ compiler: true })],
   resolve: {
     alias: [
