@@ -81,7 +81,7 @@ it('takes an entry with damaged marks for absent and reads the others', async ()
     ['damaged', null],
     ['sound', 'here'],
   ]);
-  await storage.clearLogoutSensitive();
+  await signOut();
   expect(await store.getAllKeys()).not.toContain('damaged');
 });
 

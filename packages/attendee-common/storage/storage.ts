@@ -77,13 +77,18 @@ export const storage = {
       return removeMany(keys.flatMap(key => [key, marksOf(key)]));
     }),
 
-  /** Of everybody, or of one owner: then the next user may be here already, whose entries still wait for a name. */
+  /**
+   * Of everybody, or of one owner: then the next user may be here already, whose entries still wait for a name. Damaged
+   * entries go too, since nobody can read them.
+   */
   clearLogoutSensitive: (owner?: string): Promise<void> =>
     inOrder(async () => {
       if (!owner) awaitingOwner.clear();
       const found = await findSensitive();
       await removeMarked(
-        found.filter(({ marks }) => !marks?.outlivesSignOut && (owner ?? marks?.owner) === marks?.owner),
+        found.filter(
+          ({ marks }) => !marks || (!marks.outlivesSignOut && (owner ?? marks.owner) === marks.owner),
+        ),
       );
     }),
 };
