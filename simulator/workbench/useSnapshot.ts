@@ -12,12 +12,17 @@ type Snapshot = ReturnType<typeof read>;
 
 const SHOWN_LOG_LINES = 100;
 
-/** The phone's state as the panel shows it, read anew twice a second. */
+/** The phone's state as the panel shows it, read anew twice a second and after each change in the panel. */
 export function useSnapshot(simulator: Simulator): Snapshot {
   const [snapshot, setSnapshot] = useState(() => read(simulator));
   useEffect(() => {
-    const timer = setInterval(() => setSnapshot(read(simulator)), 500);
-    return () => clearInterval(timer);
+    const update = () => setSnapshot(read(simulator));
+    const timer = setInterval(update, 500);
+    addEventListener('change', update);
+    return () => {
+      clearInterval(timer);
+      removeEventListener('change', update);
+    };
   }, [simulator]);
   return snapshot;
 }
