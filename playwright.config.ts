@@ -30,6 +30,8 @@ export default defineConfig<PhoneOptions>({
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: findChromium(),
+      // Most people's browsers show them.
+      ignoreDefaultArgs: ['--hide-scrollbars'],
       args: [
         '--disable-gpu',
         '--disable-quic',

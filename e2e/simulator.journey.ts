@@ -37,3 +37,15 @@ test('the mouse presses what it came down on, as a finger does, also when that h
   await phone.page.mouse.up();
   await expect(button).toBeHidden();
 });
+
+test('scrollbars take no room in the app, nor in a web page that it shows', async ({ phone }) => {
+  await phone.page.setViewportSize({ width: 390, height: 400 });
+  await phone.start({ path: '/tickets/TicketDetails?order_id=7100000001&sig=signed-7100000001' });
+  const page = phone.screen.frameLocator('iframe');
+  await expect(page.getByText('Ben Achterberg')).toBeVisible();
+  await expect.soft(page.locator('html')).toHaveJSProperty('clientWidth', 390);
+
+  await page.getByRole('link', { name: 'Sign in to manage your tickets' }).click();
+  await phone.press('Maya Lindqvist');
+  await expect(phone.screen.getByTestId('content')).toHaveJSProperty('clientWidth', 390);
+});

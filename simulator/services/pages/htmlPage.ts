@@ -8,6 +8,7 @@ export const htmlPage = (title: string, body: string, status = 200) =>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
 <style>
+  html { scrollbar-width: none }
   body { margin: 0; padding: 24px 16px; font: 16px/1.5 system-ui, sans-serif; color: #161719; background: #f5f5f0 }
   main { max-width: 480px; margin: 0 auto; padding: 24px; border-radius: 12px; background: #fff }
   h1 { margin: 0 0 8px; font-size: 24px; line-height: 1.2 }
