@@ -54,8 +54,6 @@ async function startPhone() {
   document.documentElement.dataset.platform = phonePlatform;
   globalThis.simulatedDevice = device;
   globalThis.fetch = phoneFetch(globalThis.fetch);
-  // Left to itself, a browser restores the offsets of the lists when the app restarts.
-  history.scrollRestoration = 'manual';
   enableMouseSwipes();
   holdPressedElement();
   // Left to itself, the player would load it from a public server.

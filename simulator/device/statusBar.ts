@@ -1,32 +1,22 @@
-import { useEffect, useState } from 'react';
-import type { StatusBarProps, StatusBarStyle } from 'react-native';
+import { useEffect } from 'react';
+import type { StatusBarProps } from 'react-native';
 import { StatusBar as WebStatusBar } from 'react-native-web';
 import { phonePlatform } from './phone';
 import { watched } from './watched';
 
-/** What the mounted status bars ask for. The last one to be mounted decides. */
-const barStyles = new Map<symbol, StatusBarStyle>();
-export const shownBarStyle = watched<StatusBarStyle>('default');
+/** Those of all roots. The last one decides how the phone's status bar looks. */
+export const mountedStatusBars = watched<readonly StatusBarProps[]>([]);
 
-function SimulatedStatusBar({ barStyle = 'default' }: StatusBarProps) {
-  const [id] = useState(Symbol);
+function MountedStatusBar({ barStyle }: StatusBarProps) {
   useEffect(() => {
-    barStyles.set(id, barStyle);
-    showLastStyle();
-  }, [id, barStyle]);
-  useEffect(
-    () => () => {
-      barStyles.delete(id);
-      showLastStyle();
-    },
-    [id],
-  );
+    const mounted = { barStyle };
+    mountedStatusBars.set([...mountedStatusBars.get(), mounted]);
+    return () => mountedStatusBars.set(mountedStatusBars.get().filter(other => other !== mounted));
+  }, [barStyle]);
   return null;
 }
 
-const showLastStyle = () => shownBarStyle.set([...barStyles.values()].at(-1) ?? 'default');
-
 /** Only Android tells the app how high it is. */
-export const StatusBar = Object.assign(SimulatedStatusBar, WebStatusBar, {
+export const StatusBar = Object.assign(MountedStatusBar, WebStatusBar, {
   currentHeight: phonePlatform === 'android' ? 24 : undefined,
 });

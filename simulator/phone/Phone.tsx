@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { shownBarStyle } from '../device/statusBar';
+import { mountedStatusBars } from '../device/statusBar';
 import { frontOf, host } from '../host';
 import { NativeScreen } from './NativeScreen';
 import { RootContainer } from './RootContainer';
@@ -10,7 +10,7 @@ import './phone.css';
 /** The host application as the user sees it: the app's roots in their containers, above the tab bar. */
 export function Phone() {
   const screens = useSyncExternalStore(host.navigation.subscribe, () => host.navigation.screens);
-  const barStyle = useSyncExternalStore(shownBarStyle.subscribe, shownBarStyle.get);
+  const statusBar = useSyncExternalStore(mountedStatusBars.subscribe, mountedStatusBars.get).at(-1);
   const front = frontOf(screens);
   const hasTabBar = screens.tabs.length > 1;
 
@@ -35,7 +35,7 @@ export function Phone() {
         ))}
       {hasTabBar && !front?.hidesTabBar && <TabBar {...screens} />}
       <SystemViews />
-      <div className="status-bar" data-style={barStyle} aria-hidden>
+      <div className="status-bar" data-style={statusBar?.barStyle} aria-hidden>
         9:41
       </div>
       <div className="home-indicator" aria-hidden />

@@ -27,6 +27,8 @@ export async function launch(
   page: Root,
   { tab, path, root, props = {}, user, flags, probes }: LaunchOptions,
 ) {
+  // Some browsers would restore the offsets of lists and pagers after a restart.
+  history.scrollRestoration = 'manual';
   if (user) simulator.signIn(user);
   for (const [key, on] of Object.entries(flags ?? {})) simulator.setFlag(key, on);
   // The app must not receive events from before its start.
