@@ -73,6 +73,6 @@ function gridLines(width: number, height: number, originX: number, originY: numb
 }
 
 const styles = StyleSheet.create({
-  map: { backgroundColor: '#DDE6D8', userSelect: 'none' },
+  map: { backgroundColor: '#DDE6D8' },
   coordinates: { position: 'absolute', left: 8, bottom: 6, fontSize: 11, color: '#4F4F4F' },
 });

@@ -67,8 +67,7 @@ export function Slider({ label, value, valueText, min, max, onChange, onRelease 
 const THUMB_SIZE = 24;
 
 const styles = StyleSheet.create({
-  // In a browser a drag would select text, and the next one would drag that selection instead.
-  slider: { height: 48, justifyContent: 'center', pointerEvents: 'box-only', userSelect: 'none' },
+  slider: { height: 48, justifyContent: 'center', pointerEvents: 'box-only' },
   track: { height: 4, borderRadius: 2, backgroundColor: color.border.subtle },
   fill: { height: 4, borderRadius: 2, backgroundColor: color.background.fgBase },
   thumb: {
