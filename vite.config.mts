@@ -1,8 +1,8 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
-import { defineConfig, type Plugin } from 'vite';
+import { defineConfig, normalizePath, type Plugin } from 'vite';
 
-const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+const at = (path: string) => normalizePath(fileURLToPath(new URL(path, import.meta.url)));
 const shim = at('./simulator/shims/reactNative.ts');
 const shimForApp = at('./simulator/shims/reactNativeForApp.ts');
 
