@@ -22,7 +22,15 @@ export function BasicInput({ label, value, isDisabled, placeholder, type, onChan
   const place = { px: 12, pt: 8 + 16 * fontScale, pb: 8, minHeight: 16 + 40 * fontScale };
   return (
     <Box borderWidth={1} borderColor="$lightBorderStrong" borderRadius="$md">
-      <Text nativeID={labelId} position="absolute" top={8} left={12} size="xs" color="$fgLightMuted">
+      <Text
+        nativeID={labelId}
+        position="absolute"
+        top={8}
+        left={12}
+        size="xs"
+        lineHeight={16}
+        color="$fgLightMuted"
+      >
         {label}
       </Text>
       {value === undefined && (
@@ -30,7 +38,11 @@ export function BasicInput({ label, value, isDisabled, placeholder, type, onChan
           <TextSkeleton />
         </Box>
       )}
-      {value !== undefined && isDisabled && <Text {...place}>{value}</Text>}
+      {value !== undefined && isDisabled && (
+        <Text lineHeight={24} {...place}>
+          {value}
+        </Text>
+      )}
       {value !== undefined && !isDisabled && (
         <InputField
           type={type}

@@ -27,10 +27,11 @@ export function SettingsRow({ label, value, icon, disabled, isDimmed, onPress }:
       opacity={isDimmed ? 0.4 : 1}
     >
       <VStack flex={1}>
-        <Text size="xs" color="$fgLightMuted">
+        <Text size="xs" lineHeight={16} color="$fgLightMuted">
           {label}
         </Text>
-        <Text minHeight={24}>{value}</Text>
+        {/* Without a value the line keeps its place. */}
+        <Text lineHeight={24}>{value || ' '}</Text>
       </VStack>
       {icon && <Icon as={icon} />}
     </Pressable>
