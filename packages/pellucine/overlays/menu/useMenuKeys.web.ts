@@ -7,7 +7,8 @@ export function useMenuKeys() {
   useEffect(() => {
     const openedByKey = document.activeElement?.matches(':focus-visible');
     const first = menu.current && itemsOf(menu.current)[0];
-    ((openedByKey && first) || menu.current)?.focus();
+    // The sheet is still below the screen, and the browser would scroll there.
+    ((openedByKey && first) || menu.current)?.focus({ preventScroll: true });
   }, []);
 
   return { ref: menu, tabIndex: -1, onKeyDown };
@@ -52,7 +53,7 @@ interface PageElement {
   textContent: string;
   querySelectorAll(selector: string): Iterable<PageElement>;
   matches(selector: string): boolean;
-  focus(): void;
+  focus(options?: { preventScroll: boolean }): void;
   click(): void;
 }
 
