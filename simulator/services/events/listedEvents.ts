@@ -74,6 +74,9 @@ export function comingEvents(): ListedEvent[] {
   return listedEvents.filter(event => event.day >= (passed.get(zoneOf(event)) ?? 0));
 }
 
+/** Soonest first, by the clocks of the events' places. */
+export const byStart = (a: FakeEvent, b: FakeEvent) => a.day - b.day || a.at.localeCompare(b.at);
+
 /** One of each kind that screens tell apart. */
 export const notableEvents = {
   plain: first(() => true),

@@ -113,7 +113,8 @@ const cases: Record<keyof typeof orderIds, (id: string) => OrderRecord> = {
       start: dateRecord(subHours(now, 2), 'Europe/London'),
       end: dateRecord(addHours(now, 5), 'Europe/London'),
     };
-    return buildOrder({ id, event: times }, events.lateJazz);
+    const name = { text: 'Seven Hours of Jazz at the Boiler House' };
+    return buildOrder({ id, event: { ...times, name } }, events.lateJazz);
   },
 
   ended: id =>

@@ -1,6 +1,6 @@
 import { destinationEvent } from '../events/destinationEvent';
 import { eventUrl, timesOf } from '../events/eventRecord';
-import { comingEvents, type ListedEvent, listedEvents } from '../events/listedEvents';
+import { byStart, comingEvents, type ListedEvent, listedEvents } from '../events/listedEvents';
 import { type FakeOrganizer, organizers } from './organizers';
 
 /** Past events have ids of their own, this much above those of the coming events that they preceded. */
@@ -11,14 +11,14 @@ const DAYS_SINCE_LAST_EVENT = 3;
 export const comingEventsOf = (organizer: FakeOrganizer) =>
   comingEvents()
     .filter(event => event.organizer === organizer)
-    .sort((a, b) => a.day - b.day);
+    .sort(byStart);
 
 /** Latest first. Every event has taken place before, except at the newcomer's. */
 export function pastEventsOf(organizer: FakeOrganizer) {
   const coming = comingEventsOf(organizer);
   const all = listedEvents.filter(event => event.organizer === organizer);
   const previous = organizer === organizers.newcomer ? [] : all.map(previousOf);
-  return [...all.filter(event => !coming.includes(event)), ...previous].sort((a, b) => b.day - a.day);
+  return [...all.filter(event => !coming.includes(event)), ...previous].sort(byStart).reverse();
 }
 
 const previousOf = (event: ListedEvent): ListedEvent => ({

@@ -3,7 +3,7 @@ import type { Routes } from '../backend/routes';
 import { ServiceError } from '../backend/ServiceError';
 import { takePage } from '../backend/takePage';
 import { slugOf, timesOf } from '../events/eventRecord';
-import type { ListedEvent } from '../events/listedEvents';
+import { byStart, type ListedEvent } from '../events/listedEvents';
 import { collectionsOf, type FakeCollection, findCollection } from './collections';
 import { findOrganizer } from './findOrganizer';
 import { comingEventsOf, incompleteEvents, pastEventsOf, publicEvent } from './organizerEvents';
@@ -60,7 +60,7 @@ export const organizerPageRoutes: Routes = {
     const collection = findCollection(params.id);
     if (!collection) throw new ServiceError(404, 'There is no such collection');
     const events = data.time_filter === 'past' ? collection.pastEvents : collection.comingEvents;
-    const sorted = [...events].sort((a, b) => a.day - b.day);
+    const sorted = [...events].sort(byStart);
     if (data.order_by === 'start_desc') sorted.reverse();
     const { page, pagination } = takePage(sorted, data.continuation, EVENTS_IN_PAGE);
     return { events: page.map(event => publicEvent(event, data.expand)), pagination };

@@ -1,7 +1,7 @@
 import { getISODay } from 'date-fns';
 import { lowestPrice } from '../events/destinationEvent';
 import { daysUntil, timesOf } from '../events/eventRecord';
-import { comingEvents, type ListedEvent } from '../events/listedEvents';
+import { byStart, comingEvents, type ListedEvent } from '../events/listedEvents';
 
 interface Point {
   latitude: number | string;
@@ -31,6 +31,7 @@ const EARTH_RADIUS_KM = 6371;
 export function findEvents(criteria: Criteria): ListedEvent[] {
   const tests = [matchesPlace, matchesWords, matchesDates, matchesTags, matchesPrice, matchesLanguage];
   const found = comingEvents().filter(event => tests.every(matches => matches(event, criteria)));
+  if (criteria.sort === 'date_and_time') return found.sort(byStart);
   return found.sort((a, b) => sortKey(a, criteria) - sortKey(b, criteria));
 }
 
@@ -93,7 +94,6 @@ function matchesLanguage({ language }: ListedEvent, { languages = [] }: Criteria
 }
 
 function sortKey(event: ListedEvent, { sort, point_radius }: Criteria) {
-  if (sort === 'date_and_time') return event.day * 10_000 + Number(event.at.replace(':', ''));
   if (sort === 'price') return lowestPrice(event);
   const center = point_radius ?? event.city;
   return sort === 'distance' && center && event.venue ? distanceKm(event, center) : 0;
