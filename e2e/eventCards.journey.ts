@@ -50,7 +50,9 @@ test('an event is shared with its link, and only what was shared counts as that'
     await pressIn(card, 'Share button');
     const sheet = phone.page.getByRole('alertdialog', { name: 'Share' });
     await expect(sheet).toContainText(phone.platform === 'ios' ? 'aff=' : '"shareSource"');
+    await phone.goBack();
     await sheet.getByRole('button', { name: answer }).click();
+    await expect(card).toBeVisible();
   };
   const successes = () =>
     phone.control(

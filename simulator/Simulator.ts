@@ -2,6 +2,7 @@ import { createAsyncStorage } from '@react-native-async-storage/async-storage';
 import type { Permission, PermissionStatus } from 'attendee-common';
 import type { HostEventName, HostEventPayload } from 'attendee-common/host';
 import { AppRegistry } from 'react-native';
+import { shownAlert } from './device/alert';
 import { AppState, leaveApp, returnToFront } from './device/appState';
 import { pressBack } from './device/backButton';
 import { device } from './device/Device';
@@ -49,8 +50,10 @@ export class Simulator {
     // A phone keeps the order: the app hears which root is in front before it hears of the press.
     await new Promise<void>(resolve => host.later(resolve));
     const { front } = host.navigation;
-    if (openedOutside.get() !== null) returnToApp();
-    else if (front && ('path' in front.content || !pressBack())) host.navigation.close(front.identifier);
+    if (openedOutside.get() !== null) return returnToApp();
+    // The system's dialogs want an answer.
+    if (shownAlert.get()) return;
+    if (front && ('path' in front.content || !pressBack())) host.navigation.close(front.identifier);
   }
 
   tapTab(title: string) {

@@ -3,6 +3,7 @@ import {
   type Ref,
   useEffect,
   useImperativeHandle,
+  useLayoutEffect,
   useRef,
   useSyncExternalStore,
 } from 'react';
@@ -19,11 +20,24 @@ const WebScrollView = NativeWebScrollView as unknown as (props: Props) => ReactN
 /** With `automaticallyAdjustKeyboardInsets`, which only iOS knows, it makes room for the keyboard. */
 export function ScrollView({ automaticallyAdjustKeyboardInsets, ...props }: Props) {
   if (!props.horizontal && (props.pagingEnabled || props.snapToInterval)) return <VerticalPager {...props} />;
+  if (props.contentOffset) return <ScrollViewWithOffset {...props} />;
   return automaticallyAdjustKeyboardInsets && phonePlatform === 'ios' ? (
     <KeyboardAwareScrollView {...props} />
   ) : (
     <WebScrollView {...props} />
   );
+}
+
+/** Shows its first frame at `contentOffset`. */
+function ScrollViewWithOffset({ ref, contentOffset, ...props }: Props) {
+  const element = useRef<HTMLElement>(null);
+  useImperativeHandle(ref, () => element.current);
+
+  useLayoutEffect(() => {
+    if (element.current && contentOffset) element.current.scrollLeft = contentOffset.x;
+  }, [contentOffset]);
+
+  return <WebScrollView {...props} ref={element} />;
 }
 
 /** Its content can be scrolled above the keyboard, and a focused field that the keyboard covers comes into view. */

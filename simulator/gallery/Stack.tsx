@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 
@@ -10,13 +10,14 @@ interface Props {
 }
 
 const Native = createNativeStackNavigator();
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
 
 /** The screen of a stack, as wide as a phone. */
 export function Stack({ height, isPushed = false, children }: Props) {
   const routes = isPushed ? [{ name: 'First' }, { name: 'Shown' }] : [{ name: 'Shown' }];
   return (
     <div className="stack" style={{ height }}>
-      <NavigationContainer initialState={{ routes }} documentTitle={{ enabled: false }}>
+      <NavigationContainer theme={theme} initialState={{ routes }} documentTitle={{ enabled: false }}>
         <Native.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
           <Native.Screen name="First">{() => null}</Native.Screen>
           <Native.Screen name="Shown">{() => children}</Native.Screen>
