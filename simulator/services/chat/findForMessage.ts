@@ -1,10 +1,9 @@
 import { getISODay } from 'date-fns';
-import { daysUntil } from '../events/eventRecord';
+import { timesOf } from '../events/eventRecord';
 import { byStart, comingEvents, type ListedEvent } from '../events/listedEvents';
 import { cities, otherCities } from '../places/cities';
 
 const MAX_RESULTS = 12;
-const FRIDAY = 5;
 const SMALL_WORDS = [
   'what',
   'where',
@@ -19,21 +18,20 @@ const SMALL_WORDS = [
   'with',
 ];
 
-/** The events of a city that have most of the message's words, or the next ones from the time that it asks for. */
+const TIMES: Record<string, (event: ListedEvent) => boolean> = {
+  today: () => true,
+  tonight: ({ at }) => at >= '17:00',
+  weekend: event => getISODay(timesOf(event).start.local) >= 5,
+};
+
+/** The events of a city that have most of the message's words, or the next ones at the time that it asks for. */
 export function findForMessage(message: string, place: string): ListedEvent[] {
   const city =
     [...Object.values(cities), ...otherCities].find(({ slug, name }) => place === slug || place === name) ??
     cities.newYork;
   const events = comingEvents().filter(event => event.city === city);
-  const [time] = message.toLowerCase().match(/\b(today|tonight|weekend)\b/) ?? [];
-  if (time) {
-    const firstDay = time === 'weekend' ? Math.max(0, FRIDAY - getISODay(new Date())) : 0;
-    const earliest = time === 'tonight' ? '17:00' : '00:00';
-    return events
-      .filter(event => daysUntil(event) > firstDay || (daysUntil(event) === firstDay && event.at >= earliest))
-      .sort(byStart)
-      .slice(0, MAX_RESULTS);
-  }
+  const [, isThen] = Object.entries(TIMES).find(([time]) => message.toLowerCase().includes(time)) ?? [];
+  if (isThen) return events.filter(isThen).sort(byStart).slice(0, MAX_RESULTS);
 
   const words = (message.toLowerCase().match(/[a-z]{4,}/g) ?? []).filter(word => !SMALL_WORDS.includes(word));
   const hits = ({ title, summary, tags }: ListedEvent) => {
