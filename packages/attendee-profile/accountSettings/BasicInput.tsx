@@ -34,7 +34,7 @@ export function BasicInput({ label, value, isDisabled, placeholder, type, onChan
         {label}
       </Text>
       {value === undefined && (
-        <Box {...place}>
+        <Box {...place} justifyContent="center">
           <TextSkeleton />
         </Box>
       )}
