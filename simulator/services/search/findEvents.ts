@@ -59,16 +59,18 @@ function matchesDates(event: ListedEvent, { dates, date_range }: Criteria) {
     const date = timesOf(event).start.local.slice(0, 10);
     return date >= date_range.from && date <= (date_range.to ?? date_range.from);
   }
-  const weekday = getISODay(new Date());
+  const weekday = getISODay(timesOf(event).start.local);
+  // Today is not before the Monday of the event's week.
+  const isThisWeek = daysUntil(event) < weekday;
   switch (String(dates)) {
     case 'today':
       return daysUntil(event) === 0;
     case 'tomorrow':
       return daysUntil(event) === 1;
     case 'this_week':
-      return weekday + daysUntil(event) <= 7;
+      return isThisWeek;
     case 'this_weekend':
-      return [5, 6, 7].includes(weekday + daysUntil(event));
+      return isThisWeek && weekday >= 5;
     default:
       return true;
   }
