@@ -45,7 +45,7 @@ test('an ad opens its event from the picture, the title and the price', async ({
 
 test('an event is shared with its link, and only what was shared counts as that', async ({ phone }) => {
   await phone.start({ path: RESULTS });
-  const card = organicCards(phone).first();
+  const card = cardOf(phone, await titleOf(organicCards(phone).first()));
   const share = async (answer: string) => {
     await pressIn(card, 'Share button');
     const sheet = phone.page.getByRole('alertdialog', { name: 'Share' });
