@@ -1,5 +1,4 @@
-import { getISODay } from 'date-fns';
-import { timesOf } from '../events/eventRecord';
+import { weekdayOf } from '../events/eventRecord';
 import { byStart, comingEvents, type ListedEvent } from '../events/listedEvents';
 import { cities, otherCities } from '../places/cities';
 
@@ -21,7 +20,7 @@ const SMALL_WORDS = [
 const TIMES: Record<string, (event: ListedEvent) => boolean> = {
   today: () => true,
   tonight: ({ at }) => at >= '17:00',
-  weekend: event => getISODay(timesOf(event).start.local) >= 5,
+  weekend: event => weekdayOf(event) >= 5,
 };
 
 /** The events of a city that have most of the message's words, or the next ones at the time that it asks for. */

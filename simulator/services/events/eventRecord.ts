@@ -1,4 +1,5 @@
 import { settings } from 'attendee-common/settings';
+import { getISODay } from 'date-fns';
 import { organizerRecord } from '../organizers/organizerRecord';
 import { daysPassed } from './calendar';
 import type { FakeEvent } from './eventCatalogue';
@@ -65,6 +66,9 @@ export function eventRecord(event: FakeEvent): EventRecord {
 }
 
 export const timesOf = (event: FakeEvent) => eventTimes({ ...event, zone: zoneOf(event) });
+
+/** From 1 for Monday to 7 for Sunday. */
+export const weekdayOf = (event: FakeEvent) => getISODay(timesOf(event).start.local);
 
 /** Negative once the event's day is over. */
 export const daysUntil = (event: FakeEvent) => event.day - daysPassed(zoneOf(event));

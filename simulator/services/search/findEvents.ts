@@ -1,6 +1,5 @@
-import { getISODay } from 'date-fns';
 import { lowestPrice } from '../events/destinationEvent';
-import { daysUntil, timesOf } from '../events/eventRecord';
+import { daysUntil, timesOf, weekdayOf } from '../events/eventRecord';
 import { byStart, comingEvents, type ListedEvent } from '../events/listedEvents';
 
 interface Point {
@@ -59,22 +58,22 @@ function matchesDates(event: ListedEvent, { dates, date_range }: Criteria) {
     const date = timesOf(event).start.local.slice(0, 10);
     return date >= date_range.from && date <= (date_range.to ?? date_range.from);
   }
-  const weekday = getISODay(timesOf(event).start.local);
-  // Today is not before the Monday of the event's week.
-  const isThisWeek = daysUntil(event) < weekday;
   switch (String(dates)) {
     case 'today':
       return daysUntil(event) === 0;
     case 'tomorrow':
       return daysUntil(event) === 1;
     case 'this_week':
-      return isThisWeek;
+      return isThisWeek(event);
     case 'this_weekend':
-      return isThisWeek && weekday >= 5;
+      return isThisWeek(event) && weekdayOf(event) >= 5;
     default:
       return true;
   }
 }
+
+/** Today is not before the Monday of the event's week. */
+const isThisWeek = (event: ListedEvent) => daysUntil(event) < weekdayOf(event);
 
 /** Any of the categories and subcategories, in any of the formats. */
 function matchesTags(event: ListedEvent, { tags = [] }: Criteria) {
